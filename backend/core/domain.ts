@@ -1,0 +1,22 @@
+import type { FastifyInstance } from 'fastify';
+
+import type { Account } from './session';
+import type { World } from './world';
+
+/** What a resolver knows of the request. The acting person comes from the token, never from an argument. */
+export interface Context {
+  readonly world: World;
+  /** Null on the two operations that run without a token. */
+  readonly account: Account | null;
+}
+
+export type Resolver = (parent: any, args: any, context: Context) => unknown;
+
+/** One subject of the backend: its GraphQL resolvers and its plain HTTP routes. */
+export interface Domain {
+  readonly name: string;
+  /** By type name, then field name: `{ Query: {…}, Mutation: {…}, PublicProfile: {…} }`. */
+  readonly resolvers?: Record<string, Record<string, Resolver>>;
+  /** Registered once; asks `world()` on each request, because a reset replaces the world. */
+  readonly routes?: (server: FastifyInstance, world: () => World) => void;
+}

@@ -1,0 +1,41 @@
+// Packages that ship untranspiled sources and so must be transformed as well.
+const transformed = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'react-navigation',
+  '@react-navigation/.*',
+  '@shopify/.*',
+  '@gorhom/.*',
+  'react-native-.*',
+  'lottie-react-native',
+  'jotai-tanstack-query',
+].join('|');
+
+const backend = {
+  displayName: 'backend',
+  testEnvironment: 'node',
+  testMatch: [
+    '<rootDir>/backend/**/*.test.ts',
+    '<rootDir>/scripts/**/*.test.ts',
+    '<rootDir>/settings/**/*.test.ts',
+  ],
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+};
+
+const app = {
+  displayName: 'app',
+  preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/scripts/jestSetup.ts'],
+  moduleNameMapper: {
+    '^#/(.*)$': '<rootDir>/src/$1',
+    '^react-native$': 'react-native-web',
+    '\\.(mp4|mp3|wav|ttf|wasm|png|webp|gif)$': '<rootDir>/scripts/jestAsset.js',
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${transformed})/)`],
+};
+
+module.exports = { projects: [app, backend] };

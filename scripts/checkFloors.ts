@@ -1,0 +1,45 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+/** From top to bottom: a file may import from its own floor and from those below. */
+const FLOORS = [
+  'app',
+  'screens',
+  'providers',
+  'components',
+  'hooks',
+  'navigation',
+  'services',
+  'states',
+  'transformers',
+  'api',
+  'core',
+  'localization',
+  'platform',
+  'theme',
+  'utils',
+  'assets',
+];
+
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' }).filter((file) =>
+  /\.tsx?$/.test(file),
+);
+const faults: string[] = [];
+
+for (const file of files) {
+  const [floor = '', feature] = file.split('/');
+  if (!FLOORS.includes(floor)) faults.push(`src/${file}: "${floor}" is no floor`);
+
+  const text = readFileSync(`src/${file}`, 'utf8');
+  for (const [, target = ''] of text.matchAll(/(?:from|import|require)\s*\(?\s*'#\/([^']+)'/g)) {
+    const [targetFloor = '', targetFeature] = target.split('/');
+    const climbs = FLOORS.indexOf(targetFloor) < FLOORS.indexOf(floor);
+    const visits = floor === 'screens' && targetFloor === 'screens' && targetFeature !== feature;
+    if (climbs) faults.push(`src/${file}: imports #/${target} from above`);
+    if (visits) faults.push(`src/${file}: imports #/${target} from another feature`);
+  }
+}
+
+if (faults.length > 0) {
+  console.error(faults.join('\n'));
+  process.exit(1);
+}

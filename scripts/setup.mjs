@@ -1,0 +1,71 @@
+// Runs before anything is installed, so it uses nothing but Node itself.
+import { spawnSync } from 'node:child_process';
+import { existsSync, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import process from 'node:process';
+
+/** One line that says what is wrong and what to do, and a non-zero exit. */
+export function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+export function run(command, args, { env, ...options } = {}) {
+  const result = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, ...env }, ...options });
+  if (result.status !== 0) process.exit(result.status ?? 1);
+}
+
+const modified = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
+
+export function ensurePackages() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < 20 || (major === 20 && minor < 19)) {
+    stop(
+      `Oblune needs Node 20.19 or newer, and this is ${process.version}. Install it from nodejs.org and try again.`,
+    );
+  }
+
+  // npm writes this file at the end of an installation.
+  if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
+
+  console.log('Installing the packages…');
+  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    encoding: 'utf8',
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
+  if (status === 0) return;
+  if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)) {
+    stop('The packages could not be fetched: no network. Connect (or set npm’s registry) and try again.');
+  }
+  stop(`The packages could not be installed:\n${stderr}`);
+}
+
+/** A Chromium for the browser walks: a setting, the PATH, or Debian's package where it may be installed. */
+export function ensureChromium() {
+  const found = findChromium();
+  if (found) return found;
+
+  const isRoot = process.getuid?.() === 0;
+  if (isRoot && findOnPath(['apt-get'])) {
+    console.log('Installing Chromium…');
+    spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+  }
+  return (
+    findChromium() ??
+    stop('The browser walks need Chromium: install it, or set CHROMIUM to the path of a Chromium or Chrome.')
+  );
+}
+
+function findChromium() {
+  const setting = process.env.CHROMIUM;
+  if (setting && !existsSync(setting)) stop(`CHROMIUM is set to ${setting}, and there is no such file.`);
+  return setting || findOnPath(['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']);
+}
+
+function findOnPath(names) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names
+    .flatMap((name) => folders.map((folder) => join(folder, name)))
+    .find((path) => existsSync(path));
+}

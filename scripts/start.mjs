@@ -1,0 +1,36 @@
+import { spawn } from 'node:child_process';
+
+import { buildWeb } from './build.mjs';
+import { ensurePackages } from './setup.mjs';
+
+ensurePackages();
+
+const isDevelopment = process.argv.includes('--dev');
+const children = [];
+
+if (isDevelopment) {
+  launch('npx', ['expo', 'start', '--web', '--port', '8081']);
+} else {
+  buildWeb();
+}
+launch('npx', [
+  'tsx',
+  ...(isDevelopment ? ['watch'] : []),
+  'backend/main.ts',
+  ...process.argv.slice(2).filter((argument) => argument !== '--dev'),
+]);
+
+function launch(command, args) {
+  const child = spawn(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  child.on('exit', (code) => {
+    children.filter((other) => other !== child).forEach((other) => other.kill());
+    process.exitCode = code ?? 0;
+  });
+  children.push(child);
+}
+
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.on(signal, () => children.forEach((child) => child.kill(signal)));

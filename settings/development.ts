@@ -1,0 +1,70 @@
+import { version } from '../package.json';
+import type { Settings } from './types';
+
+/** Replaced by the address under which the local backend is reached from where the app runs. */
+export const LOCAL_BACKEND = '{local-backend}';
+
+const service = (path: string) => `${LOCAL_BACKEND}/services/${path}`;
+
+/** Every outside service is played by the local backend, so the keys only need to have the right shape. */
+export const development: Settings = {
+  constants: {
+    ENVIRONMENT: 'development',
+    OBLUNE_API_HOST: `${LOCAL_BACKEND}/api`,
+    GOOGLE_WEB_API_CLIENT_ID: 'local-google-client',
+    RUDDER_STACK_WRITE_KEY: 'local-analytics-write-key',
+    STREAMIO_API_KEY: 'localchatkey',
+    STREAMIO_APP_ID: '1000000',
+    DATADOG_ENV: 'development',
+    DATADOG_ENABLED: true,
+    LOGS_LEVEL: 'info',
+    APPS_FLYER_DEV_KEY: 'local-attribution-key',
+    APPS_FLYER_IOS_APP_ID: 'id1000000000',
+    APPS_FLYER_ANDROID_APP_ID: 'app.oblune',
+    APPS_FLYER_DEBUG_MODE: false,
+    APP_STORE_APPLE_APP_GROUP: 'group.app.oblune',
+    AMPLITUDE_API_KEY: 'local-amplitude-key-0000000000000',
+    SNAPCHAT_CLIENT_ID: 'local-snapchat-client',
+    SPOTIFY_CLIENT_ID: 'local-spotify-client',
+    SPOTIFY_CALLBACK_HOST: 'spotify-callback',
+  },
+  services: {
+    DATADOG_CLIENT_TOKEN: 'local-monitoring-token',
+    DATADOG_APPLICATION_ID: 'local-monitoring-application',
+    DATADOG_FIRST_PARTY_HOSTS: ['127.0.0.1', 'localhost'],
+    stackTracesBundleName: 'index.android.bundle',
+    adNetworkDomain: 'ads.oblune.test',
+    RUDDER_STACK_DATA_PLANE_URL: service('analytics'),
+    staffEmailDomain: 'staff.oblune.test',
+    storePageHost: service('store'),
+    supportEmail: 'support@oblune.test',
+    monitoringUrl: service('monitoring'),
+    amplitudeUrl: service('analytics'),
+    experimentsUrl: service('experiments'),
+    remoteConfigUrl: service('remote-config'),
+    crashReportsUrl: service('monitoring'),
+    attributionUrl: service('attribution'),
+    chatUrl: `${LOCAL_BACKEND}/chat`,
+    googleAuthorizationUrl: service('sign-in/google'),
+    appleAuthorizationUrl: service('sign-in/apple'),
+    spotifyAuthorizationUrl: service('music/spotify'),
+    appleMusicAuthorizationUrl: service('music/apple-music'),
+    musicSearchUrl: service('music-search'),
+  },
+  APP_VERSION: version,
+  referDeeplinkTemplate: 'https://refer.oblune.test/{code}',
+  listenDeeplinkTemplate: 'https://listen.oblune.test/{id}',
+  baseReferDeeplinkDomain: 'refer.oblune.test',
+  baseListenDeeplinkDomain: 'listen.oblune.test',
+  iOSAppId: '1000000000',
+  optimizedMediaBaseUrl: `${LOCAL_BACKEND}/media?url`,
+  publicEventBaseUrl: 'https://events.oblune.test',
+  isPROD: false,
+  isSTAGING: false,
+  isDEV: true,
+  obluneApiUrl: `${LOCAL_BACKEND}/api`,
+  appLovinAndroidNativeAdUnitId: 'local-native',
+  appLovinAndroidMRECAdUnitId: 'local-mrec',
+  appLovinAndroidRewardedAdUnitId: 'local-rewarded',
+  appLovinAndroidInterstitialAdUnitId: 'local-interstitial',
+};

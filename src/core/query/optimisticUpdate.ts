@@ -1,0 +1,30 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import { queryClient } from './queryClient';
+
+interface Change<Data = any> {
+  /** Matches every cached query that begins with it. */
+  key: QueryKey;
+  /** Returns the expected data; `undefined` leaves a query as it is. */
+  update: (data: Data) => Data | undefined;
+}
+
+/**
+ * Shows a change before the backend has confirmed it. Use it as the `onMutate` of a mutation, hand `rollback`
+ * to `onError` and `settle` to `onSettled`.
+ */
+export async function optimisticUpdate(changes: Change[]) {
+  await Promise.all(changes.map(({ key }) => queryClient.cancelQueries({ queryKey: key })));
+
+  const before = changes.flatMap(({ key }) => queryClient.getQueriesData({ queryKey: key }));
+  for (const { key, update } of changes) {
+    queryClient.setQueriesData({ queryKey: key }, (data: unknown) =>
+      data === undefined ? undefined : update(data),
+    );
+  }
+
+  return {
+    rollback: () => before.forEach(([key, data]) => queryClient.setQueryData(key, data)),
+    settle: () => Promise.all(changes.map(({ key }) => queryClient.invalidateQueries({ queryKey: key }))),
+  };
+}

@@ -1,0 +1,42 @@
+import { onlineManager, QueryCache, QueryClient, type Query } from '@tanstack/react-query';
+
+import { network } from '#/platform/network';
+
+export const defaultQueryClientOptions = {
+  defaultOptions: {
+    queries: {
+      retry: 1,
+      retryDelay: 500,
+      refetchOnWindowFocus: false,
+      refetchOnMount: true,
+      throwOnError: false,
+      staleTime: 0,
+      gcTime: Infinity,
+    },
+  },
+};
+
+/** For screens that let failures rise to an error boundary. */
+export const errorBoundaryQueryClientOptions = {
+  defaultOptions: { queries: { ...defaultQueryClientOptions.defaultOptions.queries, throwOnError: true } },
+};
+
+type QueryErrorListener = (error: unknown, query: Query<unknown, unknown, unknown>) => void;
+
+const errorListeners = new Set<QueryErrorListener>();
+
+/** Hears of every fetch that has finally failed. */
+export function onQueryError(listener: QueryErrorListener) {
+  errorListeners.add(listener);
+}
+
+export const queryClient = new QueryClient({
+  ...defaultQueryClientOptions,
+  queryCache: new QueryCache({
+    onError: (error, query) => errorListeners.forEach((listener) => listener(error, query as never)),
+  }),
+});
+
+onlineManager.setEventListener((setOnline) =>
+  network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+);

@@ -1,0 +1,30 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+
+/** In this order: first the forms and downloads, then what plays, then the user's data, the stores and the query cache. */
+const PHASES = ['forms', 'downloads', 'playback', 'user', 'storage', 'queries'] as const;
+
+export type ResetPhase = (typeof PHASES)[number];
+/** `sign-out` ends a session; `host-switch` points the app at another backend and keeps forms and downloads. */
+export type ResetReason = 'sign-out' | 'host-switch';
+
+type Reset = (reason: ResetReason) => unknown;
+
+const resets: { phase: ResetPhase; reset: Reset }[] = [];
+
+/** A feature hands in what it has to forget when the session ends. */
+export function registerReset(phase: ResetPhase, reset: Reset) {
+  resets.push({ phase, reset });
+}
+
+export async function runResets(reason: ResetReason) {
+  for (const phase of PHASES) {
+    for (const { reset } of resets.filter((entry) => entry.phase === phase)) {
+      try {
+        await reset(reason);
+      } catch (error) {
+        // One feature that can't forget must not keep the others from forgetting.
+        LoggerService.error('[Session] A reset failed', { phase, error });
+      }
+    }
+  }
+}

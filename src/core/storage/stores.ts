@@ -1,0 +1,14 @@
+import { openStore, type KeyValueStore } from '#/platform/key-value-store';
+
+/** The signed-in user's store, emptied at sign-out. */
+export const AppStorage = openStore('MainUserDataStorage');
+
+/** The device's store, which outlives a sign-out. */
+export const DeviceStorage = openStore('DeviceStorage');
+
+/** The same store as libraries want it that wait for an answer. */
+export const createAsyncStorage = (store: KeyValueStore) => ({
+  getItem: async (key: string) => store.getString(key) ?? null,
+  setItem: async (key: string, value: string) => store.set(key, value),
+  removeItem: async (key: string) => store.delete(key),
+});

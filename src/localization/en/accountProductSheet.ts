@@ -1,0 +1,6 @@
+export const accountProductSheet = {
+  launchNow: 'LAUNCH NOW',
+  remainingActivations: ' {count} left',
+  nextRefresh: 'Refresh in {duration}',
+  orSeparator: '',
+};

@@ -1,0 +1,5 @@
+export const accountProducts = {
+  errors: {
+    insufficientBalance: 'Insufficient balance',
+  },
+};

@@ -1,0 +1,7 @@
+export const activity = {
+  title: '',
+  tabs: {
+    viewers: '',
+    friends: '',
+  },
+};

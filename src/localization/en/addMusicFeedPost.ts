@@ -1,0 +1,5 @@
+export const addMusicFeedPost = {
+  list: {
+    trending: '★ Trending',
+  },
+};

@@ -1,0 +1,7 @@
+export const addMusicFeedPostReply = {
+  header: {
+    title: 'Reply',
+  },
+  inputPlaceholder: 'Reply to {handle}',
+  postButtonLabel: 'Post',
+};

@@ -1,0 +1,5 @@
+export const badge = {
+  takenDown: 'Taken Down',
+  previewOnly: 'Preview Only',
+  unavailable: 'Unavailable',
+};

@@ -1,0 +1,55 @@
+export const collectableCollection = {
+  button: {
+    collectTrackLabel: 'Collect Track',
+    collectAlbumLabel: 'Collect Album',
+    supportMoreLabel: 'Support More',
+    share: 'Share',
+    claim: 'Claim Now',
+    checkOutNow: 'Checkout Now',
+    topUpAndCheckOut: '',
+    unavailable: 'Unavailable in your region',
+  },
+  balance: {
+    myBalance: 'My Balance',
+    insufficientBalance: 'Insufficient balance',
+  },
+  errors: {
+    generic: 'Purchase failed',
+    collectionNotAvailable: 'Sorry, this track is currently not available for collection',
+  },
+  priceOptions: {
+    label: 'Enter amount',
+    more: 'More',
+    free: 'Free',
+    claim: 'Free Claim',
+  },
+  collectionPaymentTitle: {
+    first: 'You are the First Collector',
+    top: 'You are the Top Collector',
+    topToBe: 'You will be the Top Collector',
+    topToBeAmountMissing: 'Support with {amount} credits to become the Top Collector',
+    claim: 'Claim your Lathmark™',
+  },
+  streamCount: {
+    title: 'Buying a digital track, which directly supports {artistName}',
+    support: 'Support',
+    text1: 'equivalent to',
+    text2: 'paid streams',
+  },
+  itemTypes: {
+    album: {
+      title: 'Digital Album',
+      subtitle: 'Streaming + Download',
+    },
+    track: {
+      title: 'Digital Track',
+      subtitle: 'Streaming + Download',
+    },
+  },
+  albumPicker: {
+    label: '↓ Choose album art to collect',
+  },
+  validation: {
+    invalidAmount: 'Custom amount must be greater than {minimumPayment}',
+  },
+};

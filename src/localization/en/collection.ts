@@ -1,0 +1,17 @@
+export const collection = {
+  publicTitle: 'Lathmarks',
+  privateTitle: 'Collection',
+  empty: 'No Lathmarks Yet',
+  tabs: {
+    tracks: 'Tracks',
+    albums: 'Albums',
+  },
+  tracks: {
+    emptyTitle: '',
+    emptyContent: '',
+  },
+  albums: {
+    emptyTitle: '',
+    emptyContent: '',
+  },
+};

@@ -1,0 +1,16 @@
+export const components = {
+  sectionTitle: {
+    button: {
+      showAll: 'Show all',
+    },
+  },
+  buttons: {
+    profile: {
+      label: 'Profile',
+    },
+  },
+  inAppNotification: {
+    inputPlaceholder: '',
+  },
+  orSeparator: '',
+};

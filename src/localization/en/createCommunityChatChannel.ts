@@ -1,0 +1,18 @@
+export const createCommunityChatChannel = {
+  headerTitle: 'Create Chatroom',
+  upload: 'Upload',
+  uploadImageTitle: '',
+  nameLabel: 'Name',
+  namePlaceholder: 'Chatroom Name',
+  aboutLabel: 'About',
+  aboutPlaceholder: 'Tell people what this chat is about',
+  relatedArtistsLabel: 'Related Artists',
+  addArtist: 'Add',
+  createButton: 'Create Chatroom',
+  errorTitle: 'Something went wrong',
+  errorDescription: 'We could not create your chatroom.\nPlease try again.',
+  errorTryAgain: 'Try Again',
+  errorCancel: 'Cancel',
+  publicBadge: 'Public',
+  privateBadge: 'Private',
+};

@@ -1,0 +1,4 @@
+export const createCommunityChatChannelSelectArtists = {
+  headerTitle: 'Select Artists',
+  addArtist: 'Add',
+};

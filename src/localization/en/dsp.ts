@@ -1,0 +1,20 @@
+export const dsp = {
+  connectBanner: {
+    title: 'Connect {provider}',
+    titleMultiple: 'Connect your Music',
+    subtitle: 'Build your profile from your music',
+    cta: 'Connect',
+    connectSuccess: 'Connected successfully',
+  },
+  dismissAlert: {
+    title: 'Connect later',
+    message: 'You can connect your streaming service later in Settings.',
+    confirm: 'OK',
+  },
+  openExternal: {
+    title: 'Open in {provider}',
+    message: "You'll be redirected to {provider} to listen to this track.",
+    confirm: 'Open',
+    cancel: 'Cancel',
+  },
+};

@@ -1,0 +1,22 @@
+export const editGrid = {
+  main: {
+    title: 'Edit Vinyl Wall',
+    dragInstruction: 'Drag to rearrange',
+  },
+  addToGrid: {
+    title: 'Add to Wall',
+  },
+  replaceGridItem: {
+    title: 'Replace Track',
+  },
+  modal: {
+    add: '',
+    replace: 'Replace Track',
+  },
+  list: {
+    title: 'Vinyl Wall playlist',
+  },
+  editableGridItem: {
+    allItemsPlaced: 'All your songs are on the wall',
+  },
+};

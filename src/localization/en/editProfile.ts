@@ -1,0 +1,20 @@
+export const editProfile = {
+  displayNameLabel: 'Display Name',
+  usernameLabel: 'Username',
+  genderLabel: 'Gender',
+  birthdayLabel: 'Birthday',
+  cityLabel: 'City',
+  bioHeader: 'Bio',
+  promptsHeader: 'Prompts',
+  promptsPlaceholder: 'Prompt',
+  socialsHeader: 'Socials',
+  editPhoto: 'Edit Photo',
+  add: 'Add',
+  addBirthday: {
+    title: 'When is your birthday?',
+  },
+  bioPlaceholder: 'Write something about yourself',
+  gridHeader: 'Grid',
+  hideFriendsNumber: 'Hide Friends Count',
+  hideLocation: 'Hide Location',
+};

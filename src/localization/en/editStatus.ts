@@ -1,0 +1,5 @@
+export const editStatus = {
+  buttonLabel: 'UPDATE',
+  placeholder: 'What’s on your mind?',
+  inputPlaceholder: '✍️ Write your own status',
+};

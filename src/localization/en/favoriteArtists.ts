@@ -1,0 +1,4 @@
+export const favoriteArtists = {
+  title: 'Favorite Artists',
+  description: 'Add or remove to adjust your match %',
+};

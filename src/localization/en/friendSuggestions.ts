@@ -1,0 +1,8 @@
+export const friendSuggestions = {
+  title: 'Friends you may like',
+  addFriend: {
+    label: 'Add',
+    pending: 'Request sent',
+    mutual: 'Start chatting',
+  },
+};

@@ -1,0 +1,4 @@
+export const friendsList = {
+  title: 'Your friends',
+  sendMessage: 'Message',
+};

@@ -1,0 +1,6 @@
+export const gender = {
+  gender: 'Gender',
+  male: 'Male',
+  female: 'Female',
+  nonBinary: 'Non-binary',
+};

@@ -1,0 +1,8 @@
+export const general = {
+  editProfile: {
+    title: 'Edit Profile',
+  },
+  editCity: {
+    title: 'City',
+  },
+};

@@ -1,0 +1,3 @@
+export const mentions = {
+  noMatchingFriends: 'No matching friends',
+};

@@ -1,0 +1,4 @@
+export const musicFeedPostCategory = {
+  review: '✍️ Review',
+  productUpdate: '🩵 Feature Updates',
+};

@@ -1,0 +1,3 @@
+export const musicFeedPostReply = {
+  title: 'Reply',
+};

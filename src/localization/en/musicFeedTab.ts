@@ -1,0 +1,6 @@
+export const musicFeedTab = {
+  tabs: {
+    forYou: 'For You',
+    friends: 'Friends',
+  },
+};

@@ -1,0 +1,4 @@
+export const musicScore = {
+  title: 'Artists they like',
+  similar: 'similar',
+};

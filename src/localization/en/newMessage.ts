@@ -1,0 +1,6 @@
+export const newMessage = {
+  input: {
+    placeholder: 'Say something...',
+  },
+  sayHelloLabel: 'Say Hello to',
+};

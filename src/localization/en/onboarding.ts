@@ -1,0 +1,199 @@
+export const onboarding = {
+  unverified: {
+    icon: '😞',
+    title: 'Please Contact Us',
+    description: '',
+    button: 'Sign Out',
+  },
+  global: {
+    skip: 'Skip',
+    continue: 'Continue',
+  },
+  forceUpdate: {
+    title: 'Update Required',
+    subtitle: 'You need to update the app to continue using it',
+    updateNow: 'Update Now',
+  },
+  friends: {
+    continueButton: {
+      pending: 'invite now',
+      completed: 'continue',
+    },
+    subtitle: 'Invite {quantity} friends',
+    explain: 'OBLUNE is an invite only app. Invite {quantity} friends to enjoy the full experience.',
+    shareButton: {
+      pending: 'Select',
+      completed: 'Done',
+    },
+  },
+  chat: {
+    title: 'Choose {number} artists you like',
+    titleSingular: 'Choose {number} artist you like',
+    titleCompleted: "You're ready to go",
+    subtitle: 'Your artist choice will guide how we connect you with fans worldwide',
+  },
+  dspConnect: {
+    title: 'Connect your streaming service',
+    skip: 'Skip',
+    connectCta: 'Connect {provider}',
+  },
+  bulkDMGender: {
+    title: 'What kind of friends?',
+    subtitle: 'Choose the kind of friends you want to make on Oblune. You can change this later.',
+    options: {
+      any: 'Any gender',
+      male: 'Male friends only',
+      female: 'Female friends only',
+    },
+  },
+  bulkDM: {
+    button: '👋 SAY HI',
+    icebreaker: {
+      title: 'Choose an icebreaker',
+      subtitle: 'Pick an icebreaker message for the AI Matchmaker to send out',
+    },
+  },
+  basicInfo: {
+    title: 'Introduce yourself',
+    alreadyOnboardedTitle: 'Tell us a bit more',
+    alreadyOnboardedSubtitle: 'Improve your experience & connect with music fans worldwide',
+    name: 'Nickname',
+    city: 'City',
+    handle: 'Username',
+    errors: {
+      nameLengthMin: 'Nickname must be at least {size} characters',
+      nameLengthMax: 'Nickname must be at most {size} characters',
+    },
+  },
+  additionalInfo: {
+    title: 'Tell us a bit more',
+    gender: {
+      label: 'Gender',
+      hint: 'Press to select your gender',
+    },
+    birthday: {
+      input: {
+        label: 'Birthday',
+        placeholder: 'DD/MM/YYYY',
+        hint: 'Press to select your birthday',
+      },
+      confirmAlert: {
+        title: '',
+        description: '',
+      },
+    },
+    errors: {
+      invalidBirthday: 'Oops! Please enter a valid birthday',
+      underAge: '',
+    },
+  },
+  username: {
+    title: 'Get your username',
+    subtitle: 'Usernames are claimed on first\n come first serve basis',
+    status: {
+      available: 'Username available',
+      checking: 'Checking...',
+      taken: 'Username is taken',
+      invalid: 'Username can only contain letters, numbers, underscores and periods',
+    },
+  },
+  educational: {
+    stepOne: {
+      title: 'Meet New Music Friends',
+      subtitle: 'Join your favourite artist communities and connect with fans worldwide.',
+    },
+    stepTwo: {
+      title:
+        'Collect Lathmarks from your favourite artists and support them by pushing their music to the top of the charts.',
+      subtitle:
+        'Collect Lathmarks from your favourite artists and support them by pushing their music to the top of the charts.',
+    },
+    stepThree: {
+      title: 'Show Your Music Taste',
+      subtitle:
+        'Curate your collection on your WALL and earn rewards when others discover tracks through you.',
+    },
+  },
+  prompts: {
+    title: 'Show yourself with prompts',
+    subtitle: 'Choose tracks that tell your story',
+    buttonTitle: 'ADD PROMPT',
+  },
+  status: {
+    title: 'Add a status',
+    subtitle: 'Helps people start the convo',
+  },
+  chooseProfilePicture: {
+    noImage: {
+      title: '📷 Add a pic',
+      description: 'It can be anything, but pics of you \nget a verification boost on OBLUNE!',
+    },
+    success: {
+      title: '🔥🔥 Looking Good!',
+      description: 'You can always change it later',
+    },
+    timeout: {
+      title: '🤔 Something went wrong',
+      description: "Looks like the image didn't upload correctly.",
+    },
+    addMore: {
+      title: '📸 Add more pics',
+      description: 'Let people see more of who you are',
+    },
+    analysing: {
+      title: '🔍 Analysing...',
+    },
+    errorCeleb: {
+      title: '⚠️ Looks like a celeb?',
+      description: 'Use a real photo so others know it’s you',
+    },
+    errorNoFace: {
+      title: '⚠️ No face detected?',
+      description: 'Show your face so others know it’s you',
+    },
+    errorNSFW: {
+      title: '⚠️ Too spicy for here?',
+      description: 'Make sure your pic is fan-friendly!',
+    },
+    suggestion: {
+      title: 'What to Avoid',
+      description: 'NSFW or Innapproriate content',
+    },
+    buttonUpload: 'UPLOAD NOW',
+    buttonUploadAgain: 'UPLOAD AGAIN',
+    buttonRetry: 'TRY AGAIN',
+  },
+  pushNotifications: {
+    title: 'Stay in the loop',
+    subtitle: 'Get notified when someone adds you, messages you, or mentions you in a group chat',
+  },
+  rating: {
+    title: 'Give us a rating',
+    disclaimer: 'OBLUNE was made for people like you',
+    disclaimerSubtitle: '+1000 music lovers',
+    reviews: {
+      reviewOneUserName: '',
+      reviewOneTitle: '',
+      reviewOne: '',
+      reviewTwoUserName: '',
+      reviewTwoTitle: '',
+      reviewTwo: '',
+    },
+  },
+  recommendedMeet: {
+    title: 'Time to make\nMusic Friends',
+    subtitle: {
+      loading: 'Looking for people who share\nyour music taste 🎵',
+      found: 'We found {count} music fans we think\nyou’d love chatting to 😊',
+      notFound: "We couldn't find anyone right now\n— checking again soon 🎵",
+    },
+    loadingTitle: 'Finding your\nMusic Friends...',
+    noMatchTitle: 'No Music Friends found',
+    error: 'Something went wrong, try again',
+    retry: 'Try again',
+    card: {
+      similar: 'similar',
+    },
+    selected: 'Selected {count} music fans',
+  },
+};

@@ -1,0 +1,34 @@
+export const player = {
+  collaboratorsEmpty: 'User no longer exist in the platform',
+  statistics: {
+    supporters: 'Collectors',
+    inSupport: 'In support',
+    listeners: 'Listeners',
+  },
+  sections: {
+    featuredIn: 'Featured In',
+    credits: {
+      title: 'Credits',
+      categories: {
+        artist: 'Artist',
+      },
+    },
+    reviews: {
+      title: 'Reviews',
+      addReviewButtonLabel: 'Add a review...',
+      reviewTrackButtonLabel: 'Review track',
+      empty: 'No reviews yet',
+    },
+    rating: {
+      title: 'Rating',
+      ratingStar: '★',
+      ratingWithStars: '{rating}★',
+      empty: '',
+    },
+  },
+  menu: {
+    viewAlbum: 'View Album',
+    viewArtist: 'View Artist',
+    share: 'Share',
+  },
+};

@@ -1,0 +1,9 @@
+export const profileBestQuizResults = {
+  ranking: {
+    percentile: 'Top {percentile}% fan',
+    percentileTop01: '👑 Top {percentile}% fan',
+    percentileTop1: '🏆 Top {percentile}% fan',
+    percentileTop5: '🔥 Top {percentile}% fan',
+    global: '⭐ Top #{rank} fan',
+  },
+};

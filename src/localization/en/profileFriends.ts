@@ -1,0 +1,8 @@
+export const profileFriends = {
+  title: 'Friends',
+  actionButton: {
+    addLabel: 'Add',
+    friendLabel: 'Friend',
+    requestSentLabel: 'Request Sent',
+  },
+};

@@ -1,0 +1,11 @@
+export const profileMessage = {
+  notifications: {
+    sections: {
+      new: '',
+      sevenDays: '',
+      thirtyDays: '',
+      older: '',
+    },
+    emptyText: '',
+  },
+};

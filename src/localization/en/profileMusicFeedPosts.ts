@@ -1,0 +1,3 @@
+export const profileMusicFeedPosts = {
+  title: 'Music Posts',
+};

@@ -1,0 +1,20 @@
+export const prompt = {
+  header: {
+    selectMusicTitle: 'Add Music',
+    selectPromptTitle: 'Select a prompt',
+    itunes: 'courtesy of iTunes',
+  },
+  list: {
+    trending: '★ Trending',
+  },
+  input: {
+    placeholder: 'Search a song',
+  },
+  error: {
+    tryAgain: 'Try Again',
+    general: 'Something went wrong',
+    save: 'Couldn’t save your answer. Please try again!',
+    noProfile: 'Something went wrong. Please login again to save your answer',
+    promptLiked: 'Something went wrong. Please try again!',
+  },
+};

@@ -1,0 +1,6 @@
+export const purchase = {
+  error: {
+    notAvailable: '',
+    unknown: '',
+  },
+};

@@ -1,0 +1,4 @@
+export const quickMessageBottomSheet = {
+  addFriendButtonLabel: '',
+  description: '💚 Let’s keep it safe and chill! Respect everyone and keep vibe positive—no hate.',
+};

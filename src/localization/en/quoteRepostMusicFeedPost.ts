@@ -1,0 +1,8 @@
+export const quoteRepostMusicFeedPost = {
+  header: {
+    title: 'Repost',
+  },
+  inputPlaceholder: 'Write something...',
+  postButtonLabel: 'Post',
+  successToast: 'Reposted',
+};

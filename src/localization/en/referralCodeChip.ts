@@ -1,0 +1,4 @@
+export const referralCodeChip = {
+  label: 'My referral code',
+  copiedToast: 'Referral code copied',
+};

@@ -1,0 +1,14 @@
+export const secretAdmirers = {
+  viewers: {
+    titleFirstLine: 'You have {count} secret',
+    titleSecondLineSingular: 'admirer today 👀',
+    titleSecondLinePlural: 'admirers today 👀',
+    subtitle: 'Tap on cards to discover who has their eye on you and break the ice',
+  },
+  requests: {
+    titleFirstLine: 'You have {count} secret',
+    titleSecondLineSingular: 'request today 👀',
+    titleSecondLinePlural: 'requests today 👀',
+    subtitle: 'Tap on chats to discover who has their eye on you and break the ice',
+  },
+};

@@ -1,0 +1,6 @@
+export const selectCountry = {
+  title: '',
+  global: '',
+  noResults: '',
+  selectGlobal: '',
+};

@@ -1,0 +1,4 @@
+export const shareStory = {
+  collectedItemTitle: 'Share your Collected Item',
+  downloadButtonLabel: 'Download',
+};

@@ -1,0 +1,3 @@
+export const updateCommunityChatChannel = {
+  headerTitle: 'Edit Chatroom',
+};

@@ -1,0 +1,4 @@
+export const wallet = {
+  title: 'My balance',
+  subtitle: 'to collect Lathmarks™',
+};

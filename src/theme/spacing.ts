@@ -1,0 +1,9 @@
+const steps = [...Array.from({ length: 65 }, (_, step) => step), 72, 80, 96];
+
+/** Each step maps to the same number of points. Rhythm: 4 in a group, 8 between parts, 12 in cards, 16 to the edge, 24 between sections. */
+export const SPACING_VERTICAL: Readonly<Record<number, number>> = Object.fromEntries(
+  steps.map((step) => [step, step]),
+);
+export const SPACING_HORIZONTAL = SPACING_VERTICAL;
+
+export const SPACING = { ...SPACING_VERTICAL, xs: 4, sm: 8, md: 12, lg: 16, xl: 24 } as const;
