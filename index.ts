@@ -1,5 +1,10 @@
+// Monitoring comes first, so that whatever fails later is seen.
+import '#/services/monitoring/setupMonitoring';
+
 import { registerRootComponent } from 'expo';
 
-import { App } from '#/app/App';
+import { AppContainer } from '#/app/AppContainer';
+import { markBootTiming } from '#/core/monitoring/onceMarkers';
 
-registerRootComponent(App);
+markBootTiming('boot.js_first_frame');
+registerRootComponent(AppContainer);

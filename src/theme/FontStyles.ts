@@ -74,3 +74,9 @@ export const FontStyles = {
 } as const;
 
 export type TextVariant = Exclude<keyof typeof FontStyles, 'Uppercase'>;
+
+/** How far the system's setting may enlarge a text. */
+export const MAX_FONT_SIZE_MULTIPLIER = 1.2;
+
+/** The height of one line. */
+export const getTextHeight = (fontSize: number, factor = 1.2) => fontSize * factor;

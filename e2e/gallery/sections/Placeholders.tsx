@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { TemporaryUINotification } from '#/components/notices/TemporaryUINotification';
+import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { TagSkeletons } from '#/components/skeletons/TagSkeletons';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+
+export function Placeholders() {
+  const [notice, setNotice] = useState('');
+  return (
+    <View style={{ gap: SPACING_VERTICAL[16] }}>
+      <DefaultEmptyPlaceholder />
+      <ErrorPlaceholder onRetry={() => setNotice('Trying again')} />
+      <GeneralErrorPlaceholder title="This channel has moved on" />
+      <View style={{ flexDirection: 'row', gap: 16, alignItems: 'center' }}>
+        <Skeleton width={48} height={48} radius="round" />
+        <Skeleton width={96} height={14} radius={4} />
+        <ObluneButtonSkeleton width={72} height={27} />
+      </View>
+      <TagSkeletons count={7} />
+      <TagSkeletons count={5} isSmall />
+      <ObluneMonoButton label="Notice" onPress={() => setNotice('Added to your wall')} />
+      <TemporaryUINotification notification={notice} setNotification={setNotice} />
+    </View>
+  );
+}

@@ -1,0 +1,73 @@
+import { test as base, type Page } from '@playwright/test';
+
+import { startBackend } from '../../backend/server';
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+interface Controls {
+  /** Calls one of the backend's control actions: `control('expire-tokens')`. */
+  (action: string, body?: object): Promise<any>;
+}
+
+interface WorkerFixtures {
+  backend: Backend;
+}
+
+interface TestFixtures {
+  control: Controls;
+  /** What the app offers to walks: `bridge('setOnline', false)`. */
+  bridge: (name: string, ...args: unknown[]) => Promise<unknown>;
+  /** Errors that the page reported; a walk that expects one removes it. */
+  pageErrors: string[];
+}
+
+/** Each worker has a backend of its own, and each walk finds it as it is at a fresh start. */
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  backend: [
+    async ({}, use) => {
+      const backend = await startBackend({ port: 0 });
+      await use(backend);
+      await backend.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ backend }, use) => use(backend.origin),
+  control: async ({ backend, request }, use) => {
+    backend.reset();
+    await use(async (action, body = {}) => {
+      const answer = await request.post(`${backend.origin}/control/${action}`, { data: body });
+      if (!answer.ok()) throw new Error(`control/${action} answered ${answer.status()}: ${await answer.text()}`);
+      return answer.json();
+    });
+  },
+  bridge: async ({ page }, use) =>
+    use((name, ...args) =>
+      page.evaluate(([handle, values]) => (window as any).oblune[handle as string](...(values as unknown[])), [name, args]),
+    ),
+  pageErrors: [
+    async ({ page, control: _ready }, use) => {
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.message));
+      await use(errors);
+      test.expect(errors).toEqual([]);
+    },
+    { auto: true },
+  ],
+});
+
+export { expect } from '@playwright/test';
+
+export const DEMO_PASSWORD = 'oblune-demo';
+
+/** The quick way in, for walks that are about something else: the session of a real sign-in, stored once. */
+export async function signIn(page: Page, email: string, password = DEMO_PASSWORD) {
+  const answer = await page.request.post('/api/auth/login', { data: { email, password } });
+  if (!answer.ok()) throw new Error(`Sign-in of ${email} answered ${answer.status()}`);
+
+  await page.goto('/');
+  await page.evaluate(
+    (tokens) => localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', tokens),
+    JSON.stringify(await answer.json()),
+  );
+  await page.reload();
+}

@@ -1,0 +1,236 @@
+import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { SecureStorage } from '../session/SecureStorage';
+import { setClientDelegate } from './clientDelegate';
+import { isDeviceBannedError } from './errors';
+import { ObluneClient } from './ObluneClient';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
+
+interface Request {
+  path: string;
+  token: string;
+  headers: Record<string, unknown>;
+  body: any;
+}
+interface Answer {
+  status?: number;
+  body?: unknown;
+}
+
+const UNAUTHORIZED = {
+  message: 'Unauthorized',
+  extensions: { code: 'UNAUTHENTICATED', originalError: { statusCode: 401 } },
+};
+const BUSINESS = {
+  message: 'Gone',
+  extensions: { obluneError: 'ChatRoomError', obluneCode: 'CHAT_CHANNEL_DELETED' },
+};
+
+const events = { refused: jest.fn(), unauthorized: jest.fn() };
+AppEventEmitter.on(Events.ACCESS_TOKEN_REFRESH_FAILED, events.refused);
+AppEventEmitter.on(Events.UNEXPECTED_UNAUTHORIZED_ERROR, events.unauthorized);
+
+let requests: Request[];
+let backend: (request: Request) => Answer | Promise<Answer>;
+
+const paths = () => requests.map(({ path }) => path);
+const ask = (query = 'query GetFriends { friends }') => ObluneClient.graphqlPrivate<any>(query)();
+
+/** Answers GraphQL for one access token only, and sells it through `refresh`. */
+const backendThatWants =
+  (accessToken: string, refresh: () => Answer | Promise<Answer>): typeof backend =>
+  ({ path, token }) => {
+    if (path === '/auth/refresh-token') return refresh();
+    return {
+      body: token === accessToken ? { data: { friends: 3 } } : { data: null, errors: [UNAUTHORIZED] },
+    };
+  };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  requests = [];
+  ObluneClient.storeAccessTokens({ accessToken: 'old', refreshToken: 'refresh-1' });
+  ObluneClient.client.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+    const headers = config.headers.toJSON();
+    const token = String(headers.Authorization).replace('Bearer ', '');
+    const request = { path: config.url!, token, headers, body: JSON.parse(config.data ?? 'null') };
+    requests.push(request);
+
+    const { status = 200, body } = await backend(request);
+    const response = { status, statusText: '', data: body, headers: {}, config };
+    if (status >= 400) throw new AxiosError(`Status ${status}`, 'ERR_BAD_REQUEST', config, {}, response);
+    return response;
+  };
+});
+
+describe('an expired access token', () => {
+  it('is refreshed once for all the requests that met it', async () => {
+    const tokens = { accessToken: 'new', refreshToken: 'refresh-2', kept: true };
+    backend = backendThatWants('new', () => ({ body: tokens }));
+
+    expect(await Promise.all([ask(), ask(), ask()])).toEqual([
+      { friends: 3 },
+      { friends: 3 },
+      { friends: 3 },
+    ]);
+
+    const refreshes = requests.filter(({ path }) => path === '/auth/refresh-token');
+    expect(refreshes).toHaveLength(1);
+    expect(refreshes[0]).toMatchObject({
+      token: 'refresh-1',
+      headers: { 'X-App-Device-Id': 'device-1' },
+    });
+    expect(ObluneClient.getTokens()).toEqual(tokens);
+  });
+
+  it('is refreshed no second time when the repeated request is refused too', async () => {
+    backend = ({ path }) =>
+      path === '/statistics' ? { status: 401 } : { body: { accessToken: 'new', refreshToken: 'refresh-2' } };
+
+    await expect(ObluneClient.authorizedRequest('POST', '/statistics')).rejects.toMatchObject({
+      status: 401,
+    });
+    expect(paths()).toEqual(['/statistics', '/auth/refresh-token', '/statistics']);
+    expect(events.refused).not.toHaveBeenCalled();
+  });
+
+  it('ends the session when its refresh is refused, and names a banned device afterwards', async () => {
+    const onDeviceBanned = jest.fn(() => expect(events.refused).toHaveBeenCalledTimes(1));
+    setClientDelegate({ onDeviceBanned });
+    backend = backendThatWants('new', () => ({ status: 401, body: { error: 'DEVICE_BANNED' } }));
+
+    const error = await ask().catch((reason) => reason);
+
+    expect(isDeviceBannedError(error)).toBe(true);
+    expect(onDeviceBanned).toHaveBeenCalledWith('not found on local store');
+    expect(ObluneClient.getTokens()).toEqual({ accessToken: 'old', refreshToken: 'refresh-1' });
+  });
+
+  it('keeps the session when the refresh fails for another reason', async () => {
+    backend = backendThatWants('new', () => ({ status: 503 }));
+
+    await expect(ask()).rejects.toMatchObject({ status: 503 });
+    expect(events.refused).not.toHaveBeenCalled();
+    expect(ObluneClient.getTokens()).not.toBeNull();
+  });
+
+  it.each([
+    ['accepted', { body: { accessToken: 'new', refreshToken: 'refresh-2' } }],
+    ['refused', { status: 401 }],
+  ])('changes nothing when its refresh is %s after somebody else has signed in', async (_outcome, answer) => {
+    const other = { accessToken: 'other', refreshToken: 'refresh-other' };
+    backend = backendThatWants('new', () => {
+      ObluneClient.storeAccessTokens(other);
+      return answer;
+    });
+
+    await expect(ask()).rejects.toThrow(/session ended|Status 401/);
+    expect(ObluneClient.getTokens()).toEqual(other);
+    expect(events.refused).not.toHaveBeenCalled();
+  });
+});
+
+describe('signing out', () => {
+  it('tells the backend with the refresh token, and forgets both keys even when that fails', async () => {
+    SecureStorage.setItem('account-device-token', { fcmToken: 'push' });
+    backend = () => ({ status: 401 });
+
+    await ObluneClient.logout();
+
+    expect(requests).toEqual([
+      expect.objectContaining({ path: '/auth/sign-out', token: 'refresh-1', body: { fcmToken: 'push' } }),
+    ]);
+    expect(SecureStorage.getItem('session-tokens')).toBeNull();
+    expect(SecureStorage.getItem('account-device-token')).toBeNull();
+  });
+
+  it('stays signed out when a refresh is answered late', async () => {
+    let answerRefresh: (answer: Answer) => void;
+    backend = backendThatWants('new', () => new Promise((resolve) => (answerRefresh = resolve)));
+    const request = ask();
+    while (!paths().includes('/auth/refresh-token')) await new Promise((resolve) => setTimeout(resolve));
+
+    await ObluneClient.logout();
+    answerRefresh!({ body: { accessToken: 'new', refreshToken: 'refresh-2' } });
+
+    await expect(request).rejects.toThrow('session ended');
+    expect(ObluneClient.getTokens()).toBeNull();
+  });
+});
+
+describe('a GraphQL answer', () => {
+  const MUTATION = 'mutation Change { x }';
+
+  it.each([
+    [
+      'a read with a part missing',
+      'query A { a b }',
+      { data: { a: 1, b: null }, errors: [BUSINESS] },
+      { a: 1, b: null },
+    ],
+    [
+      'a change with a side error',
+      MUTATION,
+      { data: { x: { id: 1 } }, errors: [BUSINESS] },
+      { x: { id: 1 } },
+    ],
+    [
+      'a refusal that callers read',
+      MUTATION,
+      { data: { verifyEmail: { success: false } } },
+      { verifyEmail: { success: false } },
+    ],
+    [
+      'a report that was not accepted',
+      MUTATION,
+      { data: { profileView: { success: false } } },
+      { profileView: { success: false } },
+    ],
+  ])('resolves for %s', async (_name, query, body, data) => {
+    backend = () => ({ body });
+    await expect(ask(query)).resolves.toEqual(data);
+  });
+
+  it.each([
+    [
+      'a change that left an error and no result',
+      { data: { x: null }, errors: [BUSINESS] },
+      { type: 'ChatChannel_Deleted' },
+    ],
+    [
+      'a change that was not accepted',
+      { data: { blockProfile: { success: false } } },
+      { type: 'Unexpected', context: { field: 'blockProfile' } },
+    ],
+    ['errors without data', { errors: [BUSINESS, UNAUTHORIZED] }, { type: 'ChatChannel_Deleted' }],
+    ['nothing at all', {}, { message: 'GraphQL request completed with no data or errors.' }],
+  ])('fails for %s', async (_name, body, error) => {
+    backend = ({ path }) => ({
+      body: path === '/graphql' ? body : { accessToken: 'new', refreshToken: 'refresh-2' },
+    });
+    await expect(ask(MUTATION)).rejects.toMatchObject(error);
+    expect(events.unauthorized).not.toHaveBeenCalled();
+  });
+
+  it('ends the session when it is still unauthorised with a fresh token', async () => {
+    backend = backendThatWants('never', () => ({ body: { accessToken: 'new', refreshToken: 'refresh-2' } }));
+    await expect(ask()).rejects.toThrow('Unauthorized');
+    expect(events.unauthorized).toHaveBeenCalledTimes(1);
+  });
+});
+
+it('lets no secret out with an error', async () => {
+  const logged = jest.spyOn(LoggerService, 'error');
+  backend = () => ({ status: 400, body: { message: 'Bad', code: 'NO', echo: 'secret' } });
+
+  const signIn = await ObluneClient.login({ email: 'a@b.c', password: 'secret' }).catch((reason) => reason);
+  await ObluneClient.registerUserDeviceToken({ fcmToken: 'secret' });
+
+  expect(signIn.response).toEqual({ status: 400, statusText: '', data: { message: 'Bad', code: 'NO' } });
+  const all = JSON.stringify([signIn, { ...signIn }, logged.mock.calls]);
+  expect(all).not.toMatch(/secret|Bearer/);
+  expect(SecureStorage.getItem('account-device-token')).toBeNull();
+});

@@ -1,0 +1,383 @@
+import { Mutex } from 'async-mutex';
+import { isAxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios';
+
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { logContext } from '#/core/logger/logContext';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppConstants } from '#/core/settings/AppConstants';
+import { appInfo } from '#/platform/app-info';
+import { updates } from '#/platform/updates';
+import { SecureStorage } from '../session/SecureStorage';
+import {
+  UserDeviceTokenStoreKey,
+  UserSessionTokensStoreKey,
+  type DeviceRegistration,
+  type SessionTokens,
+} from '../session/sessionTokens';
+import { clientDelegate } from './clientDelegate';
+import { createHttpInstance } from './createHttpInstance';
+import {
+  classifyGraphqlErrors,
+  GraphqlRequestError,
+  isDeviceBannedError,
+  isGraphqlErrorType,
+  isGraphqlObluneErrorType,
+  isGraphqlResponseUnauthorizedError,
+} from './errors';
+import { assertAccepted, isMutation } from './mutationOutcome';
+import { ObluneConfig } from './ObluneConfig';
+import { withoutSecrets } from './withoutSecrets';
+
+const SIGN_IN_TIMEOUT_MS = 30_000;
+
+/** Refreshes run one at a time, whoever asks for them. */
+const refreshMutex = new Mutex();
+
+const appHeaders = {
+  'X-App-Version': appInfo.version || 'unknown',
+  'X-App-Platform': 'android',
+  'X-App-Build': appInfo.buildNumber || 'unknown',
+  'X-App-Update-Id': updates.updateId || 'none',
+};
+
+/** A GraphQL document stands for its whole text. */
+export interface GraphqlDocument {
+  toString(): string;
+}
+
+interface GraphqlAnswer<Data> {
+  data?: Data | null;
+  errors?: unknown;
+}
+
+/** What led a user to the app: a referral code, and the parameters of the link. */
+interface Attribution {
+  referrer?: string;
+  subs?: Record<string, unknown>;
+}
+
+const bearer = (token: string) => `Bearer ${token}`;
+
+const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
+
+class ObluneClientClass {
+  /** Open to others for calls that need no sign-in. */
+  constructor(readonly client: AxiosInstance) {
+    client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
+  }
+
+  signUp(body: { email: string; password: string } & Attribution) {
+    return this.signInCall('/auth/sign-up', body);
+  }
+
+  login(body: { email: string; password: string }) {
+    return this.signInCall('/auth/login', body);
+  }
+
+  loginGoogle(body: { credential: string } & Attribution) {
+    return this.signInCall('/auth/login-google', body);
+  }
+
+  loginApple(body: { credential: unknown } & Attribution) {
+    return this.signInCall('/auth/login-apple', body);
+  }
+
+  async logout() {
+    try {
+      const registration = SecureStorage.getObject<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
+      await this.authorizedRequest('POST', '/auth/sign-out', registration, true);
+    } catch {
+      // The session ends on this device whether or not the backend has heard of it.
+    }
+    try {
+      await this.clearTokens();
+    } catch (error) {
+      LoggerService.error('Failed to clear tokens upon logout', { error });
+    }
+  }
+
+  async registerUserDeviceToken(registration: DeviceRegistration) {
+    try {
+      await this.authorizedRequest('POST', '/users/add-device-token', registration);
+      SecureStorage.setItem(UserDeviceTokenStoreKey, registration);
+      LoggerService.debug('User device token registered successfully');
+    } catch (error) {
+      LoggerService.error('Registering of user device token failed: ', { error });
+    }
+  }
+
+  /** Returns the request; each run of it sends the document anew. */
+  graphqlPrivate<Data, Variables = unknown>(
+    document: GraphqlDocument,
+    variables?: Variables,
+    options?: AxiosRequestConfig,
+  ) {
+    return async (): Promise<Data> => {
+      const query = document.toString();
+      const answer = await this.authorizedRequest<GraphqlAnswer<Data>>(
+        'POST',
+        '/graphql',
+        { query, variables },
+        false,
+        options,
+      );
+      return this.readGraphqlAnswer(answer, query);
+    };
+  }
+
+  graphqlPublic<Data, Variables = unknown>(
+    document: GraphqlDocument,
+    variables?: Variables,
+    options?: AxiosRequestConfig,
+  ) {
+    return async (): Promise<Data> => {
+      const query = document.toString();
+      const { data: answer } = await this.client.request<GraphqlAnswer<Data>>({
+        method: 'POST',
+        url: '/graphql',
+        data: { query, variables },
+        ...options,
+      });
+      return this.readGraphqlAnswer(answer, query);
+    };
+  }
+
+  storeAccessTokens(tokens: SessionTokens) {
+    SecureStorage.setItem(UserSessionTokensStoreKey, tokens);
+  }
+
+  getTokens() {
+    return SecureStorage.getObject<SessionTokens>(UserSessionTokensStoreKey);
+  }
+
+  async forceTokenRefresh() {
+    return this.tryRefreshToken(this.getTokens()?.accessToken);
+  }
+
+  requestPasswordReset({ email }: { email: string }) {
+    return this.client.post('/users/request-password-reset', { email, context: 'mobile' });
+  }
+
+  async resetPassword(body: { oneTimeToken: string; email: string; newPassword: string }) {
+    try {
+      await this.client.post('/users/reset-password', body);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  private async readGraphqlAnswer<Data>(answer: GraphqlAnswer<Data> | null, query: string): Promise<Data> {
+    const { data, errors } = answer ?? {};
+    if (data === undefined || data === null) {
+      if (errors) return this.handleGraphqlResponseErrors(errors, query);
+      throw new Error('GraphQL request completed with no data or errors.');
+    }
+
+    // A read shows what it got; a change that left an error and no result did not happen.
+    if (isMutation(query)) {
+      if (errors && Object.values(data).includes(null))
+        return this.handleGraphqlResponseErrors(errors, query);
+      assertAccepted(data);
+    }
+    return data;
+  }
+
+  /** Always fails, with the error that the answer amounts to. */
+  private async handleGraphqlResponseErrors(errors: unknown, query: string): Promise<never> {
+    const logForms = describeErrors(errors);
+    LoggerService.debug('GraphQL request completed with errors', { query, errors: logForms });
+
+    const error = classifyGraphqlErrors(errors);
+    if (error instanceof GraphqlRequestError && error.isUnauthorized()) {
+      LoggerService.warn('Emitting unexpected.unauthorized-error event', {
+        loggedOutProfileId: logContext.profileId,
+        reason: 'GraphQL call failed as Unauthorized',
+        query,
+        errors: logForms,
+        accessTokenExists: Boolean(this.getTokens()?.accessToken),
+      });
+      await announce(Events.UNEXPECTED_UNAUTHORIZED_ERROR);
+    }
+    throw error;
+  }
+
+  /**
+   * Returns the tokens to go on with, given the access token that was refused. Whoever comes second finds the
+   * tokens that the first one fetched.
+   */
+  tryRefreshToken(usedAccessToken: string | undefined): Promise<SessionTokens> {
+    return refreshMutex.runExclusive(async () => {
+      const tokens = this.getTokens();
+      if (!tokens) throw new Error('Unable to refresh token. No access tokens found');
+
+      if (tokens.accessToken !== usedAccessToken) {
+        LoggerService.debug('Token was already refreshed by another request, using newest token');
+        return tokens;
+      }
+      if (!tokens.refreshToken) {
+        LoggerService.error('Refresh token was not available');
+        throw new Error('Refresh token was not available');
+      }
+
+      try {
+        return await this.refreshToken(tokens.refreshToken);
+      } catch (error) {
+        if (isUnauthorized(error)) await this.endRefusedSession(error, tokens.refreshToken);
+        else LoggerService.error('Failed to refresh token with unexpected error', { error });
+        throw error;
+      }
+    });
+  }
+
+  /** Resolves with the answer's body. An expired access token is refreshed, and the request repeated, once. */
+  async authorizedRequest<Body>(
+    method: string,
+    path: string,
+    body?: unknown,
+    useRefreshToken = false,
+    options: AxiosRequestConfig = {},
+  ): Promise<Body> {
+    const tokens = this.getTokens();
+    if (!tokens) {
+      const message = 'Unable to make authorized request. No access tokens found';
+      LoggerService.error(message, { method, path });
+      throw new Error(message);
+    }
+
+    const send = async (token: string) => {
+      const headers = { ...options.headers, Authorization: bearer(token) };
+      const { data } = await this.client.request<Body>({
+        method,
+        url: path,
+        data: body,
+        ...options,
+        headers,
+      });
+      return data;
+    };
+    if (useRefreshToken) return send(tokens.refreshToken);
+
+    const refreshAndRepeat = async (kind: 'GraphQL' | 'HTTP') => {
+      LoggerService.debug(`${kind} request returned 401 Unauthorized, attempting token refresh`, {
+        method,
+        path,
+      });
+      const { accessToken } = await this.tryRefreshToken(tokens.accessToken);
+      LoggerService.debug(`Token refresh successful for ${kind} request, retrying request with new token`);
+      return send(accessToken);
+    };
+
+    let answer: Body;
+    try {
+      answer = await send(tokens.accessToken);
+    } catch (error) {
+      if (isUnauthorized(error)) return refreshAndRepeat('HTTP');
+      throw error;
+    }
+    return isGraphqlResponseUnauthorizedError(answer) ? refreshAndRepeat('GraphQL') : answer;
+  }
+
+  async clearTokens() {
+    await Promise.all([
+      SecureStorage.deleteItem(UserSessionTokensStoreKey),
+      SecureStorage.deleteItem(UserDeviceTokenStoreKey),
+    ]);
+  }
+
+  async refreshToken(refreshToken: string) {
+    const { data: tokens } = await this.client.post<SessionTokens>(
+      '/auth/refresh-token',
+      {},
+      { headers: { ...(await this.applicationHeaders()), Authorization: bearer(refreshToken) } },
+    );
+    if (!tokens?.accessToken) throw new Error('The token refresh was answered without an access token');
+    // The user may have signed out meanwhile, or in as somebody else.
+    if (!this.isCurrentSession(refreshToken))
+      throw new Error('The session ended before its tokens were refreshed');
+
+    this.storeAccessTokens(tokens);
+    return tokens;
+  }
+
+  async applicationHeaders() {
+    return { ...appHeaders, 'X-App-Device-Id': await AppConstants.deviceId };
+  }
+
+  private async signInCall(path: string, body: object) {
+    const { data: tokens } = await this.client.post<SessionTokens>(path, body, {
+      headers: await this.applicationHeaders(),
+      timeout: SIGN_IN_TIMEOUT_MS,
+    });
+    return tokens;
+  }
+
+  private isCurrentSession = (refreshToken: string) => this.getTokens()?.refreshToken === refreshToken;
+
+  /** The tokens stay: the sign-out that the event starts needs them, and deletes them. */
+  private async endRefusedSession(error: unknown, refreshToken: string) {
+    const response = isAxiosError(error) ? error.response : undefined;
+    const loggedOutProfileId = logContext.profileId;
+
+    if (this.isCurrentSession(refreshToken)) {
+      LoggerService.warn('Emitting access-token.refresh-failed event', {
+        loggedOutProfileId,
+        reason: 'Refresh token API failed with "Unauthorized" status code',
+        response: response?.data ?? 'No response data',
+        status: response?.status ?? 'No response status',
+      });
+      await announce(Events.ACCESS_TOKEN_REFRESH_FAILED);
+    }
+
+    if (isDeviceBannedError(error)) {
+      LoggerService.warn('Device is banned, navigating to AccountSuspended', {
+        loggedOutProfileId,
+        response: response?.data,
+      });
+      clientDelegate.onDeviceBanned(String(loggedOutProfileId));
+    }
+  }
+}
+
+async function announce(
+  event: typeof Events.ACCESS_TOKEN_REFRESH_FAILED | typeof Events.UNEXPECTED_UNAUTHORIZED_ERROR,
+) {
+  try {
+    await AppEventEmitter.emitAsync(event);
+  } catch (error) {
+    LoggerService.error(`Emitting "${event}" event failed!`, { error });
+  }
+}
+
+function describeErrors(errors: unknown) {
+  if (!Array.isArray(errors)) return [{ type: 'NonArrayError', value: errors }];
+
+  return errors.map((entry: unknown) => {
+    if (isGraphqlObluneErrorType(entry)) {
+      const { obluneCode, obluneError, obluneContext } = entry.extensions;
+      return { type: 'GraphqlObluneError', message: entry.message, obluneCode, obluneError, obluneContext };
+    }
+    if (isGraphqlErrorType(entry)) {
+      const { code, originalError } = entry.extensions;
+      const { message, path, locations } = entry;
+      const statusCode = originalError?.statusCode;
+      return {
+        type: 'GraphqlError',
+        message,
+        statusCode,
+        code,
+        path: path?.join('.'),
+        locations,
+        originalError,
+      };
+    }
+    return { type: 'UnknownError', entry };
+  });
+}
+
+export const ObluneClient = new ObluneClientClass(
+  createHttpInstance({
+    baseURL: ObluneConfig.baseURL,
+    headers: { 'Content-Type': 'application/json', ...appHeaders },
+  }),
+);

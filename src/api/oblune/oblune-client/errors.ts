@@ -1,0 +1,167 @@
+import { isAxiosError } from 'axios';
+
+export const ObluneClientErrorType = {
+  Unexpected: 'Unexpected',
+  SevenDigital_Error: 'SevenDigital_Error',
+  User_AlreadyExists: 'UserAlreadyExistsError',
+  User_NotInWhitelist: 'User_NotInWhitelist',
+  ChatChannel_RequestLimitReached: 'Direct message request limit reached',
+  Profile_VerificationMaxAttemptsReached: 'Max identity verification attempts reached',
+  ChatChannel_AgeMismatch:
+    'You can only message users in your age group.\nUnder 18s can’t message over 18s — and vice versa.',
+  ChatChannel_VerificationNeeded: 'You need to verify your profile to message users.',
+  ChatChannel_CreationNotCompleted: 'ChatChannel_CreationNotCompleted',
+  ChatChannel_OperationNotCompleted: 'ChatChannel_OperationNotCompleted',
+  ChatChannel_Deleted: 'ChatChannel_Deleted',
+  ChatChannel_MinimumArtistRequired: 'ChatChannel_MinimumArtistRequired',
+  Quizzes_InsufficientOptions: 'Quizzes_InsufficientOptions',
+  Quizzes_TemporaryUnavailable: 'Quizzes_TemporaryUnavailable',
+  Purchase_CollectionNotAvailable: 'Purchase_CollectionNotAvailable',
+} as const;
+
+export type ObluneClientErrorType = (typeof ObluneClientErrorType)[keyof typeof ObluneClientErrorType];
+
+/** One entry of the `errors` of a GraphQL answer, as far as the backend filled it in. */
+export interface GraphqlErrorEntry {
+  message?: string;
+  path?: (string | number)[];
+  locations?: unknown[];
+  extensions?: {
+    code?: string;
+    originalError?: { statusCode?: number; message?: string };
+    obluneError?: string;
+    obluneCode?: string;
+    obluneContext?: Record<string, unknown>;
+  };
+}
+
+const Type = ObluneClientErrorType;
+
+const beginsWith = (start: string, then: ObluneClientErrorType, otherwise: ObluneClientErrorType) => {
+  return (message: string) => (message.toLowerCase().startsWith(start) ? then : otherwise);
+};
+
+const TYPES = new Map<string, ObluneClientErrorType | ((message: string) => ObluneClientErrorType)>([
+  ['SevenDigitalError:REQUEST_ERROR', Type.SevenDigital_Error],
+  ['SevenDigitalError:REQUEST_FAILED', Type.SevenDigital_Error],
+  ['UserAlreadyExistsError:ALREADY_EXISTS', Type.User_AlreadyExists],
+  ['WaitlistError:NOT_IN_LIST', Type.User_NotInWhitelist],
+  ['WaitlistError:ALREADY_EXISTS', Type.User_AlreadyExists],
+  ['ChatRoomError:DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', Type.ChatChannel_RequestLimitReached],
+  ['ChatRoomError:DIRECT_MESSAGE_AGE_MISMATCH', Type.ChatChannel_AgeMismatch],
+  ['ChatRoomError:CHAT_CHANNEL_DELETED', Type.ChatChannel_Deleted],
+  ['ChatRoomError:UNVERIFIED_PROFILE', Type.ChatChannel_VerificationNeeded],
+  [
+    'ChatRoomError:OPERATION_NOT_COMPLETED',
+    beginsWith('create', Type.ChatChannel_CreationNotCompleted, Type.ChatChannel_OperationNotCompleted),
+  ],
+  ['ChatRoomError:MINIMUM_ARTIST_CHAT_CHANNELS_REQUIRED', Type.ChatChannel_MinimumArtistRequired],
+  [
+    'ProfileVerificationError:MAX_IDENTITY_VERIFICATION_ATTEMPTS_REACHED',
+    Type.Profile_VerificationMaxAttemptsReached,
+  ],
+  ['QuizzesError:CREATION_INSUFFICIENT_OPTIONS', Type.Quizzes_InsufficientOptions],
+  ['QuizzesError:TEMPORARY_UNAVAILABLE', Type.Quizzes_TemporaryUnavailable],
+  [
+    'PurchaseError:CANT_PURCHASE_EXTERNALLY',
+    beginsWith('recording failed', Type.Purchase_CollectionNotAvailable, Type.Unexpected),
+  ],
+]);
+
+/** What the backend refused for a reason of its own. Screens choose their words by `type`. */
+export class ObluneHttpError extends Error {
+  readonly isObluneHttpError = true;
+  readonly type: ObluneClientErrorType;
+  readonly context: Record<string, unknown>;
+  readonly obluneCode?: string;
+  readonly obluneError?: string;
+
+  constructor(entry: GraphqlErrorEntry) {
+    super(entry.message);
+    this.name = 'ObluneHttpError';
+    this.type = this.calculateType(entry);
+    this.context = entry.extensions?.obluneContext ?? {};
+    this.obluneCode = entry.extensions?.obluneCode;
+    this.obluneError = entry.extensions?.obluneError;
+  }
+
+  private calculateType({ message, extensions }: GraphqlErrorEntry) {
+    const type = TYPES.get(`${extensions?.obluneError}:${extensions?.obluneCode}`.trim()) ?? Type.Unexpected;
+    return typeof type === 'function' ? type(typeof message === 'string' ? message : '') : type;
+  }
+}
+
+/** Any other failure that GraphQL reported, an expired access token among them. */
+export class GraphqlRequestError extends Error {
+  readonly statusCode?: number;
+  readonly queryPath?: string;
+  readonly code?: string;
+  readonly locations?: unknown[];
+  readonly originalErrorMessage?: string;
+
+  constructor(entry: GraphqlErrorEntry) {
+    super(entry.message);
+    this.name = 'GraphqlRequestError';
+    if (!isGraphqlErrorType(entry)) return;
+    this.statusCode = entry.extensions.originalError?.statusCode;
+    this.queryPath = entry.path?.join('.') || undefined;
+    this.code = entry.extensions.code;
+    this.locations = entry.locations;
+    this.originalErrorMessage = entry.extensions.originalError?.message;
+  }
+
+  isUnauthorized() {
+    return this.statusCode === 401;
+  }
+
+  isBadRequest() {
+    return this.statusCode === 400;
+  }
+}
+
+export class GraphqlUnexpectedError extends Error {
+  constructor() {
+    super('GraphqlRequestError: Unknown error');
+    this.name = 'GraphqlUnexpectedError';
+  }
+}
+
+type WithExtensions = GraphqlErrorEntry & Required<Pick<GraphqlErrorEntry, 'extensions'>>;
+
+const extensionsOf = (value: unknown) => (value as GraphqlErrorEntry | null | undefined)?.extensions;
+
+export function isGraphqlErrorType(value: unknown): value is WithExtensions {
+  return (
+    (value as GraphqlErrorEntry | null)?.message !== undefined && extensionsOf(value)?.code !== undefined
+  );
+}
+
+export function isGraphqlObluneErrorType(value: unknown): value is WithExtensions {
+  const extensions = extensionsOf(value);
+  return extensions?.obluneCode !== undefined && extensions.obluneError !== undefined;
+}
+
+/** Any entry counts: a request that was refused in part is worth a fresh token too. */
+export function isGraphqlResponseUnauthorizedError(body: unknown) {
+  const errors = (body as { errors?: unknown } | null)?.errors;
+  return (
+    Array.isArray(errors) &&
+    errors.some((entry) => isGraphqlErrorType(entry) && entry.extensions.originalError?.statusCode === 401)
+  );
+}
+
+export function isObluneHttpError(error: unknown): error is ObluneHttpError {
+  return (error as ObluneHttpError | null | undefined)?.isObluneHttpError === true;
+}
+
+export function isDeviceBannedError(error: unknown) {
+  return isAxiosError(error) && error.response?.data?.error === 'DEVICE_BANNED';
+}
+
+/** The first entry decides what kind of failure an answer is. */
+export function classifyGraphqlErrors(errors: unknown) {
+  const first: unknown = Array.isArray(errors) ? errors[0] : undefined;
+  if (isGraphqlObluneErrorType(first)) return new ObluneHttpError(first);
+  if (isGraphqlErrorType(first)) return new GraphqlRequestError(first);
+  return new GraphqlUnexpectedError();
+}

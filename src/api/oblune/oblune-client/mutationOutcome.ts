@@ -1,0 +1,45 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { getTranslation } from '#/localization/translator';
+import { ObluneHttpError } from './errors';
+
+/** Refusals that their callers read themselves, because they have words or consequences of their own. */
+const READ_BY_CALLERS = new Set([
+  'activateProductBlast',
+  'activateProfileProductVuviv',
+  'chatChannelShareChatChannel',
+  'chatChannelShareFeedPost',
+  'chatChannelShareItem',
+  'chatChannelShareProfile',
+  'deleteUserProfile',
+  'dspConnectAppleMusic',
+  'dspDisconnect',
+  'generateQuiz',
+  'onboardJoinCuratedArtistChats',
+  'onboardingFriendInvited',
+  'onboardingPrivateInvites',
+  'respondDirectMessageRequest',
+  'skipDspOnboardingStep',
+  'updateProfilePictures',
+  'verifyEmail',
+]);
+
+/** Nobody asked for these, so nobody is told when they come to nothing. */
+const BACKGROUND_REPORTS = new Set(['adWatched', 'markStoriesAsSeen', 'profileView', 'viewFeedPost']);
+
+export const isMutation = (query: string) => query.trimStart().startsWith('mutation');
+
+/** A change that the backend answers with `success: false` did not happen: it fails like any other. */
+export function assertAccepted(data: object) {
+  for (const [field, answer] of Object.entries(data)) {
+    if (answer?.success !== false || READ_BY_CALLERS.has(field)) continue;
+
+    if (BACKGROUND_REPORTS.has(field)) {
+      LoggerService.warn('[ObluneClient] The backend did not accept a report', { field });
+    } else {
+      throw new ObluneHttpError({
+        message: getTranslation('common.errors.tryAgain'),
+        extensions: { obluneError: 'MutationError', obluneCode: 'NOT_SUCCESSFUL', obluneContext: { field } },
+      });
+    }
+  }
+}

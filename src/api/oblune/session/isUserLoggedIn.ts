@@ -1,0 +1,3 @@
+import { ObluneClient } from '../oblune-client/ObluneClient';
+
+export const isUserLoggedIn = async () => ObluneClient.getTokens() !== null;

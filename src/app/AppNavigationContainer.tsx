@@ -1,0 +1,33 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { useSetAtom } from 'jotai';
+import type { PropsWithChildren } from 'react';
+
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { getAppTheme } from '#/navigation/getAppTheme';
+import { Analytics } from '#/services/analytics/Analytics';
+import { startViewTracking } from '#/services/monitoring/viewTracking';
+import { CurrentRouteNameAtom } from '#/states/Navigation/navigationAtoms';
+
+const theme = getAppTheme();
+
+export function AppNavigationContainer({ children }: PropsWithChildren) {
+  const setCurrentRouteName = useSetAtom(CurrentRouteNameAtom);
+
+  const handleStateChange = () => {
+    const name = AppNavigationRef.getCurrentRoute()?.name;
+    if (!name) return;
+    Analytics.trackScreenEvent(name);
+    setCurrentRouteName(name);
+  };
+
+  return (
+    <NavigationContainer
+      ref={AppNavigationRef}
+      theme={theme}
+      onReady={() => void startViewTracking(AppNavigationRef)}
+      onStateChange={handleStateChange}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,59 @@
+import { Fragment, type ComponentType, type PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { StackedBottomSheetContext } from '#/hooks/sheets/bottomSheetContexts';
+import { DialogHost } from '#/platform/dialogs';
+import { PhoneFrame } from '#/platform/frame';
+import { KeyboardProvider } from '#/platform/keyboard';
+import { QueryProvider } from '#/providers/api/QueryProvider';
+import { AuthProvider } from '#/providers/auth/AuthProvider';
+import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvider';
+import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
+import { AppNavigationContainer } from './AppNavigationContainer';
+
+type Member = ComponentType<PropsWithChildren>;
+
+const GestureRoot: Member = ({ children }) => (
+  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
+);
+
+const StackedBottomSheetProvider: Member = ({ children }) => (
+  <BottomSheetProvider Context={StackedBottomSheetContext}>{children}</BottomSheetProvider>
+);
+
+/** Outermost first. Each member can use what stands before it; a feature adds its own provider at its place. */
+const MEMBERS: Member[] = [
+  GestureRoot,
+  QueryProvider,
+  SafeAreaProvider,
+  PhoneFrame,
+  KeyboardProvider,
+  LocalizationProvider,
+  AppNavigationContainer,
+  AuthProvider,
+  StackedBottomSheetProvider,
+  BottomSheetProvider,
+];
+
+const Tree = MEMBERS.reduceRight<Member>(
+  (Inner, Outer) =>
+    ({ children }) => (
+      <Outer>
+        <Inner>{children}</Inner>
+      </Outer>
+    ),
+  Fragment,
+);
+
+export function SuspenseAppProvider({ children }: PropsWithChildren) {
+  return (
+    <Tree>
+      {children}
+      <DialogHost />
+    </Tree>
+  );
+}
+
+const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -1,0 +1,48 @@
+import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { getTranslation, type TranslationKey } from '#/localization/translator';
+import type { StackOptions } from '#/navigation/createStack';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+
+const sheet = (sheetAllowedDetents: StackOptions['sheetAllowedDetents']): StackOptions => ({
+  presentation: 'formSheet',
+  sheetAllowedDetents,
+  sheetGrabberVisible: true,
+  gestureEnabled: true,
+  contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+});
+
+/** Ways in which a route appears. */
+export const Appearance = {
+  /** A screen under the standard header with this title. */
+  titled: (title: TranslationKey): StackOptions => ({
+    headerShown: true,
+    title: getTranslation(title),
+    header: (props) => <ScreenHeader {...props} />,
+  }),
+  /** As high as its contents; a swipe closes it. */
+  fittedSheet: sheet('fitToContents'),
+  /** Rests at the given shares of the screen's height; a swipe closes it. */
+  sheetAt: (...stops: number[]) => sheet(stops),
+  /** A sheet as high as the screen, which a swipe closes. */
+  modal: {
+    presentation: 'modal',
+    gestureEnabled: true,
+    contentStyle: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  },
+  fullScreenModal: { presentation: 'fullScreenModal', gestureEnabled: true },
+  /** Drawn over the screen before it, which stays visible. */
+  overlay: {
+    presentation: 'transparentModal',
+    animation: 'fade',
+    contentStyle: { backgroundColor: Color.TRANSPARENT },
+  },
+  fadesIn: { animation: 'fade' },
+  /** Rises from the bottom and is pulled down again from anywhere. */
+  risesFromBottom: {
+    animation: 'slide_from_bottom',
+    animationDuration: 300,
+    gestureEnabled: true,
+    fullScreenGestureEnabled: true,
+    gestureDirection: 'vertical',
+  },
+} as const satisfies Record<string, StackOptions | ((...args: never[]) => StackOptions)>;

@@ -1,0 +1,97 @@
+import type { StackOptions } from '#/navigation/createStack';
+import type { RootStackParamList } from '#/navigation/routes';
+import { WORLD_CUP_GREEN } from '#/theme/Color';
+import { Appearance } from './appearance';
+
+const { titled, fittedSheet, sheetAt, modal, fullScreenModal, overlay, fadesIn, risesFromBottom } = Appearance;
+
+const settings = (title: Parameters<typeof titled>[0]): StackOptions => ({
+  ...titled(title),
+  gestureEnabled: true,
+});
+
+/** The root stack's routes in their order, each with the way it appears. A header is hidden unless it says otherwise. */
+export const ROOT_OPTIONS: Record<keyof RootStackParamList, StackOptions> = {
+  Onboarding: {},
+  MainTabs: {},
+  VerificationLimitReached: { ...fadesIn, animationDuration: 100 },
+
+  Landing: fadesIn,
+  SignUp: {},
+  ForgotPassword: {},
+  SignIn: {},
+  SignUpEmailVerificationCode: {},
+  ResetPassword: {},
+
+  ControlledUpdateForce: {},
+  AccountSuspended: fadesIn,
+  Verification: fullScreenModal,
+  UserFeedback: { animation: 'slide_from_bottom' },
+  ConnectMusicSheet: fittedSheet,
+  ConfirmDisconnectMusicProvider: fullScreenModal,
+
+  Settings: settings('settings.label'),
+  SettingsAccount: settings('settings.account.label'),
+  SettingsPreferences: settings('settings.preferences.label'),
+  SettingsBlockedAccounts: settings('settings.blockedAccounts.label'),
+  SettingsNotifications: settings('settings.notifications.label'),
+  SettingsMusicProvider: settings('settings.musicProvider.label'),
+  SettingsAds: settings('settings.ads.label'),
+  SettingsContactUs: settings('settings.contactUs.label'),
+  SettingsAbout: settings('settings.about.label'),
+  SettingsTermsAndConditions: settings('settings.termsAndConditions.label'),
+  SettingsPrivacyPolicy: settings('settings.privacyPolicy.label'),
+  SettingsDebug: settings('settings.debug.label'),
+
+  CurrentContextPlayer: risesFromBottom,
+  ItemInitialisedContextPlayer: risesFromBottom,
+
+  ProfileImage: overlay,
+  Prompt: modal,
+  EditProfileCity: { ...modal, headerShown: true },
+  EditProfileBirthday: { ...modal, headerShown: true },
+  EditProfilePersonalStatus: fullScreenModal,
+  Viewers: titled('viewers.title'),
+  SecretAdmirers: { ...modal, headerShown: true },
+  NewFriend: fadesIn,
+  StatusMessageReply: fittedSheet,
+  CountrySelect: { ...modal, headerShown: true },
+
+  QuickChatMessage: overlay,
+  ChannelsSearch: { gestureEnabled: true, fullScreenGestureEnabled: true },
+  JoinArtistChatRoom: fittedSheet,
+  JoinCommunityChatChannel: fittedSheet,
+  CreateCommunityChatChannelVisibilitySelect: fittedSheet,
+  CreateCommunityChatChannel: { ...modal, headerShown: true, gestureEnabled: false },
+  CreateCommunityChatChannelSelectArtists: { ...modal, headerShown: true, sheetGrabberVisible: true },
+  CreateCommunityChatChannelConditionTypePicker: fittedSheet,
+  CreateCommunityChatChannelConditionSearch: { ...modal, headerShown: true },
+  UpdateCommunityChatChannel: { ...modal, headerShown: true, gestureEnabled: false },
+
+  Wallet: sheetAt(0.6),
+  DailyRewards: { ...modal, headerShown: true },
+  Blast: fittedSheet,
+  BlastReward: fittedSheet,
+  BlastSendingAnimation: overlay,
+  Vuviv: fittedSheet,
+  VuvivReward: fittedSheet,
+  Ads: overlay,
+
+  MusicFeedStories: risesFromBottom,
+  AddMusicFeedPostSheet: modal,
+  CreateMusicFeedPostSelectTrack: sheetAt(1),
+  SelectMusicFeedPostArtist: sheetAt(1),
+  AddMusicFeedPostReply: { ...modal, headerShown: true, gestureEnabled: false },
+  QuoteRepostMusicFeedPost: { ...modal, headerShown: true, gestureEnabled: false },
+
+  Share: sheetAt(0.6),
+  ShareItemModal: fullScreenModal,
+  InviteFriendsSheet: fittedSheet,
+  MusicQuiz: { presentation: 'card', gestureEnabled: true, freezeOnBlur: true },
+  WorldCupIntroSheet: {
+    ...fittedSheet,
+    sheetCornerRadius: 32,
+    contentStyle: { backgroundColor: WORLD_CUP_GREEN },
+  },
+  WorldCupPrizes: { ...sheetAt(0.5, 0.9), sheetInitialDetentIndex: 0, sheetCornerRadius: 32 },
+};

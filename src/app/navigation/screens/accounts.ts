@@ -1,0 +1,3 @@
+import type { ScreenList } from '../lazyScreen';
+
+export const accountsScreens: ScreenList = {};

@@ -1,0 +1,73 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MainStackNavigator } from '#/app/navigation/MainStackNavigator';
+import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { useControlledUpdate } from '#/hooks/controlled-update/useControlledUpdate';
+import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
+import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
+import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
+import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
+import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
+import { splash } from '#/platform/splash';
+import { AnimatedSplashScreen } from './AnimatedSplashScreen';
+import { MaintenanceScreen } from './MaintenanceScreen';
+import { OnboardingListFailed } from './OnboardingListFailed';
+import { useCheckControlledUpdate } from './useCheckControlledUpdate';
+import { useMaintenanceMode } from './useMaintenanceMode';
+import { usePreloadKeyboardAfterSplash } from './usePreloadKeyboardAfterSplash';
+import { useOpenPushedScreen } from './useOpenPushedScreen';
+import { useRemoteConfigUpdates } from './useRemoteConfigUpdates';
+import { useSaveAppOpenedTimestamp } from '#/hooks/app-state/useAppLastOpenedTimestamp';
+import { useOnboardingGate } from './useOnboardingGate';
+
+const hideNativeSplash = () => {
+  splash.hide();
+  markBootTiming('boot.native_splash_hidden');
+};
+
+/** Shows the animated splash until the app knows its first screen, then the screens. */
+export function MainNavigator() {
+  useListenDeepLinks();
+  useStatusBarStyle('light');
+  useAppReopened(clearNotificationsBadge);
+  useSaveAppOpenedTimestamp();
+  usePrefetchFirstTab();
+  const { isMaintenanceMode } = useMaintenanceMode();
+  const onboarding = useOnboardingGate();
+  const initialRouteName = useAtomValue(InitialAppRouteNameAtom);
+  const { controlledUpdate } = useControlledUpdate();
+  useCheckControlledUpdate();
+  useOpenPushedScreen();
+  useRemoteConfigUpdates();
+
+  const [isLaidOut, setIsLaidOut] = useState(false);
+  const [isSplashShown, setIsSplashShown] = useState(true);
+  const isGateOpen = isLaidOut && onboarding.isSettled && controlledUpdate !== null;
+  if (isSplashShown && isGateOpen) {
+    markBootTiming('boot.splash_hidden');
+    setIsSplashShown(false);
+  }
+  usePreloadKeyboardAfterSplash(isSplashShown);
+
+  const renderScreen = () => {
+    if (isSplashShown && onboarding.hasFailed) return <OnboardingListFailed onRetry={onboarding.retry} />;
+    if (isSplashShown) return <AnimatedSplashScreen onReady={hideNativeSplash} />;
+    if (isMaintenanceMode) return <MaintenanceScreen />;
+    return (
+      <MainStackNavigator
+        initialRouteName={controlledUpdate?.updateRequired ? 'ControlledUpdateForce' : initialRouteName}
+      />
+    );
+  };
+
+  return (
+    <View style={styles.screen} onLayout={() => setIsLaidOut(true)}>
+      {renderScreen()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,24 @@
+import { useCallback, useEffect } from 'react';
+
+import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { checkControlledUpdate } from '#/services/controlled-update/checkControlledUpdate';
+
+const ROUTE = 'ControlledUpdateForce';
+
+async function checkAndBlock() {
+  const { updateRequired } = await checkControlledUpdate();
+  const isReady = AppNavigationRef.isReady();
+  if (updateRequired && isReady && AppNavigationRef.getCurrentRoute()?.name !== ROUTE) {
+    AppNavigationRef.navigate(ROUTE);
+  }
+}
+
+/**
+ * Checks at the start and on every return to the foreground. The first answer chooses the first route; one that comes
+ * when the screens are up already opens the update screen over them.
+ */
+export function useCheckControlledUpdate() {
+  useEffect(() => void checkAndBlock(), []);
+  useAppReopened(useCallback(() => void checkAndBlock(), []));
+}

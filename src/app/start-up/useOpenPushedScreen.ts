@@ -1,0 +1,22 @@
+import { useEffect } from 'react';
+
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { usePushNotificationAnalytics } from '#/hooks/analytics/usePushNotificationAnalytics';
+import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
+import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
+
+/** A push that opened the app leads to its screen, once there are screens. */
+export function useOpenPushedScreen() {
+  const { firebaseMessageNavigate } = useNavigateFirebaseMessages();
+  const { trackFirebaseRemoteMessage } = usePushNotificationAnalytics();
+
+  useEffect(
+    () =>
+      AppEventEmitter.on(Events.APP_OPENED_VIA_PUSH_NOTIFICATION, async (message) => {
+        await UseNavigationUtils.waitForNavigationRef();
+        trackFirebaseRemoteMessage(message);
+        await firebaseMessageNavigate(message);
+      }),
+    [firebaseMessageNavigate, trackFirebaseRemoteMessage],
+  );
+}

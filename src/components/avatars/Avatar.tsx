@@ -1,0 +1,35 @@
+import { useState } from 'react';
+
+import { ObluneImage, type ObluneImageProps } from '#/components/images/ObluneImage';
+import { Color } from '#/theme/Color';
+import { LetterAvatar, type LetterAvatarProps } from './LetterAvatar';
+
+export interface AvatarProps {
+  size?: number;
+  imageAvatarProps?: Omit<ObluneImageProps, 'source'> & { src?: string | null };
+  letterAvatarProps?: LetterAvatarProps;
+}
+
+const DEFAULT_SIZE = 60;
+
+/** A profile picture in a circle, or the person's letter on their hue when there is none or it can't be loaded. */
+export function Avatar({ size, imageAvatarProps, letterAvatarProps }: AvatarProps) {
+  const diameter = size || DEFAULT_SIZE;
+  const { src, style, ...imageProps } = imageAvatarProps ?? {};
+  const [failedSource, setFailedSource] = useState<string | null>(null);
+
+  if (!src || src === failedSource) return <LetterAvatar size={diameter} {...letterAvatarProps} />;
+  return (
+    <ObluneImage
+      transition={0}
+      recyclingKey={src}
+      {...imageProps}
+      source={src}
+      onError={() => setFailedSource(src)}
+      style={[
+        { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: Color.GRAY },
+        style,
+      ]}
+    />
+  );
+}

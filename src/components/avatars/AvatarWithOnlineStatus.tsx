@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { Avatar, type AvatarProps } from './Avatar';
+
+interface Props extends AvatarProps {
+  isOnline?: boolean | null;
+}
+
+export function AvatarWithOnlineStatus({ isOnline, size = 60, ...props }: Props) {
+  const dot = Math.max(10, size * 0.15);
+  return (
+    <View>
+      <Avatar size={size} {...props} />
+      {isOnline && (
+        <View aria-label="Online" style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }]} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    borderWidth: 1.5,
+    borderColor: Color.WHITE,
+    backgroundColor: Color.GREEN,
+  },
+});

@@ -1,0 +1,41 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { GLYPHS } from '#/assets/icons/glyphs';
+import { Color } from '#/theme/Color';
+import { findDrawing, type DRAWN_ICONS } from './drawnIcons';
+
+export type IconName = keyof typeof GLYPHS | keyof typeof DRAWN_ICONS;
+
+export interface IconProps {
+  name: IconName;
+  size?: number;
+  width?: number;
+  height?: number;
+  /** A list paints the layers in order, from the lowest up. */
+  color?: string | readonly string[];
+  /** The same as `color`; "none" leaves the colour as it is. */
+  fill?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const DEFAULT_SIZE = 24;
+
+/** An icon beside a label says nothing new, so readers skip it; a button names itself. */
+export function Icon({ name, size = DEFAULT_SIZE, width, height, color, fill, style }: IconProps) {
+  const drawing = findDrawing(name);
+  const [asked, above] = typeof color === 'string' ? [color] : (color ?? []);
+  const paint = asked ?? (fill && fill !== 'none' ? fill : (drawing?.ownColor ?? Color.WHITE_95_SOLID));
+
+  return (
+    <Svg
+      aria-hidden
+      width={width ?? size}
+      height={height ?? (drawing?.ratio && width === undefined ? size / drawing.ratio : size)}
+      viewBox={drawing?.viewBox ?? '0 0 256 256'}
+      style={style}
+    >
+      {drawing ? drawing.draw(paint, above) : <Path d={GLYPHS[name as keyof typeof GLYPHS]} fill={paint} />}
+    </Svg>
+  );
+}

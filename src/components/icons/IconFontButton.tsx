@@ -1,0 +1,1 @@
+export { IconButton as IconFontButton } from './IconButton';

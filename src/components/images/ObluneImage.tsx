@@ -1,0 +1,55 @@
+import { Image, ImageBackground, type ImageProps } from 'expo-image';
+import type { ReactNode } from 'react';
+import { StyleSheet, type DimensionValue, type ImageStyle, type StyleProp } from 'react-native';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { frame } from '#/platform/frame';
+import { Color } from '#/theme/Color';
+import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from './optimizeImageUrl';
+
+export const DEFAULT_IMAGE_CACHING = 'disk';
+
+const SIZE_CLASSES = { xs: 512, sm: 768, md: 1280, lg: 1536, xl: 2048 };
+
+export interface ObluneImageProps extends Omit<ImageProps, 'source' | 'style'> {
+  /** An address, or a picture that ships with the app. Without one only the ground is drawn. */
+  source?: string | number | null;
+  style?: StyleProp<ImageStyle>;
+  /** The width to load when the style has none in points, or when it should be another. */
+  optimizedSize?: keyof typeof SIZE_CLASSES;
+  /** Drawn over the picture. */
+  children?: ReactNode;
+}
+
+function loadWidth(optimizedSize: ObluneImageProps['optimizedSize'], width?: DimensionValue | object) {
+  if (optimizedSize) return SIZE_CLASSES[optimizedSize];
+  const points = typeof width === 'number' ? width : frame.current().width;
+  return points * OBLUNE_IMAGE_WIDTH_MULTIPLIER;
+}
+
+/** A picture that keeps its place while it loads, fades in, and stays an even ground when it fails. */
+export function ObluneImage({ source, style, optimizedSize, transition = 250, onError, ...props }: ObluneImageProps) {
+  const Picture = props.children ? ImageBackground : Image;
+  const { width } = StyleSheet.flatten(style) ?? {};
+  const address =
+    typeof source === 'string' && source
+      ? { uri: optimizeImageUrl({ uri: source, w: loadWidth(optimizedSize, width as DimensionValue) }) }
+      : source || null;
+
+  return (
+    <Picture
+      cachePolicy={DEFAULT_IMAGE_CACHING}
+      contentFit="cover"
+      {...props}
+      source={address}
+      transition={transition}
+      style={[styles.ground, style]}
+      onError={(event) => {
+        LoggerService.warn('[Image] A picture could not be loaded', { source, error: event.error });
+        onError?.(event);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ ground: { backgroundColor: Color.GRAY_30, overflow: 'hidden' } });

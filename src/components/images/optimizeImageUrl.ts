@@ -1,0 +1,22 @@
+import { AppConstants } from '#/core/settings/AppConstants';
+
+/** The widths that the image service offers. Few widths mean that one download serves many screens. */
+export const IMAGE_WIDTHS = [16, 32, 48, 64, 96, 128, 256, 384, 512, 640, 768, 896, 1024, 1280, 1536, 1792, 2048];
+
+/** Pictures are asked for at this many pixels a point. */
+export const OBLUNE_IMAGE_WIDTH_MULTIPLIER = 3;
+
+const serviceUrl = AppConstants.optimizedMediaBaseUrl;
+
+interface Options {
+  uri: string;
+  w: number;
+  q?: number;
+}
+
+/** The address of a picture through the image service. What is no address, or one of its own, stays as it is. */
+export function optimizeImageUrl({ uri, w, q = 100 }: Options) {
+  if (!uri || !/^https?:/.test(uri) || (serviceUrl && uri.startsWith(serviceUrl))) return uri;
+  const width = IMAGE_WIDTHS.find((candidate) => candidate >= w) ?? IMAGE_WIDTHS.at(-1);
+  return `${serviceUrl}=${encodeURIComponent(uri)}&w=${width}&q=${q}`;
+}

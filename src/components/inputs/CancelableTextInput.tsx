@@ -1,0 +1,129 @@
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
+import { useLingeringFocus } from './useLingeringFocus';
+
+export interface CancelableTextInputProps extends Omit<TextInputProps, 'ref'> {
+  inputRef?: Ref<ObluneTextInputHandle>;
+  leadingIcon?: ReactNode;
+  /** Stands beside the field while it is typed in; empties the field and leaves it. */
+  cancelLabel?: string;
+  /** Offers a button that empties the field. */
+  clearable?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The field that people search with. */
+export function CancelableTextInput({
+  inputRef,
+  value,
+  onChangeText,
+  leadingIcon,
+  cancelLabel,
+  clearable,
+  containerStyle,
+  style,
+  onFocus,
+  onBlur,
+  ...props
+}: CancelableTextInputProps) {
+  const ownRef = useRef<ObluneTextInputHandle>(null);
+  const { isFocused, focus, blur } = useLingeringFocus();
+  useImperativeHandle(inputRef, () => ownRef.current as ObluneTextInputHandle, []);
+
+  const empty = () => {
+    ownRef.current?.clear();
+    onChangeText?.('');
+  };
+  const cancel = () => {
+    empty();
+    ownRef.current?.blur();
+  };
+
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Animated.View layout={LinearTransition.duration(200)} style={styles.grow}>
+        <Pressable
+          accessible={false}
+          focusable={false}
+          style={styles.box}
+          onPress={() => ownRef.current?.focus()}
+        >
+          {leadingIcon}
+          <ObluneTextInput
+            aria-label={props.placeholder}
+            returnKeyType="search"
+            autoCorrect={false}
+            {...props}
+            ref={ownRef}
+            value={value}
+            onChangeText={onChangeText}
+            style={[styles.text, style]}
+            onFocus={(event) => {
+              focus();
+              onFocus?.(event);
+            }}
+            onBlur={(event) => {
+              blur();
+              onBlur?.(event);
+            }}
+          />
+          {clearable && !!value && (
+            <IconFontButton
+              icon="close"
+              size={20}
+              color={Color.WHITE_50}
+              accessibilityLabel="Clear text"
+              onPress={() => {
+                empty();
+                ownRef.current?.focus();
+              }}
+            />
+          )}
+        </Pressable>
+      </Animated.View>
+      {isFocused && !!cancelLabel && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+          <PressableOpacity
+            role="button"
+            haptic="selection"
+            hitSlop={12}
+            aria-label={cancelLabel}
+            onPress={cancel}
+          >
+            <OBText variant="14BoldParagraph">{cancelLabel}</OBText>
+          </PressableOpacity>
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  grow: { flex: 1 },
+  box: {
+    minHeight: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[12],
+    borderRadius: 30,
+    backgroundColor: Color.WHITE_10,
+  },
+  text: { flex: 1, minWidth: 0, alignSelf: 'stretch' },
+});

@@ -1,0 +1,42 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
+
+import { useSheetKeyboard } from '#/components/sheets/useSheetKeyboard';
+import { Color } from '#/theme/Color';
+import { FontStyles, MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
+
+export type ObluneTextInputHandle = Pick<TextInput, 'focus' | 'blur' | 'clear' | 'isFocused'>;
+
+export interface ObluneTextInputProps extends Omit<TextInputProps, 'ref'> {
+  ref?: Ref<ObluneTextInputHandle>;
+}
+
+/** The base of all text fields. Inside a sheet it lifts the sheet above the keyboard. */
+export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInputProps) {
+  const inputRef = useRef<TextInput>(null);
+  const sheetKeyboard = useSheetKeyboard(inputRef);
+  useImperativeHandle(ref, () => inputRef.current as TextInput, []);
+  return (
+    <TextInput
+      keyboardAppearance="dark"
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      placeholderTextColor={Color.WHITE_50}
+      cursorColor={Color.BLUE_LIGHT}
+      selectionColor={Color.BLUE_LIGHT}
+      underlineColorAndroid={Color.TRANSPARENT}
+      {...props}
+      ref={inputRef}
+      style={[styles.input, style]}
+      onFocus={(event) => {
+        sheetKeyboard.claim();
+        onFocus?.(event);
+      }}
+    />
+  );
+}
+
+// A line height would cut off what is typed on Android.
+const { lineHeight: _, ...font } = FontStyles['14RegularParagraph'];
+const styles = StyleSheet.create({
+  input: { ...font, padding: 0, outlineStyle: 'solid', outlineWidth: 0, color: Color.WHITE_95_SOLID },
+});

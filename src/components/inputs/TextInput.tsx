@@ -1,0 +1,116 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps as NativeProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { focusNextField } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
+
+export interface TextInputProps extends Omit<NativeProps, 'ref'> {
+  label?: string;
+  /** Says under the field what is wrong with it. */
+  errorMessage?: string;
+  leadingIcon?: ReactNode;
+  trailingIcon?: ReactNode;
+  inputRef?: Ref<ObluneTextInputHandle>;
+  /** What the return key "next" does; by default the next field gets the focus. */
+  onNext?(): void;
+  /** Changes the look of the box around the text. */
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The labelled text field of forms. */
+export function TextInput({
+  label,
+  errorMessage,
+  leadingIcon,
+  trailingIcon,
+  inputRef,
+  onNext = focusNextField,
+  containerStyle,
+  style,
+  onFocus,
+  onBlur,
+  onSubmitEditing,
+  ...props
+}: TextInputProps) {
+  const ownRef = useRef<ObluneTextInputHandle>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  useImperativeHandle(inputRef, () => ownRef.current as ObluneTextInputHandle, []);
+  return (
+    <View style={styles.field}>
+      {!!label && (
+        <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+          {label}
+        </OBText>
+      )}
+      <Pressable
+        accessible={false}
+        focusable={false}
+        style={[styles.box, isFocused && styles.focused, !!errorMessage && styles.wrong, containerStyle]}
+        onPress={() => ownRef.current?.focus()}
+      >
+        {leadingIcon}
+        <ObluneTextInput
+          aria-label={label ?? props.placeholder}
+          submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
+          {...props}
+          ref={ownRef}
+          style={[styles.text, props.multiline && styles.lines, style]}
+          onFocus={(event) => {
+            setIsFocused(true);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+          }}
+          onSubmitEditing={(event) => {
+            if (props.returnKeyType === 'next') onNext();
+            onSubmitEditing?.(event);
+          }}
+        />
+        {trailingIcon}
+      </Pressable>
+      {!!errorMessage && (
+        <View role="alert">
+          <OBText variant="12RegularParagraph" color={Color.ERROR_RED}>
+            {errorMessage}
+          </OBText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+// A line height would cut off what is typed on Android.
+const { lineHeight: _, ...font } = FontStyles['14BoldParagraph'];
+
+const styles = StyleSheet.create({
+  field: { gap: SPACING_VERTICAL[6] },
+  box: {
+    minHeight: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderWidth: 1,
+    borderColor: Color.TRANSPARENT,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  focused: { borderColor: Color.WHITE_40 },
+  wrong: { borderColor: Color.ERROR_RED },
+  text: { ...font, flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  lines: { paddingVertical: SPACING_VERTICAL[14] },
+});

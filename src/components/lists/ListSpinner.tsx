@@ -1,0 +1,15 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+
+/** Stands where more rows will stand. */
+export const ListSpinner = () => (
+  <View style={styles.spinner}>
+    <ObluneActivityIndicator size="small" />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  spinner: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[16] },
+});

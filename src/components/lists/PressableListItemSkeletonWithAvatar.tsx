@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL } from './PressableListItem';
+
+/** The shape of a row with an avatar and two lines. */
+export function PressableListItemSkeletonWithAvatar({ rightElement }: { rightElement?: ReactNode }) {
+  return (
+    <View style={styles.row}>
+      <Skeleton width={48} height={48} radius="round" />
+      <View style={styles.lines}>
+        <Skeleton width={96} height={14} radius={4} />
+        <Skeleton width={72} height={12} radius={4} />
+      </View>
+      {rightElement}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL,
+  },
+  lines: { flex: 1, gap: SPACING_VERTICAL[6] },
+});

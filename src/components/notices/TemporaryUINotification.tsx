@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface TemporaryUINotificationProps {
+  notification: string;
+  /** Called with the empty text when the notice has stood long enough. */
+  setNotification(notification: string): void;
+  theme?: 'dark' | 'light';
+  timeout?: number;
+  lightThemeBackgroundColor?: string;
+}
+
+/** A short notice over the middle of the screen that goes by itself. */
+export function TemporaryUINotification({
+  notification,
+  setNotification,
+  theme = 'dark',
+  timeout = 1500,
+  lightThemeBackgroundColor = Color.WHITE_20,
+}: TemporaryUINotificationProps) {
+  const clear = useEffectEvent(() => setNotification(''));
+  useEffect(() => {
+    if (!notification) return;
+    const timer = setTimeout(() => clear(), timeout);
+    return () => clearTimeout(timer);
+  }, [notification, timeout]);
+
+  if (!notification) return null;
+  return (
+    <Animated.View
+      entering={FadeIn.duration(200)}
+      exiting={FadeOut.duration(150)}
+      pointerEvents="none"
+      style={[StyleSheet.absoluteFill, styles.screen]}
+    >
+      <View role="status" style={styles.chip}>
+        <ObluneBlurView
+          intensity={60}
+          tint="dark"
+          style={[styles.ground, theme === 'light' && { backgroundColor: lightThemeBackgroundColor }]}
+        >
+          <OBText variant="14BoldParagraph" align="center">
+            {notification}
+          </OBText>
+        </ObluneBlurView>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', justifyContent: 'center', zIndex: 1 },
+  chip: { maxWidth: '80%', borderRadius: 20, borderCurve: 'continuous', overflow: 'hidden' },
+  ground: { paddingHorizontal: SPACING_HORIZONTAL[20], paddingVertical: SPACING_VERTICAL[12] },
+});

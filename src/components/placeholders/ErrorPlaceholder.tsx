@@ -1,0 +1,13 @@
+import { useNetwork, type NetworkState } from '#/platform/network';
+import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
+
+/** A state that the system has not reported yet is no reason to blame the network. */
+function toTitle({ isConnected, isInternetReachable }: NetworkState) {
+  if (isConnected === false) return 'No Internet Connection';
+  return isInternetReachable === false ? 'Internet is not reachable' : 'Something went wrong';
+}
+
+/** A failure, explained by the state of the network. */
+export const ErrorPlaceholder = ({ onRetry }: { onRetry?(): unknown }) => (
+  <GeneralErrorPlaceholder title={toTitle(useNetwork())} onRetry={onRetry} />
+);

@@ -1,0 +1,67 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, type GestureResponderEvent, type PressableProps, type StyleProp, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
+
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+
+export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  /** Played before `onPress`. */
+  haptic?: HapticPattern;
+  hapticLongPress?: HapticPattern;
+  /** Draws a disabled control at half opacity; otherwise it keeps its look. */
+  disabledVisual?: boolean;
+}
+
+const TOUCH_SLOP = 5;
+const FADE = { transitionProperty: 'opacity', transitionDuration: 150 } as const;
+
+/** The pressable used everywhere: it dims while pressed. */
+export function PressableOpacity({
+  style,
+  haptic,
+  hapticLongPress,
+  disabledVisual,
+  disabled,
+  onPress,
+  onLongPress,
+  onPressIn,
+  onPressOut,
+  ...props
+}: PressableOpacityProps) {
+  const [isPressed, setIsPressed] = useState(false);
+  const isInert = !onPress && !onLongPress;
+  const restOpacity = disabled && disabledVisual ? 0.5 : 1;
+
+  const press = (event: GestureResponderEvent) => {
+    if (haptic) hapticFeedback(haptic);
+    onPress?.(event);
+  };
+  const longPress = (event: GestureResponderEvent) => {
+    if (hapticLongPress) hapticFeedback(hapticLongPress);
+    onLongPress?.(event);
+  };
+
+  return (
+    <AnimatedPressable
+      accessibilityRole={isInert ? undefined : 'button'}
+      hitSlop={TOUCH_SLOP}
+      {...props}
+      disabled={disabled}
+      onPress={onPress ? press : undefined}
+      onLongPress={onLongPress ? longPress : undefined}
+      onPressIn={(event) => {
+        setIsPressed(true);
+        onPressIn?.(event);
+      }}
+      onPressOut={(event) => {
+        setIsPressed(false);
+        onPressOut?.(event);
+      }}
+      style={[style, FADE, { opacity: isPressed && !isInert ? 0.8 : restOpacity }]}
+    />
+  );
+}

@@ -1,0 +1,123 @@
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { Children, Fragment, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { OBText } from '#/components/text/OBText';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import {
+  BottomSheetModal,
+  type BottomSheetModalHandle,
+  type BottomSheetModalProps,
+} from './BottomSheetModal';
+
+export type ActionSheetHandle<Data = undefined> = BottomSheetModalHandle<Data>;
+
+type ActionSheetProps<Data> = Pick<
+  BottomSheetModalProps<Data>,
+  'bottomSheetRef' | 'children' | 'label' | 'closeOnBlur' | 'onClose'
+>;
+
+/** A menu of cards at the bottom of the screen. Items close it with `close(then)`, so that what follows comes after. */
+export function ActionSheet<Data = undefined>(props: ActionSheetProps<Data>) {
+  return <BottomSheetModal {...props} handleComponent={null} backgroundStyle={styles.background} />;
+}
+
+ActionSheet.Container = function ActionSheetContainer({ children }: PropsWithChildren) {
+  const paddingBottom = useFormSheetBottomPadding();
+  return <BottomSheetView style={[styles.container, { paddingBottom }]}>{children}</BottomSheetView>;
+};
+
+ActionSheet.Card = function ActionSheetCard({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.card}>
+      {Children.toArray(children).map((child, place) => (
+        <Fragment key={place}>
+          {place > 0 && <View style={styles.line} />}
+          {child}
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+
+ActionSheet.Header = function ActionSheetHeader({ children }: PropsWithChildren) {
+  return (
+    <View style={styles.header}>
+      {Children.toArray(children).every((child) => typeof child === 'string') ? (
+        <OBText variant="12BoldParagraph" color={Color.WHITE_50} align="center">
+          {children}
+        </OBText>
+      ) : (
+        children
+      )}
+    </View>
+  );
+};
+
+interface ActionSheetItemProps {
+  label: string;
+  destructive?: boolean;
+  disabled?: boolean;
+  haptic?: HapticPattern;
+  onPress?(): void;
+}
+
+ActionSheet.Item = function ActionSheetItem({
+  label,
+  destructive,
+  disabled,
+  haptic = 'selection',
+  onPress,
+}: ActionSheetItemProps) {
+  return (
+    <PressableHighlight
+      role="button"
+      aria-label={label}
+      disabled={disabled}
+      highlightColor={Color.WHITE_5}
+      style={[styles.item, disabled && styles.disabled]}
+      onPress={() => {
+        hapticFeedback(haptic);
+        onPress?.();
+      }}
+    >
+      <OBText
+        variant="16RegularParagraph"
+        color={destructive ? Color.ERROR_RED : Color.WHITE_95_SOLID}
+        align="center"
+        numberOfLines={2}
+      >
+        {label}
+      </OBText>
+    </PressableHighlight>
+  );
+};
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: Color.TRANSPARENT },
+  container: { gap: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[8] },
+  card: {
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+  line: { height: 1, backgroundColor: Color.WHITE_10 },
+  header: {
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: SPACING_VERTICAL[14],
+  },
+  item: {
+    minHeight: 52,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: SPACING_VERTICAL[8],
+  },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,28 @@
+import { useRef, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useInert } from './useInert';
+
+interface CoverableProps {
+  isCovered: boolean;
+  /** Lies above what was drawn before and lets touches beside its content through. */
+  isLayer?: boolean;
+}
+
+/** What may stand below a modal sheet: then it is seen, but neither keys nor screen readers reach it. */
+export function Coverable({ isCovered, isLayer, children }: PropsWithChildren<CoverableProps>) {
+  const ref = useRef<View>(null);
+  useInert(ref, isCovered);
+  return (
+    <View
+      ref={ref}
+      aria-hidden={isCovered}
+      pointerEvents={isLayer ? 'box-none' : 'auto'}
+      style={isLayer ? StyleSheet.absoluteFill : styles.ground}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1 } });

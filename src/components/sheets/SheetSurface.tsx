@@ -1,0 +1,178 @@
+import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
+
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { backButton } from '#/platform/back-button';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { FollowsKeyboardContext } from './FollowsKeyboardContext';
+import { useDialogFocus } from './useDialogFocus';
+
+const SLIDE_MS = 300;
+const SLIDE = { duration: SLIDE_MS, easing: Easing.out(Easing.cubic) };
+const BACKDROP_OPACITY = 0.7;
+
+export interface SheetOptions extends Pick<
+  BottomSheetProps,
+  | 'snapPoints'
+  | 'enableDynamicSizing'
+  | 'maxDynamicContentSize'
+  | 'enablePanDownToClose'
+  | 'enableContentPanningGesture'
+  | 'keyboardBehavior'
+  | 'keyboardBlurBehavior'
+  | 'enableBlurKeyboardOnGesture'
+  | 'footerComponent'
+  | 'animatedPosition'
+> {
+  /** Names the sheet for screen readers. */
+  label?: string;
+  /** `null` hides the drag handle. */
+  handleComponent?: BottomSheetProps['handleComponent'];
+  /** Lifts the sheet with the keyboard of its text fields; true when not given. */
+  followsKeyboard?: boolean;
+  /** Without it, what lies behind stays in reach. */
+  showBackdrop?: boolean;
+  backgroundStyle?: BottomSheetProps['backgroundStyle'];
+  style?: BottomSheetProps['style'];
+}
+
+export interface SheetSurfaceHandle {
+  /** Opens the sheet as far as it goes. */
+  expand(): void;
+}
+
+interface SheetSurfaceProps extends SheetOptions {
+  surfaceRef?: Ref<SheetSurfaceHandle>;
+  isClosing: boolean;
+  /** The person asks to close the sheet. */
+  onRequestClose(): void;
+  /** The sheet has left the screen, by whatever way. */
+  onClosed(): void;
+  children: ReactNode;
+}
+
+/** An open sheet: it slides in when it appears, follows the finger and slides out while `isClosing`. */
+export function SheetSurface({
+  surfaceRef,
+  isClosing,
+  label,
+  showBackdrop = true,
+  followsKeyboard = true,
+  enablePanDownToClose = true,
+  snapPoints,
+  enableDynamicSizing = !snapPoints,
+  handleComponent = SheetHandle,
+  backgroundStyle,
+  onRequestClose,
+  onClosed,
+  children,
+  ...options
+}: SheetSurfaceProps) {
+  const sheetRef = useRef<BottomSheet>(null);
+  const dialogRef = useDialogFocus(showBackdrop);
+  const position = useSharedValue(-1);
+  useImperativeHandle(surfaceRef, () => ({ expand: () => sheetRef.current?.expand() }), []);
+  const { top } = useVerticalInsets();
+  const handleClosed = useEffectEvent(onClosed);
+  const screen = useContext(NavigationContext);
+  const handleBack = useEffectEvent(() => {
+    // Another route may stand above a sheet that stays open.
+    if (screen && !screen.isFocused()) return false;
+    if (enablePanDownToClose) onRequestClose();
+    return showBackdrop || enablePanDownToClose;
+  });
+
+  useEffect(() => backButton.subscribe(() => handleBack()), []);
+
+  useEffect(() => {
+    if (!isClosing) return;
+    sheetRef.current?.forceClose();
+    // A sheet that had not come in yet has no way out to report.
+    const timer = setTimeout(() => handleClosed(), SLIDE_MS + 100);
+    return () => clearTimeout(timer);
+  }, [isClosing]);
+
+  return (
+    <>
+      {showBackdrop && (
+        <SheetBackdrop position={position} onPress={enablePanDownToClose ? onRequestClose : undefined} />
+      )}
+      <BottomSheet
+        {...options}
+        ref={sheetRef}
+        snapPoints={snapPoints}
+        enableDynamicSizing={enableDynamicSizing}
+        enablePanDownToClose={enablePanDownToClose}
+        topInset={top}
+        animationConfigs={SLIDE}
+        accessible={false}
+        accessibilityRole={null}
+        accessibilityLabel={null}
+        handleComponent={handleComponent}
+        backgroundStyle={[styles.background, backgroundStyle]}
+        animatedIndex={position}
+        onClose={onClosed}
+      >
+        <View
+          ref={dialogRef}
+          role="dialog"
+          aria-modal={showBackdrop}
+          aria-label={label}
+          tabIndex={-1}
+          pointerEvents={isClosing ? 'none' : 'auto'}
+          style={styles.dialog}
+        >
+          <FollowsKeyboardContext value={followsKeyboard}>{children}</FollowsKeyboardContext>
+        </View>
+      </BottomSheet>
+    </>
+  );
+}
+
+function SheetBackdrop({ position, onPress }: { position: SharedValue<number>; onPress?(): void }) {
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(position.get(), [-1, 0], [0, BACKDROP_OPACITY], 'clamp'),
+  }));
+  // The second tap of a double tap falls on the backdrop and must not close what the first one opened.
+  const handlePress = () => {
+    if (position.get() > -0.1) onPress?.();
+  };
+  return (
+    <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, dimming]}>
+      <Pressable accessible={false} focusable={false} style={StyleSheet.absoluteFill} onPress={handlePress} />
+    </Animated.View>
+  );
+}
+
+export function SheetHandle() {
+  return (
+    <View style={styles.handle}>
+      <View style={styles.bar} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: {
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    borderBottomLeftRadius: 0,
+    borderBottomRightRadius: 0,
+    borderCurve: 'continuous',
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
+  backdrop: { backgroundColor: Color.BLACK },
+  dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
+  handle: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[8] },
+  bar: { width: 36, height: 5, borderRadius: 4, backgroundColor: Color.WHITE_50 },
+});

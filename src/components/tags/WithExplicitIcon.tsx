@@ -1,0 +1,35 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+
+interface Props extends PropsWithChildren {
+  isExplicit?: boolean | null;
+  letterColor?: string;
+  backgroundColor?: string;
+}
+
+export function WithExplicitIcon({
+  isExplicit,
+  letterColor = Color.BLACK_90_SOLID,
+  backgroundColor = Color.WHITE_50,
+  children,
+}: Props) {
+  if (!isExplicit) return children;
+  return (
+    <View style={styles.row}>
+      <View aria-label="Explicit" style={[styles.mark, { backgroundColor }]}>
+        <OBText variant="10BoldParagraph" color={letterColor}>
+          E
+        </OBText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  mark: { width: 14, height: 14, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,23 @@
+import type { DimensionValue } from 'react-native';
+
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { FontStyles } from '#/theme/FontStyles';
+import { OBText, type OBTextProps } from './OBText';
+
+interface Props extends OBTextProps {
+  loading?: boolean;
+  width: DimensionValue;
+  radius?: number;
+}
+
+/** Keeps the place of a text that is still on its way. */
+export function OBLoadingText({ loading, width, radius = 4, children, variant = '14RegularParagraph', ...props }: Props) {
+  if (loading || !children) {
+    return <Skeleton width={width} height={FontStyles[variant].lineHeight} radius={radius} />;
+  }
+  return (
+    <OBText variant={variant} {...props}>
+      {children}
+    </OBText>
+  );
+}

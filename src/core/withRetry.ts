@@ -1,0 +1,25 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+
+interface RetryOptions {
+  /** How many further calls follow the first. */
+  retries?: number;
+  initialDelay?: number;
+  backoffFactor?: number;
+}
+
+/** Calls an operation until it succeeds, waiting longer each time; fails with the last error. */
+export async function withRetry<Result>(
+  operation: () => Promise<Result>,
+  { retries = 3, initialDelay = 500, backoffFactor = 2 }: RetryOptions = {},
+): Promise<Result> {
+  for (let failures = 1; ; failures++) {
+    try {
+      return await operation();
+    } catch (error) {
+      if (failures > retries) throw error;
+      const delay = initialDelay * backoffFactor ** (failures - 1);
+      LoggerService.debug(`Retry attempt ${failures} after error, waiting ${delay}ms:`, { error });
+      await new Promise((resolve) => setTimeout(resolve, delay));
+    }
+  }
+}

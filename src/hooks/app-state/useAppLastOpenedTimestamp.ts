@@ -1,0 +1,17 @@
+import { useAtom, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+
+import { AppLastOpenedTimestampAtom } from '#/states/AppState/appLastOpenedAtom';
+import { useAppReopened } from './useAppState';
+
+export function useAppLastOpenedTimestampAtom() {
+  const [appLastOpenedTimestamp, setStored] = useAtom(AppLastOpenedTimestampAtom);
+  const setAppLastOpenedTimestamp = (time: Date | string) => setStored(new Date(time).toISOString());
+  return { appLastOpenedTimestamp, setAppLastOpenedTimestamp };
+}
+
+/** A cold start stores nothing: the time is that of the last return. */
+export function useSaveAppOpenedTimestamp() {
+  const setStored = useSetAtom(AppLastOpenedTimestampAtom);
+  useAppReopened(useCallback(() => setStored(new Date().toISOString()), [setStored]));
+}

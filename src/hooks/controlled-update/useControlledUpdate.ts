@@ -1,0 +1,5 @@
+import { useAtomValue } from 'jotai';
+
+import { ControlledUpdateAtom } from '#/states/ControlledUpdate/controlledUpdateAtoms';
+
+export const useControlledUpdate = () => ({ controlledUpdate: useAtomValue(ControlledUpdateAtom) });

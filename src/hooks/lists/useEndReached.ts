@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+export interface NextPageState {
+  hasNextPage?: boolean;
+  isFetching?: boolean;
+  isFetchingNextPage?: boolean;
+  fetchNextPage?(): unknown;
+}
+
+/**
+ * What a list calls when its end comes near: asks for the next page once, whatever the list reports.
+ * A page wanted during a refetch follows it, since asking at once would cancel the refetch.
+ */
+export function useEndReached(query: NextPageState, debouncingMs = 150) {
+  const askedAt = useRef(-Infinity);
+  const isAsking = useRef(false);
+  const isWaiting = useRef(false);
+  const { isFetching = false } = query;
+
+  const ask = () => {
+    const now = Date.now();
+    const isBusy = isAsking.current || query.isFetchingNextPage;
+    if (!query.hasNextPage || isBusy || now - askedAt.current < debouncingMs) return;
+    if (isFetching) {
+      isWaiting.current = true;
+      return;
+    }
+    askedAt.current = now;
+    isAsking.current = true;
+    const finish = () => void (isAsking.current = false);
+    void Promise.resolve(query.fetchNextPage?.()).then(finish, finish);
+  };
+
+  const askAfterRefetch = useEffectEvent(() => {
+    if (!isWaiting.current) return;
+    isWaiting.current = false;
+    ask();
+  });
+  useEffect(() => {
+    if (!isFetching) askAfterRefetch();
+  }, [isFetching]);
+
+  return ask;
+}

@@ -1,0 +1,2 @@
+/** Filled in by the link road. */
+export function useListenDeepLinks() {}

@@ -1,0 +1,59 @@
+import { getTranslation } from '#/localization/translator';
+import { alert } from '#/platform/dialogs';
+import { links } from '#/platform/links';
+import { permissions, type PermissionName } from '#/platform/permissions';
+
+export enum Permission {
+  Notification,
+  MediaLibrary,
+  Contacts,
+  CameraRoll,
+  Location,
+}
+
+const KINDS: Record<Permission, { name: PermissionName; word: string }> = {
+  [Permission.Notification]: { name: 'notifications', word: 'notification' },
+  [Permission.MediaLibrary]: { name: 'mediaLibrary', word: 'media library (music and audio)' },
+  [Permission.Contacts]: { name: 'contacts', word: 'contacts' },
+  [Permission.CameraRoll]: { name: 'photos', word: 'photos' },
+  [Permission.Location]: { name: 'location', word: 'location' },
+};
+
+async function isPermissionGranted(kind: Permission) {
+  try {
+    return (await permissions.status(KINDS[kind].name)).status === 'granted';
+  } catch {
+    return false;
+  }
+}
+
+async function doPermissionRequest(kind: Permission) {
+  if (await isPermissionGranted(kind)) return true;
+  await permissions.request(KINDS[kind].name);
+  return isPermissionGranted(kind);
+}
+
+async function offerSettings(kind: Permission) {
+  const isNotification = kind === Permission.Notification;
+  const pressed = await alert({
+    title: getTranslation(
+      isNotification ? 'permissions.alert.notifications.title' : 'permissions.alert.title',
+    ),
+    message: isNotification
+      ? getTranslation('permissions.alert.notifications.message')
+      : getTranslation('permissions.alert.message', { type: KINDS[kind].word }),
+    buttons: [{ text: getTranslation('common.cancel'), style: 'cancel' }, { text: 'OK' }],
+  });
+  if (pressed === 1) await links.openSettings();
+}
+
+/** As `doPermissionRequest`; a refusal is answered at once, with an alert that leads to the system's settings. */
+async function doPermissionUIRequest(kind: Permission) {
+  if (await doPermissionRequest(kind)) return true;
+  void offerSettings(kind);
+  return false;
+}
+
+const operations = { isPermissionGranted, doPermissionRequest, doPermissionUIRequest };
+
+export const useDevicePermissions = () => operations;

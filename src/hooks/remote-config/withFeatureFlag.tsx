@@ -1,0 +1,38 @@
+import { useEffect, useState, type ComponentType, type PropsWithChildren } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useFirebaseRemoteConfig, type RemoteConfigAccessor } from './useFirebaseRemoteConfig';
+
+/** Shows a component only while a remote flag is on; children, if given, stand in its place until then. */
+export function withFeatureFlag<Props extends object>(
+  Component: ComponentType<Props>,
+  accessorName: RemoteConfigAccessor,
+  mapper: (value: unknown) => boolean = (value) => value === true,
+) {
+  function WithFeatureFlag(props: PropsWithChildren<Props>) {
+    const [isEnabled, setIsEnabled] = useState(false);
+    const accessor = useFirebaseRemoteConfig()[accessorName];
+
+    useEffect(() => {
+      let isCurrent = true;
+      const check = async () => {
+        try {
+          const value = await accessor();
+          if (isCurrent) setIsEnabled(mapper(value));
+        } catch (error) {
+          LoggerService.error('Error checking feature flag', { error });
+          if (isCurrent) setIsEnabled(false);
+        }
+      };
+      void check();
+      return () => {
+        isCurrent = false;
+      };
+    }, [accessor]);
+
+    return isEnabled ? <Component {...props} /> : (props.children ?? null);
+  }
+
+  WithFeatureFlag.displayName = `WithFeatureFlag(${Component.displayName || Component.name || 'Component'})`;
+  return WithFeatureFlag;
+}

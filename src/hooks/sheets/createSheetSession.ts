@@ -1,0 +1,60 @@
+export interface ShownSheet<Data> {
+  /** Stays while the sheet stands, whatever it is presented with. */
+  id: number;
+  data: Data;
+  isClosing: boolean;
+}
+
+export type SheetSession<Data> = ReturnType<typeof createSheetSession<Data>>;
+
+let lastId = 0;
+
+/** What one sheet shows, from the wish to open it until it has left the screen. */
+export function createSheetSession<Data>() {
+  let shown: ShownSheet<Data> | null = null;
+  let following: { data: Data } | null = null;
+  let afterClosing: (() => void)[] = [];
+  const listeners = new Set<() => void>();
+
+  const show = (next: ShownSheet<Data> | null) => {
+    shown = next;
+    [...listeners].forEach((listener) => listener());
+  };
+
+  /** Opens the sheet, or gives the open one other data. While it closes, it opens again afterwards. */
+  const present = (data: Data) => {
+    if (shown?.isClosing) following = { data };
+    else show({ id: shown?.id ?? ++lastId, data, isClosing: false });
+  };
+
+  /** Closes the sheet; `then` runs once it has left the screen, at once when it is closed. */
+  const close = (then?: () => void) => {
+    // Passed on as a press handler, it gets the event.
+    const callback = typeof then === 'function' ? then : undefined;
+    following = null;
+    if (!shown) return callback?.();
+    if (callback) afterClosing.push(callback);
+    if (!shown.isClosing) show({ ...shown, isClosing: true });
+  };
+
+  /** To be called when the sheet has left the screen, by whatever way. */
+  const settle = () => {
+    if (!shown) return;
+    const [callbacks, next] = [afterClosing, following];
+    [afterClosing, following] = [[], null];
+    show(null);
+    callbacks.forEach((callback) => callback());
+    if (next) present(next.data);
+  };
+
+  return {
+    present,
+    close,
+    settle,
+    current: () => shown,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
+  };
+}

@@ -1,0 +1,48 @@
+import {
+  CommonActions,
+  StackActions,
+  StackRouter,
+  type ParamListBase,
+  type StackNavigationState,
+} from '@react-navigation/native';
+
+import { routeBoundRouter } from './routeBoundRouter';
+
+const options = { routeNames: ['Tabs', 'Sheet', 'Quiz'], routeParamList: {}, routeGetIdList: {} };
+const original = StackRouter({});
+const router = { ...original, ...routeBoundRouter(original as never) };
+
+const stateOf = (...routes: { key: string; name: string; state?: object }[]) =>
+  ({
+    type: 'stack',
+    key: 'root',
+    index: routes.length - 1,
+    routeNames: options.routeNames,
+    routes,
+    preloadedRoutes: [],
+    stale: false,
+  }) as unknown as StackNavigationState<ParamListBase>;
+
+const tabs = { key: 'tabs', name: 'Tabs', state: { routes: [{ key: 'inner', name: 'Inner' }] } };
+const quiz = { key: 'quiz', name: 'Quiz' };
+const sheet = { key: 'sheet', name: 'Sheet' };
+
+const press = (state: ReturnType<typeof stateOf>, action: object) =>
+  (router.getStateForAction(state, action as never, options) as typeof state | null)?.routes.map(
+    ({ key }) => key,
+  ) ?? null;
+
+test.each([
+  ['the screen on top closes', [tabs, quiz, sheet], 'sheet', ['tabs', 'quiz']],
+  ['a second trigger closes nothing more', [tabs, quiz], 'sheet', ['tabs', 'quiz']],
+  ['a covered screen closes itself', [tabs, quiz, sheet], 'quiz', ['tabs', 'sheet']],
+  ['the first screen hands the request on', [tabs], 'inner', null],
+  ['the first screen stays while it is covered', [tabs, sheet], 'inner', ['tabs', 'sheet']],
+])('%s', (_, routes, source, expected) => {
+  expect(press(stateOf(...routes), { ...CommonActions.goBack(), source })).toEqual(expected);
+  expect(press(stateOf(...routes), { ...StackActions.pop(), source })).toEqual(expected);
+});
+
+test('the system’s back closes whatever is on top', () => {
+  expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
+});

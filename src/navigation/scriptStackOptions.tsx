@@ -1,0 +1,121 @@
+import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { Descriptor, ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  CardStyleInterpolators,
+  type StackNavigationOptions,
+  type StackNavigationProp,
+} from '@react-navigation/stack';
+import { Easing } from 'react-native';
+
+import { SheetFrame } from './SheetFrame';
+
+export type NativeDescriptor = Descriptor<
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp<ParamListBase>,
+  RouteProp<ParamListBase>
+>;
+type ScriptDescriptor = Descriptor<
+  StackNavigationOptions,
+  StackNavigationProp<ParamListBase>,
+  RouteProp<ParamListBase>
+>;
+
+const SLIDE_MS = 300;
+
+const fromRight = {
+  gestureDirection: 'horizontal',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
+} as const;
+const fromLeft = {
+  gestureDirection: 'horizontal-inverted',
+  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOSInverted,
+} as const;
+const fromBottom = {
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
+} as const;
+const fade = {
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
+} as const;
+const fadeFromBottom = {
+  gestureDirection: 'vertical',
+  cardStyleInterpolator: CardStyleInterpolators.forFadeFromBottomAndroid,
+} as const;
+
+const TRANSITIONS = {
+  ios_from_right: fromRight,
+  simple_push: fromRight,
+  slide_from_right: fromRight,
+  ios_from_left: fromLeft,
+  slide_from_left: fromLeft,
+  slide_from_bottom: fromBottom,
+  fade,
+  flip: fade,
+  fade_from_bottom: fadeFromBottom,
+};
+
+/** The sheet moves itself, so its card stands still. */
+const standStill = { gestureDirection: 'vertical', cardStyleInterpolator: () => ({}) } as const;
+
+const isSheet = ({ presentation }: NativeStackNavigationOptions) =>
+  presentation === 'modal' || presentation === 'pageSheet' || presentation === 'formSheet';
+
+const isTransparent = ({ presentation }: NativeStackNavigationOptions) =>
+  presentation === 'transparentModal' || presentation === 'containedTransparentModal';
+
+const isFullScreenModal = ({ presentation }: NativeStackNavigationOptions) =>
+  presentation === 'fullScreenModal' || presentation === 'containedModal';
+
+function transitionOf(options: NativeStackNavigationOptions) {
+  const { animation = 'default' } = options;
+  if (isSheet(options)) return standStill;
+  if (animation !== 'default' && animation !== 'none') return TRANSITIONS[animation];
+  if (isTransparent(options)) return fade;
+  return isFullScreenModal(options) ? fromBottom : fromRight;
+}
+
+function toScriptOptions(options: NativeStackNavigationOptions): StackNavigationOptions {
+  const timing = {
+    animation: 'timing',
+    config: { duration: options.animationDuration ?? SLIDE_MS, easing: Easing.out(Easing.cubic) },
+  } as const;
+  return {
+    ...(options as StackNavigationOptions),
+    ...transitionOf(options),
+    transitionSpec: { open: timing, close: timing },
+    presentation: isSheet(options) || isTransparent(options) ? 'transparentModal' : 'card',
+    animation: options.animation === 'none' ? 'none' : 'default',
+    headerShown: isSheet(options) ? false : options.headerShown,
+    headerMode: 'screen',
+    headerLeft: options.headerLeft ?? (options.headerBackVisible === false ? () => null : undefined),
+    // The phone has no swipe to go back on a card, and a sheet listens to its own.
+    gestureEnabled: false,
+    // Otherwise a card grows with its content and the page scrolls instead of the list.
+    cardStyle: [{ flex: 1, overflow: 'hidden' }, isSheet(options) ? undefined : options.contentStyle],
+  };
+}
+
+const converted = new WeakMap<NativeDescriptor, ScriptDescriptor>();
+
+/** The same descriptor always gives the same one, or every screen would be drawn anew at each step. */
+export function toScriptDescriptor(descriptor: NativeDescriptor): ScriptDescriptor {
+  const known = converted.get(descriptor);
+  if (known) return known;
+
+  const { options, navigation, route, render } = descriptor;
+  const scriptDescriptor: ScriptDescriptor = {
+    options: toScriptOptions(options),
+    navigation: navigation as unknown as StackNavigationProp<ParamListBase>,
+    route,
+    render: isSheet(options)
+      ? () => (
+          <SheetFrame options={options} navigation={navigation} route={route}>
+            {render()}
+          </SheetFrame>
+        )
+      : render,
+  };
+  converted.set(descriptor, scriptDescriptor);
+  return scriptDescriptor;
+}

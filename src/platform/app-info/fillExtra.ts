@@ -1,0 +1,12 @@
+const LOCAL_BACKEND = '{local-backend}';
+
+/** Puts the address of the local backend into every text that leaves it open. */
+export function fillExtra(extra: unknown, localBackend: string): Record<string, unknown> {
+  const fill = (value: unknown): unknown => {
+    if (typeof value === 'string') return value.replaceAll(LOCAL_BACKEND, localBackend);
+    if (Array.isArray(value)) return value.map(fill);
+    if (value === null || typeof value !== 'object') return value;
+    return Object.fromEntries(Object.entries(value).map(([key, entry]) => [key, fill(entry)]));
+  };
+  return fill(extra ?? {}) as Record<string, unknown>;
+}

@@ -1,0 +1,9 @@
+export interface AppInfo {
+  version: string;
+  buildNumber: string | null;
+  applicationId: string;
+  /** The device's first language, as in `en-GB`. */
+  locale: string;
+  /** What the build wrote into the app's configuration. */
+  extra: Record<string, unknown>;
+}

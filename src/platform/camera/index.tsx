@@ -1,0 +1,22 @@
+import { CameraView } from 'expo-camera';
+import { useImperativeHandle, useRef } from 'react';
+
+import type { FrontCameraProps } from './types';
+
+export type { FrontCameraHandle, FrontCameraProps, TakenPicture } from './types';
+
+/** What the front camera sees, as in a mirror. The permission has to be granted before. */
+export function FrontCamera({ ref, style }: FrontCameraProps) {
+  const camera = useRef<CameraView>(null);
+  useImperativeHandle(
+    ref,
+    () => ({
+      takePicture({ quality } = {}) {
+        if (!camera.current) throw new Error('The camera is not ready');
+        return camera.current.takePictureAsync({ quality, base64: true });
+      },
+    }),
+    [],
+  );
+  return <CameraView ref={camera} facing="front" mode="picture" mirror style={style} />;
+}

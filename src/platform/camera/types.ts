@@ -1,0 +1,20 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface TakenPicture {
+  uri: string;
+  /** JPEG data. */
+  base64?: string;
+  width: number;
+  height: number;
+}
+
+export interface FrontCameraHandle {
+  /** `quality` goes from 0 to 1. Fails when the camera does. */
+  takePicture(options?: { quality?: number }): Promise<TakenPicture>;
+}
+
+export interface FrontCameraProps {
+  ref?: Ref<FrontCameraHandle>;
+  style?: StyleProp<ViewStyle>;
+}

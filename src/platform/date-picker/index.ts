@@ -1,0 +1,2 @@
+export { pickDate } from '#/platform/dialogs/dialogQueue';
+export { Calendar } from './Calendar';

@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+import type { DialogButton } from './types';
+
+export function DialogText({ title, message }: { title: string; message?: string }) {
+  return (
+    <View style={styles.text}>
+      <Text role="heading" style={styles.title}>
+        {title}
+      </Text>
+      {!!message && <Text style={styles.message}>{message}</Text>}
+    </View>
+  );
+}
+
+interface DialogRowProps {
+  text: string;
+  look?: DialogButton['style'];
+  /** One of many equal choices rather than an answer. */
+  isChoice?: boolean;
+  isDisabled?: boolean;
+  hasLine?: boolean;
+  onPress(): void;
+}
+
+export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }: DialogRowProps) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={text}
+      disabled={isDisabled}
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, hasLine && styles.line, pressed && styles.pressed]}
+    >
+      <Text
+        numberOfLines={2}
+        style={[
+          look === 'cancel' || isChoice ? styles.plainLabel : styles.label,
+          look === 'destructive' && styles.destructive,
+          isDisabled && styles.disabled,
+        ]}
+      >
+        {text}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { padding: 20, gap: 8 },
+  title: { ...FontStyles['18BoldTitle'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
+  message: { ...FontStyles['14RegularParagraph'], color: Color.WHITE_80, textAlign: 'center' },
+  row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
+  line: { borderTopWidth: 1, borderTopColor: Color.WHITE_10 },
+  pressed: { backgroundColor: Color.WHITE_5 },
+  label: { ...FontStyles['16BoldParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
+  plainLabel: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
+  destructive: { color: Color.ERROR_RED },
+  disabled: { opacity: 0.5 },
+});

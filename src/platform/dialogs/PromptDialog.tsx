@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, TextInput } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+import { DialogFrame, useClosing } from './DialogFrame';
+import { DialogRow, DialogText } from './DialogParts';
+import type { PromptRequest } from './dialogQueue';
+
+export function PromptDialog({ request }: { request: PromptRequest }) {
+  const { title, message, defaultValue = '', placeholder, secure } = request.options;
+  const { confirmLabel = 'OK', cancelLabel = 'Cancel' } = request.options;
+  const [text, setText] = useState(defaultValue);
+  const field = useRef<TextInput>(null);
+  const { isOpen, close } = useClosing(request.close);
+  return (
+    <DialogFrame
+      isOpen={isOpen}
+      label={title}
+      placement="middle"
+      onBack={() => close(null)}
+      onShow={() => field.current?.focus()}
+    >
+      <DialogText title={title} message={message} />
+      <TextInput
+        ref={field}
+        aria-label={title}
+        value={text}
+        placeholder={placeholder}
+        placeholderTextColor={Color.WHITE_50}
+        cursorColor={Color.BLUE_LIGHT}
+        secureTextEntry={secure}
+        autoCapitalize={secure ? 'none' : undefined}
+        style={styles.field}
+        onChangeText={setText}
+        onSubmitEditing={() => close(text)}
+      />
+      <DialogRow text={confirmLabel} hasLine onPress={() => close(text)} />
+      <DialogRow text={cancelLabel} look="cancel" hasLine onPress={() => close(null)} />
+    </DialogFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    ...FontStyles['14BoldParagraph'],
+    lineHeight: undefined,
+    height: 48,
+    marginHorizontal: 16,
+    marginBottom: 16,
+    paddingHorizontal: 16,
+    borderRadius: 12,
+    backgroundColor: Color.WHITE_10,
+    color: Color.WHITE_95_SOLID,
+  },
+});

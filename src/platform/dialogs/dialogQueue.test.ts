@@ -1,0 +1,23 @@
+import { alert, currentDialog, prompt, type AlertRequest, type PromptRequest } from './dialogQueue';
+
+test('dialogs that are asked at once stand on the screen one after the other', async () => {
+  const settled: unknown[] = [];
+  const first = alert({ title: 'First' }).then((answer) => settled.push(['first', answer]));
+  const second = prompt({ title: 'Second' }).then((answer) => settled.push(['second', answer]));
+
+  const shown = currentDialog.current() as AlertRequest;
+  expect(shown.options.title).toBe('First');
+  shown.close(null);
+  // The next one is up before anybody acts on the first answer, so nothing can slip in between.
+  expect(currentDialog.current()?.options).toMatchObject({ title: 'Second' });
+  expect(settled).toEqual([]);
+  await first;
+
+  (currentDialog.current() as PromptRequest).close('text');
+  await second;
+  expect(settled).toEqual([
+    ['first', null],
+    ['second', 'text'],
+  ]);
+  expect(currentDialog.current()).toBeNull();
+});

@@ -1,0 +1,37 @@
+export interface DialogButton {
+  text: string;
+  style?: 'default' | 'cancel' | 'destructive';
+}
+
+export interface AlertOptions {
+  title: string;
+  message?: string;
+  /** From first to last; without any there is one that says "OK". */
+  buttons?: DialogButton[];
+}
+
+export interface PromptOptions {
+  title: string;
+  message?: string;
+  defaultValue?: string;
+  placeholder?: string;
+  /** Hides what is typed. */
+  secure?: boolean;
+  confirmLabel?: string;
+  cancelLabel?: string;
+}
+
+export interface ActionSheetOptions {
+  title?: string;
+  message?: string;
+  options: string[];
+  cancelIndex?: number;
+  destructiveIndexes?: number[];
+  disabledIndexes?: number[];
+}
+
+export interface DateOptions {
+  value: Date;
+  minimum: Date;
+  maximum: Date;
+}

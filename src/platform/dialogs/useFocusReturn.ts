@@ -1,0 +1,2 @@
+/** Android itself brings the focus back. */
+export function useFocusReturn() {}

@@ -1,0 +1,99 @@
+import { showSystemToast } from '#/platform/system-toast';
+import { testBridge } from '#/platform/test-bridge';
+import { DESTINATION_EXISTS, DownloadError, type Files } from './types';
+
+export { DESTINATION_EXISTS, DownloadError } from './types';
+export type { DownloadRequest, FormFile } from './types';
+
+const FOLDER = '/device-files/';
+
+const openFolder = () => caches.open('device-files');
+
+const isStored = (uri: string) => new URL(uri, location.href).pathname.startsWith(FOLDER);
+
+/** Stored files lie in the browser's cache; all others, such as a picked picture, speak for themselves. */
+async function read(uri: string): Promise<Blob | null> {
+  const answer = isStored(uri)
+    ? await (await openFolder()).match(uri)
+    : await fetch(uri).catch(() => undefined);
+  return answer ? answer.blob() : null;
+}
+
+async function readAll(answer: Response, onProgress?: (progress: number) => void): Promise<Blob> {
+  const total = Number(answer.headers.get('content-length'));
+  const reader = answer.body?.getReader();
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  let received = 0;
+  for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
+    parts.push(part.value);
+    received += part.value.length;
+    if (total > 0) onProgress?.(Math.min(received / total, 1));
+  }
+  return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
+}
+
+const saved: string[] = [];
+const addresses = new Map<string, string>();
+
+testBridge.expose('savedPictures', () => saved);
+
+function forget(uri: string) {
+  const address = addresses.get(uri);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(uri);
+}
+
+export const files: Files = {
+  documentFile: (...path) => new URL(FOLDER + path.map(encodeURIComponent).join('/'), location.origin).href,
+  exists: async (uri) => Boolean(await (await openFolder()).match(uri)),
+  size: async (uri) => (await read(uri))?.size ?? 0,
+  async delete(uri) {
+    const folder = await openFolder();
+    const held = (await folder.keys()).filter(({ url }) => url === uri || url.startsWith(`${uri}/`));
+    held.forEach(({ url }) => forget(url));
+    await Promise.all(held.map((entry) => folder.delete(entry)));
+  },
+  async download({ url, headers, to, onProgress, signal }) {
+    if (await files.exists(to)) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
+    const answer = await fetch(url, { headers, signal });
+    if (!answer.ok) {
+      throw new DownloadError(
+        `The download was answered with status ${answer.status}`,
+        undefined,
+        answer.status,
+      );
+    }
+    const body = await readAll(answer, onProgress);
+    await (await openFolder()).put(to, new Response(body));
+    return to;
+  },
+  async localAddress(uri) {
+    if (!isStored(uri)) return uri;
+    const known = addresses.get(uri);
+    if (known) return known;
+    const file = await read(uri);
+    if (!file) throw new Error('There is no such file');
+    const address = URL.createObjectURL(file);
+    addresses.set(uri, address);
+    return address;
+  },
+  async writeTemporary(base64, extension) {
+    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+    const type = `image/${extension === 'jpg' ? 'jpeg' : extension}`;
+    return URL.createObjectURL(new Blob([bytes], { type }));
+  },
+  async appendTo(form, field, { uri, mimeType, name = 'file' }) {
+    const file = await read(uri);
+    if (!file) throw new Error('There is no such file');
+    form.append(field, new Blob([file], { type: mimeType }), name);
+  },
+  /** The browser's downloads are the nearest that it has. */
+  async saveToGallery(uri) {
+    const link = document.createElement('a');
+    link.href = await files.localAddress(uri);
+    link.download = `oblune-${Date.now()}`;
+    link.click();
+    saved.push(uri);
+  },
+  openGallery: async () => showSystemToast('Opens the gallery', { duration: 'short' }),
+};

@@ -1,0 +1,9 @@
+export interface FrameSize {
+  width: number;
+  height: number;
+}
+
+/** The size of the phone's screen, which in a wide browser window is not the window's. */
+export interface Frame {
+  current(): FrameSize;
+}

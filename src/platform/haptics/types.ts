@@ -1,0 +1,13 @@
+export type HapticPattern =
+  | 'selection'
+  | 'soft'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError'
+  | 'clockTick'
+  | 'contextClick'
+  | 'keyboardRelease'
+  | 'longPress';

@@ -1,0 +1,33 @@
+export interface PickedImage {
+  uri: string;
+  mimeType: string;
+  sizeBytes: number;
+  width: number;
+  height: number;
+}
+
+export interface PickImageOptions {
+  source?: 'library' | 'frontCamera';
+  /** The picture is cut to this shape; only the ratio counts. */
+  crop?: { width: number; height: number };
+  /** From 0 to 1. */
+  quality?: number;
+}
+
+export interface PickedVideo {
+  assetId: string;
+  uri: string;
+  mimeType: string;
+  durationSeconds: number;
+  sizeBytes: number;
+  width: number;
+  height: number;
+}
+
+/** Nothing picked, or backed out of on the way, is `null` or an empty list; only a real fault fails. */
+export interface ImagePicker {
+  pickImage(options?: PickImageOptions): Promise<PickedImage | null>;
+  /** In the order in which they were picked. */
+  pickImages(options: { limit: number; quality?: number }): Promise<PickedImage[]>;
+  pickVideo(): Promise<PickedVideo | null>;
+}

@@ -1,0 +1,34 @@
+import { openStore } from './index.web';
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  localStorage.clear();
+});
+
+const refuse = () => {
+  throw new DOMException('Full', 'QuotaExceededError');
+};
+
+test('a full browser storage keeps the newest value for the run and lets nothing older through', () => {
+  const store = openStore('full');
+  store.set('name', 'old');
+  const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(refuse);
+  store.set('name', 'new');
+  store.set('other', 'one');
+  expect(store.getString('name')).toBe('new');
+  expect(store.getAllKeys().toSorted()).toEqual(['name', 'other']);
+
+  setItem.mockRestore();
+  store.set('name', 'newest');
+  expect(openStore('full').getString('name')).toBe('newest');
+  store.delete('other');
+  expect(store.getString('other')).toBeUndefined();
+});
+
+test('clearing one store leaves the others alone', () => {
+  const [user, device] = [openStore('User'), openStore('Device')];
+  user.set('key', 'user');
+  device.set('key', 'device');
+  user.clearAll();
+  expect([user.getString('key'), device.getString('key')]).toEqual([undefined, 'device']);
+});

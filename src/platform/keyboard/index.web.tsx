@@ -1,0 +1,43 @@
+import { useSyncExternalStore, type PropsWithChildren } from 'react';
+import { ScrollView } from 'react-native';
+import { useDerivedValue, type DerivedValue } from 'react-native-reanimated';
+
+import { createSubject } from '#/platform/observable';
+import type { Keyboard, KeyboardAwareScrollViewProps } from './types';
+
+export type { KeyboardAwareScrollViewProps };
+
+const FIELDS = 'textarea, input:not([type=checkbox], [type=radio], [type=file], [type=range], [type=button])';
+
+const isField = (target: EventTarget | null) => target instanceof HTMLElement && target.matches(FIELDS);
+
+const shown = createSubject(false);
+
+// A phone's keyboard comes and goes with the focus of a text field.
+globalThis.document?.addEventListener('focusin', ({ target }) => shown.set(isField(target)));
+globalThis.document?.addEventListener('focusout', ({ relatedTarget }) => shown.set(isField(relatedTarget)));
+
+export const keyboard: Keyboard = {
+  isShown: shown.current,
+  subscribe: shown.subscribe,
+  dismiss: () => isField(document.activeElement) && (document.activeElement as HTMLElement).blur(),
+  preload: () => {},
+};
+
+export const useKeyboardShown = () => useSyncExternalStore(shown.subscribe, shown.current);
+
+/** The browser has no keyboard on the screen, so nothing is ever covered. */
+export const useKeyboardHeight = (): DerivedValue<number> => useDerivedValue(() => 0);
+
+export function focusNextField() {
+  const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(
+    (field) => !field.matches(':disabled, [aria-hidden=true] *') && field.offsetParent,
+  );
+  const next = fields[fields.indexOf(document.activeElement as HTMLElement) + 1];
+  if (next) next.focus();
+  else keyboard.dismiss();
+}
+
+export const KeyboardProvider = ({ children }: PropsWithChildren) => children;
+
+export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => <ScrollView {...props} />;

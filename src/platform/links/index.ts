@@ -1,0 +1,28 @@
+import * as MailComposer from 'expo-mail-composer';
+import { Linking } from 'react-native';
+
+import { isShortcutLink } from '#/platform/shortcuts/shortcutLink';
+import { isSafeLink } from './isSafeLink';
+import type { Links, Mail, MailResult } from './types';
+
+export type { Mail, MailResult };
+
+export const links: Links = {
+  canOpen: async (url) => isSafeLink(url) && Linking.canOpenURL(url),
+  async open(url) {
+    if (!isSafeLink(url)) throw new Error('This kind of link is not opened');
+    await Linking.openURL(url);
+  },
+  openSettings: () => Linking.openSettings(),
+  composeMail: async (mail) => (await MailComposer.composeAsync(mail)).status,
+  async getInitial() {
+    const url = await Linking.getInitialURL();
+    return url && !isShortcutLink(url) ? url : null;
+  },
+  onOpen(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      if (!isShortcutLink(url)) listener(url);
+    });
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,81 @@
+import { alert } from '#/platform/dialogs';
+import { takeStartParameter } from '#/platform/startParameter';
+import { showSystemToast } from '#/platform/system-toast';
+import { testBridge } from '#/platform/test-bridge';
+import { isSafeLink } from './isSafeLink';
+import { showSettingsPage } from './settingsPage';
+import type { Links, Mail, MailResult } from './types';
+
+export type { Mail, MailResult };
+
+const OWN_SCHEME = 'oblune:';
+
+/** The apps that the stand-in for a phone has installed, by the schemes that they answer for. */
+let installed = [
+  'whatsapp',
+  'instagram',
+  'instagram-stories',
+  'facebook-stories',
+  'snapchat',
+  'twitter',
+  'sms',
+  'tel',
+];
+
+const listeners = new Set<(url: string) => void>();
+const opened: string[] = [];
+
+const arrive = (url: string) => [...listeners].forEach((listener) => listener(url));
+
+testBridge.expose('openLink', arrive);
+testBridge.expose('openedLinks', () => opened);
+testBridge.expose('setInstalledApps', (schemes: string[]) => {
+  installed = schemes;
+});
+
+async function composeMail({ recipients = [], subject = '', body = '' }: Mail): Promise<MailResult> {
+  const choice = await alert({
+    title: 'New e-mail',
+    message: [`To: ${recipients.join(', ')}`, `Subject: ${subject}`, body].filter(Boolean).join('\n'),
+    buttons: [{ text: 'Send' }, { text: 'Cancel', style: 'cancel' }],
+  });
+  return choice === 0 ? 'sent' : 'cancelled';
+}
+
+function readMail({ pathname, searchParams }: URL): Mail {
+  return {
+    recipients: decodeURIComponent(pathname).split(',').filter(Boolean),
+    subject: searchParams.get('subject') ?? undefined,
+    body: searchParams.get('body') ?? undefined,
+  };
+}
+
+const initialLink = takeStartParameter('link');
+
+export const links: Links = {
+  async canOpen(url) {
+    if (!isSafeLink(url)) return false;
+    const { protocol } = new URL(url);
+    return (
+      ['https:', 'http:', 'mailto:', OWN_SCHEME].includes(protocol) ||
+      installed.includes(protocol.slice(0, -1))
+    );
+  },
+  async open(url) {
+    if (!(await links.canOpen(url))) throw new Error('No app can open this link');
+    opened.push(url);
+    const address = new URL(url);
+    if (address.protocol === OWN_SCHEME) arrive(url);
+    else if (address.protocol === 'mailto:') void composeMail(readMail(address));
+    else if (address.protocol.startsWith('http')) globalThis.open(url, '_blank', 'noopener,noreferrer');
+    else showSystemToast(`Opens in another app: ${address.protocol.slice(0, -1)}`, { duration: 'short' });
+  },
+  openSettings: showSettingsPage,
+  composeMail,
+  getInitial: async () => initialLink,
+  onOpen(listener) {
+    const entry = (url: string) => listener(url);
+    listeners.add(entry);
+    return () => void listeners.delete(entry);
+  },
+};

@@ -1,0 +1,13 @@
+import { testBridge } from '#/platform/test-bridge';
+import type { Place } from './types';
+
+export type { Place };
+
+let place: Place | null = { city: 'Porto', isoCountryCode: 'PT' };
+
+testBridge.expose('setPlace', (next: Place | null) => {
+  place = next;
+});
+
+/** A browser knows no city names, so the stand-in is always at the same place. */
+export const findPlace = async (): Promise<Place | null> => place;

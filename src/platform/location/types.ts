@@ -1,0 +1,4 @@
+export interface Place {
+  city: string | null;
+  isoCountryCode: string | null;
+}

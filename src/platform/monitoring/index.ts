@@ -1,0 +1,87 @@
+import { createOutbox } from '#/platform/outbox';
+import type { Monitoring, MonitoringConfig } from './types';
+
+export type * from './types';
+
+interface MonitoringEvent {
+  type: 'log' | 'timing' | 'action' | 'view' | 'error';
+  [attribute: string]: unknown;
+}
+
+let config: MonitoringConfig | null = null;
+let isSampled = true;
+let user: { id: string; email?: string } | null = null;
+let view = { name: 'start', startedAt: Date.now() };
+
+const outbox = createOutbox<MonitoringEvent>(
+  () => config?.url,
+  () => ({ 'X-Client-Token': config?.clientToken ?? '', 'X-Application-Id': config?.applicationId ?? '' }),
+);
+
+function record(event: MonitoringEvent) {
+  // Logs are always sent; what describes a session only for the sampled part of the sessions.
+  if (event.type !== 'log' && !isSampled) return;
+  outbox.add({
+    ...event,
+    view: view.name,
+    user,
+    environment: config?.environment,
+    versionSuffix: config?.versionSuffix,
+    timestamp: new Date().toISOString(),
+  });
+}
+
+function recordError(message: string, source: string, stacktrace = '') {
+  const event = { message, source, stacktrace };
+  const mapped = config?.mapErrorEvent ? config.mapErrorEvent(event) : event;
+  if (mapped) record({ type: 'error', ...mapped });
+}
+
+/** Monitoring over the service's plain HTTP intake. */
+export const monitoring: Monitoring = {
+  async initialize(next) {
+    config = next;
+    isSampled = Math.random() * 100 < next.sessionSampleRate;
+    watchUncaughtErrors();
+  },
+  async log(level, message, attributes, error) {
+    record({
+      type: 'log',
+      level,
+      message,
+      attributes,
+      error: error && { kind: error.name, message: error.message },
+    });
+  },
+  addTiming: (name) => record({ type: 'timing', name, milliseconds: Date.now() - view.startedAt }),
+  addAction: (name, attributes) => record({ type: 'action', name, attributes }),
+  startView(name) {
+    view = { name, startedAt: Date.now() };
+    record({ type: 'view', name });
+  },
+  async setUser(next) {
+    user = next;
+  },
+};
+
+interface GlobalErrorUtils {
+  getGlobalHandler(): (error: Error, isFatal?: boolean) => void;
+  setGlobalHandler(handler: (error: Error, isFatal?: boolean) => void): void;
+}
+
+function watchUncaughtErrors() {
+  const errorUtils = (globalThis as { ErrorUtils?: GlobalErrorUtils }).ErrorUtils;
+  if (errorUtils?.getGlobalHandler) {
+    const previous = errorUtils.getGlobalHandler();
+    errorUtils.setGlobalHandler((error, isFatal) => {
+      recordError(error.message, 'source', error.stack);
+      previous(error, isFatal);
+    });
+  }
+  globalThis.addEventListener?.('error', ({ message, error }) =>
+    recordError(message, 'source', error?.stack),
+  );
+  globalThis.addEventListener?.('unhandledrejection', ({ reason }) =>
+    recordError(String(reason?.message ?? reason), 'source', reason?.stack),
+  );
+}

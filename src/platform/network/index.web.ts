@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react';
+
+import { createSubject, type Observable } from '#/platform/observable';
+import { testBridge } from '#/platform/test-bridge';
+import type { NetworkState } from './types';
+
+const toState = (isOnline: boolean): NetworkState => ({
+  isConnected: isOnline,
+  isInternetReachable: isOnline,
+});
+
+const state = createSubject(toState(globalThis.navigator?.onLine ?? true));
+
+globalThis.addEventListener?.('online', () => state.set(toState(true)));
+globalThis.addEventListener?.('offline', () => state.set(toState(false)));
+testBridge.expose('setOnline', (isOnline: boolean) => state.set(toState(isOnline)));
+
+export const network: Observable<NetworkState> = { current: state.current, subscribe: state.subscribe };
+
+export function useNetwork(): NetworkState {
+  return useSyncExternalStore(network.subscribe, network.current);
+}

@@ -1,0 +1,55 @@
+import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications';
+import { PermissionsAndroid, Platform, type Permission } from 'react-native';
+
+import { openStore } from '#/platform/key-value-store';
+import type { PermissionName, Permissions, PermissionState, PermissionStatus } from './types';
+
+export type { PermissionName, PermissionState, PermissionStatus };
+
+const { PERMISSIONS, RESULTS } = PermissionsAndroid;
+
+/** From this level on access to media is split by kind. */
+const hasMediaKinds = Number(Platform.Version) >= 33;
+
+const SYSTEM_NAMES: Record<Exclude<PermissionName, 'notifications'>, Permission[]> = {
+  mediaLibrary: [hasMediaKinds ? PERMISSIONS.READ_MEDIA_AUDIO : PERMISSIONS.READ_EXTERNAL_STORAGE],
+  contacts: [PERMISSIONS.READ_CONTACTS],
+  photos: hasMediaKinds
+    ? [PERMISSIONS.READ_MEDIA_IMAGES, PERMISSIONS.READ_MEDIA_VIDEO]
+    : [PERMISSIONS.READ_EXTERNAL_STORAGE],
+  camera: [PERMISSIONS.CAMERA],
+  location: [PERMISSIONS.ACCESS_COARSE_LOCATION],
+};
+
+const GRANTED: PermissionState = { status: 'granted', canAskAgain: true };
+
+/** Android tells a refusal from a question never asked only in the answer to the question itself. */
+const refusals = openStore('PermissionRefusals');
+
+export const permissions: Permissions = {
+  async status(name) {
+    if (name === 'notifications') return toState(await getPermissionsAsync());
+    const answers = await Promise.all(
+      SYSTEM_NAMES[name].map((systemName) => PermissionsAndroid.check(systemName)),
+    );
+    if (answers.every(Boolean)) return GRANTED;
+    const refusal = refusals.getString(name);
+    return { status: refusal ? 'denied' : 'undetermined', canAskAgain: refusal !== RESULTS.NEVER_ASK_AGAIN };
+  },
+  async request(name) {
+    if (name === 'notifications') return toState(await requestPermissionsAsync());
+    const answers = Object.values(await PermissionsAndroid.requestMultiple(SYSTEM_NAMES[name]));
+    if (answers.every((answer) => answer === RESULTS.GRANTED)) {
+      refusals.delete(name);
+      return GRANTED;
+    }
+    const isFinal = answers.includes(RESULTS.NEVER_ASK_AGAIN);
+    refusals.set(name, isFinal ? RESULTS.NEVER_ASK_AGAIN : RESULTS.DENIED);
+    return { status: 'denied', canAskAgain: !isFinal };
+  },
+};
+
+const toState = ({ status, canAskAgain }: { status: string; canAskAgain: boolean }): PermissionState => ({
+  status: status as PermissionStatus,
+  canAskAgain,
+});

@@ -1,0 +1,90 @@
+import { appInfo } from '#/platform/app-info';
+import { appState } from '#/platform/app-state';
+import { away } from '#/platform/app-state/awayStandIn';
+import { device } from '#/platform/device';
+import { permissions } from '#/platform/permissions';
+import { takeStartParameter } from '#/platform/startParameter';
+import { testBridge } from '#/platform/test-bridge';
+import { showNotification } from './showNotification';
+import type { Push, PushMessage } from './types';
+
+export type { PushMessage };
+
+function createListeners<Value>() {
+  const listeners = new Set<(value: Value) => void>();
+  return {
+    tell: (value: Value) => [...listeners].forEach((listener) => listener(value)),
+    add(listener: (value: Value) => void) {
+      const entry = (value: Value) => listener(value);
+      listeners.add(entry);
+      return () => void listeners.delete(entry);
+    },
+  };
+}
+
+const foreground = createListeners<PushMessage>();
+const opened = createListeners<PushMessage>();
+const tokens = createListeners<string>();
+
+let badge = 0;
+let lastId = 0;
+
+const complete = (message: Partial<PushMessage>): PushMessage => ({
+  id: `message-${++lastId}`,
+  ...message,
+  data: message.data ?? {},
+});
+
+function readInitialMessage(): PushMessage | null {
+  try {
+    const message = JSON.parse(takeStartParameter('push') ?? 'null') as Partial<PushMessage> | null;
+    return message && complete(message);
+  } catch {
+    return null;
+  }
+}
+
+const initialMessage = readInitialMessage();
+
+function open(message: PushMessage) {
+  away.set(false);
+  opened.tell(message);
+}
+
+/** In front the app hears of a message; otherwise the system shows it, and a press on it opens the app. */
+async function arrive(message: PushMessage) {
+  if (appState.current() === 'active') return foreground.tell(message);
+  const { status } = await permissions.status('notifications');
+  if (status === 'granted') showNotification(message, () => open(message));
+}
+
+testBridge.expose('pushArrives', (message: Partial<PushMessage>) => arrive(complete(message)));
+testBridge.expose('openedByPush', (message: Partial<PushMessage>) => open(complete(message)));
+testBridge.expose('refreshPushToken', (token: string) => tokens.tell(token));
+testBridge.expose('badge', () => badge);
+
+let stream: EventSource | null = null;
+
+/** The local backend plays the push service. */
+function listenToBackend(token: string) {
+  if (stream || !appInfo.extra.isDEV) return;
+  const address = new URL('/services/push', String(appInfo.extra.obluneApiUrl));
+  address.searchParams.set('token', token);
+  stream = new EventSource(address);
+  stream.addEventListener('message', ({ data }) => arrive(complete(JSON.parse(data) as PushMessage)));
+}
+
+export const push: Push = {
+  async deviceToken() {
+    const token = `browser-${await device.uniqueId()}`;
+    listenToBackend(token);
+    return token;
+  },
+  onTokenRefresh: tokens.add,
+  onForegroundMessage: foreground.add,
+  getInitialMessage: async () => initialMessage,
+  onOpened: opened.add,
+  async setBadge(count) {
+    badge = count;
+  },
+};

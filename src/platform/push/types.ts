@@ -1,0 +1,22 @@
+export interface PushMessage {
+  id: string;
+  title?: string;
+  body?: string;
+  /** What the sender attached, each value a text. */
+  data: Record<string, string>;
+}
+
+type Unsubscribe = () => void;
+
+export interface Push {
+  /** Fails where the device has no push service. */
+  deviceToken(): Promise<string>;
+  onTokenRefresh(listener: (token: string) => void): Unsubscribe;
+  /** Messages that arrive while the app is in front; the system doesn't show those. */
+  onForegroundMessage(listener: (message: PushMessage) => void): Unsubscribe;
+  /** The message whose notification started the app. */
+  getInitialMessage(): Promise<PushMessage | null>;
+  /** Messages whose notification brought the running app back to the front. */
+  onOpened(listener: (message: PushMessage) => void): Unsubscribe;
+  setBadge(count: number): Promise<void>;
+}

@@ -1,0 +1,116 @@
+export type ValueSource = 'remote' | 'default' | 'static';
+
+export interface RemoteValue {
+  text: string;
+  source: ValueSource;
+}
+
+export interface RemoteConfigSettings {
+  url: string;
+  minimumFetchIntervalMs: number;
+  fetchTimeoutMs: number;
+}
+
+interface Answer {
+  values: Record<string, string>;
+  version: number;
+}
+
+type UpdateListener = (updatedKeys: string[]) => void;
+
+let settings: RemoteConfigSettings | null = null;
+let defaults: Record<string, string> = {};
+let fetched: Answer | null = null;
+let active: Answer | null = null;
+let lastFetch: { status: 'no_fetch_yet' | 'success' | 'failure'; time: number } = {
+  status: 'no_fetch_yet',
+  time: 0,
+};
+
+async function fetchValues() {
+  if (!settings?.url) throw new Error('Remote configuration has no address');
+  const abort = new AbortController();
+  const timer = setTimeout(() => abort.abort(), settings.fetchTimeoutMs);
+  try {
+    const answer = await fetch(settings.url, { signal: abort.signal });
+    if (!answer.ok) throw new Error(`Remote configuration answered with status ${answer.status}`);
+    fetched = (await answer.json()) as Answer;
+    lastFetch = { status: 'success', time: Date.now() };
+  } catch (error) {
+    lastFetch = { ...lastFetch, status: 'failure' };
+    throw error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
+const changedKeys = (before: Answer | null, after: Answer | null) =>
+  [...new Set([...Object.keys(before?.values ?? {}), ...Object.keys(after?.values ?? {})])].filter(
+    (key) => before?.values[key] !== after?.values[key],
+  );
+
+/** Values that change without a release, over plain HTTP. */
+export const remoteConfig = {
+  setDefaults(next: Record<string, string>) {
+    defaults = next;
+  },
+  setSettings(next: RemoteConfigSettings) {
+    settings = next;
+  },
+  /** Answers whether other values than before hold now. */
+  async fetchAndActivate() {
+    const isFresh = Date.now() - lastFetch.time < (settings?.minimumFetchIntervalMs ?? 0);
+    if (!isFresh) await fetchValues();
+    return remoteConfig.activate();
+  },
+  activate() {
+    const hasChanged = changedKeys(active, fetched).length > 0;
+    active = fetched;
+    return hasChanged;
+  },
+  getValue(key: string): RemoteValue {
+    const remote = active?.values[key];
+    if (remote !== undefined) return { text: remote, source: 'remote' };
+    const fallback = defaults[key];
+    return fallback === undefined ? { text: '', source: 'static' } : { text: fallback, source: 'default' };
+  },
+  get lastFetch() {
+    return lastFetch;
+  },
+  /** Asks for the next change and waits until the service has one; returns the function that stops asking. */
+  onUpdate(listener: UpdateListener, onError: (error: unknown) => void) {
+    let isStopped = false;
+    const abort = new AbortController();
+    const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+    const listen = async () => {
+      for (let failures = 0; !isStopped;) {
+        try {
+          if (!settings) {
+            await wait(500);
+            continue;
+          }
+          const known = fetched?.version ?? 0;
+          const answer = await fetch(`${settings.url}/updates?version=${known}`, { signal: abort.signal });
+          failures = 0;
+          if (answer.status === 204) continue;
+          if (!answer.ok) throw new Error(`Remote configuration answered with status ${answer.status}`);
+          const previous = fetched;
+          fetched = (await answer.json()) as Answer;
+          listener(changedKeys(previous, fetched));
+        } catch (error) {
+          if (isStopped) return;
+          if (failures === 0) onError(error);
+          failures++;
+          await wait(Math.min(60_000, 1000 * 2 ** failures));
+        }
+      }
+    };
+    void listen();
+
+    return () => {
+      isStopped = true;
+      abort.abort();
+    };
+  },
+};

@@ -1,0 +1,15 @@
+import { Linking } from 'react-native';
+
+import { readShortcut } from './shortcutLink';
+import type { Shortcuts } from './types';
+
+export const shortcuts: Shortcuts = {
+  getInitial: async () => readShortcut(await Linking.getInitialURL()),
+  onPress(listener) {
+    const subscription = Linking.addEventListener('url', ({ url }) => {
+      const id = readShortcut(url);
+      if (id) listener(id);
+    });
+    return () => subscription.remove();
+  },
+};

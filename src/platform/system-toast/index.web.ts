@@ -1,0 +1,45 @@
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+import type { SystemToastOptions } from './types';
+
+const VISIBLE_MS = { short: 2000, long: 3500 };
+const FADE_MS = 200;
+
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+let lastToast: Promise<unknown> = Promise.resolve();
+
+async function show(text: string, { duration }: SystemToastOptions) {
+  const { fontFamily, fontSize, lineHeight } = FontStyles['14RegularParagraph'];
+  const toast = document.createElement('div');
+  toast.setAttribute('role', 'status');
+  toast.textContent = text;
+  Object.assign(toast.style, {
+    position: 'fixed',
+    bottom: '84px',
+    left: '50%',
+    transform: 'translateX(-50%)',
+    boxSizing: 'border-box',
+    width: 'max-content',
+    maxWidth: 'calc(100% - 64px)',
+    padding: '12px 20px',
+    borderRadius: '24px',
+    background: Color.BLACK_81_SOLID,
+    color: Color.WHITE_95_SOLID,
+    font: `${fontSize}px/${lineHeight}px ${fontFamily}, sans-serif`,
+    textAlign: 'center',
+    pointerEvents: 'none',
+    zIndex: '10000',
+  });
+  document.body.append(toast);
+  toast.animate([{ opacity: 0 }, { opacity: 1 }], FADE_MS);
+  await wait(VISIBLE_MS[duration]);
+  toast.animate([{ opacity: 1 }, { opacity: 0 }], { duration: FADE_MS, fill: 'forwards' });
+  await wait(FADE_MS);
+  toast.remove();
+}
+
+/** Looks like Android's own toast and, like it, waits until the one before has gone. */
+export function showSystemToast(text: string, options: SystemToastOptions) {
+  lastToast = lastToast.then(() => show(text, options));
+}

@@ -1,0 +1,3 @@
+export interface SystemToastOptions {
+  duration: 'short' | 'long';
+}

@@ -1,0 +1,5 @@
+import type { TestBridge } from './types';
+
+export type { TestBridge };
+
+export const testBridge: TestBridge = { expose: () => {} };

@@ -1,0 +1,18 @@
+import * as ExpoUpdates from 'expo-updates';
+
+import type { ReloadOptions, Updates, UpdatesState } from './types';
+
+export type { ReloadOptions, Updates, UpdatesState };
+
+export const updates: Updates = {
+  isEnabled: ExpoUpdates.isEnabled,
+  updateId: ExpoUpdates.updateId,
+  isEmbeddedLaunch: ExpoUpdates.isEmbeddedLaunch,
+};
+
+export function useUpdates(): UpdatesState {
+  const { isUpdatePending, checkError, downloadError } = ExpoUpdates.useUpdates();
+  return { isUpdatePending, checkError, downloadError };
+}
+
+export const reload = (options?: ReloadOptions): Promise<void> => ExpoUpdates.reloadAsync(options);

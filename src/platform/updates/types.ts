@@ -1,0 +1,24 @@
+export interface Updates {
+  isEnabled: boolean;
+  updateId: string | null;
+  isEmbeddedLaunch: boolean;
+}
+
+export interface UpdatesState {
+  /** A new version is downloaded and starts with the next reload. */
+  isUpdatePending: boolean;
+  checkError?: Error;
+  downloadError?: Error;
+}
+
+/** What covers the screen while the app starts again. */
+export interface ReloadOptions {
+  reloadScreenOptions?: {
+    backgroundColor?: string;
+    image?: string | number;
+    imageResizeMode?: 'contain' | 'cover' | 'center' | 'stretch';
+    imageFullScreen?: boolean;
+    fade?: boolean;
+    spinner?: { enabled?: boolean; color?: string; size?: 'small' | 'medium' | 'large' };
+  };
+}

@@ -1,0 +1,19 @@
+import { openAuthSessionAsync } from 'expo-web-browser';
+
+import type { AuthorisationResult, WebAuthentication } from './types';
+
+export type { AuthorisationResult };
+
+export const webAuthentication: WebAuthentication = {
+  returnAddress: (path) => `oblune://${path}`,
+  async authorise({ url, returnAddress }) {
+    try {
+      const result = await openAuthSessionAsync(url, returnAddress);
+      return result.type === 'success' && 'url' in result
+        ? { type: 'success', url: result.url }
+        : { type: 'cancel' };
+    } catch (error) {
+      return { type: 'failure', error: error as Error };
+    }
+  },
+};

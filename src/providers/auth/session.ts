@@ -1,0 +1,85 @@
+import { GetAuthenticatedUserDocument, type GetAuthenticatedUserQuery } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { AmplitudeService } from '#/services/analytics/AmplitudeService';
+import { Analytics } from '#/services/analytics/Analytics';
+import { DatadogService } from '#/services/monitoring/DatadogService';
+import { ErrorReportingService } from '#/services/monitoring/ErrorReportingService';
+import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
+import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { UserDataAtom } from '#/states/User/userAtoms';
+import { signOutStorageReset } from '#/states/User/storageResets';
+import { transformAccountAnalyticsTraits } from '#/transformers/account/transformAccountAnalyticsTraits';
+
+export async function startSession(tokens: SessionTokens) {
+  try {
+    ObluneClient.storeAccessTokens(tokens);
+    if (AppAtomStore.get(AccessTokenAtom) !== tokens.accessToken) {
+      AppAtomStore.set(AccessTokenAtom, tokens.accessToken);
+      AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
+    }
+
+    const { userId, email, name } = getAuthTokenClaims(tokens.accessToken);
+    ErrorReportingService.configure(userId, email).catch(() => undefined);
+    Analytics.identifyUser({ userId, traits: { email, name } });
+    DatadogService.identifyUser({ userId, email });
+    AmplitudeService.setUserId(userId);
+  } catch (error) {
+    LoggerService.error('Error setting auth user', { error });
+  }
+}
+
+export async function clearSession() {
+  await signOutStorageReset();
+  await ObluneClient.logout();
+  AppAtomStore.set(AccessTokenAtom, null);
+  AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
+  Analytics.forgetUser();
+  DatadogService.forgetUser();
+}
+
+/** Tells the services again who is signed in, with the tokens that the client holds by now. */
+export async function identifySession() {
+  const tokens = ObluneClient.getTokens();
+  if (!tokens || AppAtomStore.get(AccessTokenAtom) === null) return false;
+  await startSession(tokens);
+  return true;
+}
+
+export const authenticatedUserKey = (session: number) => ['GetAuthenticatedUser', session];
+
+/** An answer that belongs to an earlier session is dropped: its user may have signed out by now. */
+export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, session: number) {
+  if (session !== AppAtomStore.get(SessionNumberAtom) || AppAtomStore.get(AccessTokenAtom) === null) return;
+  AppAtomStore.set(UserDataAtom, data);
+
+  const mainProfile = data.user?.profiles[0];
+  if (!mainProfile) return;
+  try {
+    Analytics.identifyUserTraits(transformAccountAnalyticsTraits(mainProfile));
+  } catch (error) {
+    LoggerService.error('Error identifying main user profile', { error });
+  }
+}
+
+export async function fetchAuthenticatedUser() {
+  const session = AppAtomStore.get(SessionNumberAtom);
+  const queryKey = authenticatedUserKey(session);
+  try {
+    const data = await queryClient.fetchQuery({
+      queryKey,
+      queryFn: obluneFetch<GetAuthenticatedUserQuery, object>(GetAuthenticatedUserDocument, {}),
+      staleTime: 0,
+    });
+    keepAuthenticatedUser(data, session);
+    return data;
+  } catch (error) {
+    LoggerService.error('Failed to refetch user data', { error });
+    return queryClient.getQueryData<GetAuthenticatedUserQuery>(queryKey);
+  }
+}

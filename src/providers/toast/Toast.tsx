@@ -1,0 +1,128 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { OBText } from '#/components/text/OBText';
+import { useBottomTabBarHeight, useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useFrame } from '#/platform/frame';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { StackedToast } from './toastStack';
+
+const DISMISS_DISTANCE = 50;
+
+interface Props {
+  toast: StackedToast;
+  onDismiss: (id: number) => void;
+  delay?: number;
+}
+
+export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
+  const { id, title, leading, trailing, autodismiss, style, blurIntensity = 0 } = toast;
+  const { width } = useFrame();
+  const tabBarHeight = useBottomTabBarHeight();
+  const notchHeight = useNotchHeight();
+  const { bottom: bottomInset } = useSafeAreaInsets();
+
+  const height = useSharedValue(id === 0 ? -(notchHeight + 50) : tabBarHeight + (id - 1) * bottomInset);
+  const shift = useSharedValue(0);
+  const isSwiped = useSharedValue(false);
+
+  useEffect(() => height.set(withSpring(tabBarHeight + 20 * id)), [height, tabBarHeight, id, bottomInset]);
+
+  // A toast that arrives during the slide moves this one to another place, and it is this one that has to go.
+  const currentId = useRef(id);
+  useEffect(() => {
+    currentId.current = id;
+  }, [id]);
+  const leave = useCallback(() => onDismiss(currentId.current), [onDismiss]);
+  const slideOut = useCallback(() => {
+    shift.set(
+      withTiming(-width, undefined, (isFinished) => {
+        'worklet';
+        if (isFinished) scheduleOnRN(leave);
+      }),
+    );
+  }, [shift, width, leave]);
+
+  const isInFront = id === 0;
+  useEffect(() => {
+    if (!autodismiss || !isInFront) return;
+    const timer = setTimeout(slideOut, delay);
+    return () => clearTimeout(timer);
+  }, [autodismiss, isInFront, delay, slideOut]);
+
+  const swipe = Gesture.Pan()
+    .enabled(isInFront)
+    .onBegin(() => isSwiped.set(true))
+    .onUpdate(({ translationX }) => {
+      if (translationX <= 0) shift.set(translationX);
+    })
+    .onEnd(({ translationX }) => {
+      if (translationX < -DISMISS_DISTANCE) scheduleOnRN(slideOut);
+      else shift.set(withSpring(0));
+    })
+    .onFinalize(() => isSwiped.set(false));
+
+  const cardStyle = useAnimatedStyle(() => ({
+    bottom: height.get(),
+    transform: [
+      { translateX: shift.get() },
+      { scale: withTiming((1 - 0.05 * id) * (isSwiped.get() ? 0.96 : 1)) },
+    ],
+  }));
+  const rowStyle = useAnimatedStyle(() => ({ opacity: withTiming(id <= 1 ? 1 : 0) }));
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        role="status"
+        style={[
+          styles.container,
+          {
+            width: width * 0.9,
+            left: width * 0.05,
+            zIndex: 1000 - id,
+            shadowRadius: Math.max(10 - 2 * id, 5),
+          },
+          style?.container,
+          cardStyle,
+        ]}
+      >
+        <ObluneBlurView intensity={blurIntensity} style={styles.card}>
+          <Animated.View style={[styles.row, rowStyle]}>
+            {leading && <View style={styles.side}>{leading()}</View>}
+            <View style={styles.title}>
+              {typeof title === 'string' ? (
+                <OBText variant="14RegularParagraph" color={Color.WHITE}>
+                  {title}
+                </OBText>
+              ) : (
+                title()
+              )}
+            </View>
+            {trailing && <View style={styles.side}>{trailing()}</View>}
+          </Animated.View>
+        </ObluneBlurView>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { position: 'absolute', shadowColor: Color.WHITE, shadowOpacity: 0.1, elevation: 5 },
+  card: {
+    overflow: 'hidden',
+    borderRadius: 8,
+    paddingVertical: SPACING_VERTICAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    backgroundColor: Color.DARK_GRAY,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  title: { flex: 1 },
+  side: { height: '100%', justifyContent: 'center' },
+});

@@ -1,0 +1,80 @@
+import { atom } from 'jotai';
+import { atomWithQuery } from 'jotai-tanstack-query';
+import { atomFamily } from 'jotai/utils';
+
+import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomWithStorage } from '#/core/storage/atomWithStorage';
+import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
+import type { PublicProfile } from '#/transformers/profile/types';
+import {
+  getOnboardingList,
+  transformOnboardingScreens,
+  type OnboardingPage,
+  type OnboardingPageName,
+} from './onboardingPages';
+
+export const ProfileOnboardingDefaultFields = {
+  name: null,
+  birthday: null,
+  city: null,
+  avatarColourMix: null,
+  gender: null,
+  handle: null,
+  generatedHandle: null,
+  preferenceMatchingGender: null,
+};
+
+export type ProfileOnboardingFields = { [Field in keyof typeof ProfileOnboardingDefaultFields]: unknown };
+
+const NO_CHAT_CHOICE: { joinedChatPublicProfile: PublicProfile[] } = { joinedChatPublicProfile: [] };
+
+export const OnboardingDataAtom = atomWithStorage<ProfileOnboardingFields>(
+  'OnboardingInitialData',
+  ProfileOnboardingDefaultFields,
+);
+export const OnboardingChatDataAtom = atomWithStorage('OnboardingChatDataAtom', NO_CHAT_CHOICE);
+export const OnboardingRatingCompletedAtom = atomWithStorage('OnboardingRatingCompleted', false);
+export const OnboardingCompletedTimestampAtom = atomWithStorage<string | null>(
+  'OnboardingCompletedTimestamp',
+  null,
+  'DeviceStorage',
+);
+
+/** The steps that the backend still asks of the signed-in user, as pages. */
+export const OnboardingListAtom = atomWithQuery((get) => {
+  const userId = get(UserIdAtom);
+  return {
+    queryKey: ['OnboardingList', userId ?? ''],
+    enabled: userId !== null,
+    queryFn: async () => {
+      const { steps, appOnboarded } = await getOnboardingList();
+      markBootTiming('boot.onboarding_resolved');
+      const screens = transformOnboardingScreens(steps, {
+        skipRating: AppAtomStore.get(OnboardingRatingCompletedAtom),
+        activeHandle: AppAtomStore.get(ActiveProfile)?.handle,
+      });
+      return { screens, appOnboarded };
+    },
+  };
+});
+
+export const IsLoadingOnboardingAtom = atom((get) => get(OnboardingListAtom).isLoading);
+
+/** Set by the experiment that leaves the question out. */
+export const SkipBulkDMsGenderAtom = atom(false);
+
+export const OnboardingScreensStepsAtom = atom((get): OnboardingPage[] | undefined => {
+  const isGenderSkipped = get(SkipBulkDMsGenderAtom);
+  return get(OnboardingListAtom).data?.screens.filter(
+    ({ screen }) => !(isGenderSkipped && screen === 'BulkDMsGender'),
+  );
+});
+
+export const OnboardingCompletedAtom = atom((get) => get(OnboardingScreensStepsAtom)?.length === 0);
+
+export const OnboardingScreenStepAtom = atomFamily((screen: OnboardingPageName) =>
+  atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen)),
+);
+
+export const ActiveOnboardingScreenAtom = atom<OnboardingPage | null>(null);
