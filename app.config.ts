@@ -29,7 +29,18 @@ const config: ExpoConfig = {
       { backgroundColor: '#000000', image: './src/assets/images/splash.png', imageWidth: 96 },
     ],
     'expo-secure-store',
-    'expo-font',
+    [
+      'expo-font',
+      {
+        fonts: [
+          './node_modules/@expo-google-fonts/bricolage-grotesque/400Regular/BricolageGrotesque_400Regular.ttf',
+          './node_modules/@expo-google-fonts/bricolage-grotesque/700Bold/BricolageGrotesque_700Bold.ttf',
+          './node_modules/@expo-google-fonts/bricolage-grotesque/800ExtraBold/BricolageGrotesque_800ExtraBold.ttf',
+          './node_modules/@expo-google-fonts/unbounded/900Black/Unbounded_900Black.ttf',
+          './src/assets/fonts/ObluneMono-Book.ttf',
+        ],
+      },
+    ],
     'expo-audio',
     'expo-video',
     'expo-localization',

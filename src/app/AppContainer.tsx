@@ -3,6 +3,7 @@ import { Suspense, useCallback, useEffect } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { useAppClosed } from '#/hooks/app-state/useAppState';
+import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
 import { reload, updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -20,6 +21,7 @@ const RELOAD_SCREEN_OPTIONS = {
 } as const;
 
 splash.keep();
+loadFonts();
 void Analytics.initialize();
 
 export function AppContainer() {

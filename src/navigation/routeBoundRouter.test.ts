@@ -6,11 +6,11 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 
-import { routeBoundRouter } from './routeBoundRouter';
+import { rootRouter, routeBoundRouter } from './routeBoundRouter';
 
 const options = { routeNames: ['Tabs', 'Sheet', 'Quiz'], routeParamList: {}, routeGetIdList: {} };
 const original = StackRouter({});
-const router = { ...original, ...routeBoundRouter(original as never) };
+const router = { ...original, ...routeBoundRouter(original) };
 
 const stateOf = (...routes: { key: string; name: string; state?: object }[]) =>
   ({
@@ -45,4 +45,10 @@ test.each([
 
 test('the system’s back closes whatever is on top', () => {
   expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
+});
+
+test('the root goes back to the tabs in place of stacking them', () => {
+  const root = { ...original, ...rootRouter(original) };
+  const next = root.getStateForAction(stateOf(tabs, quiz, sheet), CommonActions.navigate('Tabs'), options);
+  expect(next?.routes.map(({ key }) => key)).toEqual(['tabs']);
 });

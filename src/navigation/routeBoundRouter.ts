@@ -1,13 +1,10 @@
 import {
   StackActions,
-  type CommonNavigationAction,
+  type NavigationAction,
   type ParamListBase,
   type Router,
-  type StackActionType,
   type StackNavigationState,
 } from '@react-navigation/native';
-
-type StackRouter = Router<StackNavigationState<ParamListBase>, CommonNavigationAction | StackActionType>;
 
 interface Holder {
   key?: string;
@@ -21,7 +18,10 @@ const holds = (route: Holder, key: string): boolean =>
  * Going back closes the screen that asks for it and no other: a second trigger finds it gone and does nothing.
  * Left to itself a stack closes whatever is on top.
  */
-export function routeBoundRouter(original: StackRouter): Partial<StackRouter> {
+export function routeBoundRouter<
+  State extends StackNavigationState<ParamListBase>,
+  Action extends NavigationAction,
+>(original: Router<State, Action>): Partial<Router<State, Action>> {
   return {
     getStateForAction(state, action, options) {
       const { source, target } = action;
@@ -33,8 +33,23 @@ export function routeBoundRouter(original: StackRouter): Partial<StackRouter> {
       if (index === 0) return state.index === 0 ? null : state;
 
       const pop = action.type === 'POP' ? action : StackActions.pop();
-      const asking = state.routes[index]?.key;
-      return original.getStateForAction(state, { ...pop, source: asking, target: state.key }, options);
+      const asking = { source: state.routes[index]?.key, target: state.key };
+      return original.getStateForAction(state, { ...pop, ...asking } as Action, options);
+    },
+  };
+}
+
+/** For the root: a route that is open already, above all the tabs, is gone back to and never stacked a second time. */
+export function rootRouter<
+  State extends StackNavigationState<ParamListBase>,
+  Action extends NavigationAction,
+>(original: Router<State, Action>): Partial<Router<State, Action>> {
+  const router = { ...original, ...routeBoundRouter(original) };
+  return {
+    getStateForAction(state, action, options) {
+      const isNavigating = action.type === 'NAVIGATE';
+      const next = isNavigating ? { ...action, payload: { pop: true, ...action.payload } } : action;
+      return router.getStateForAction(state, next, options);
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { Icon } from '#/components/icons/Icon';
 import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
 import { SecureTextInput } from '#/components/inputs/SecureTextInput';
 import { TextInput } from '#/components/inputs/TextInput';
@@ -29,6 +30,7 @@ export function Inputs() {
       <TextInput label="About me" multiline defaultValue={'Records, ferries\nand the tide.'} />
       <CancelableTextInput
         placeholder="Search"
+        leadingIcon={<Icon name="search" size={20} color={Color.WHITE_95_SOLID} />}
         cancelLabel="Cancel"
         clearable
         value={search}

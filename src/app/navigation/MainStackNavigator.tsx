@@ -1,17 +1,21 @@
 import { useAtomValue } from 'jotai';
 
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
+import { rootRouter } from '#/navigation/routeBoundRouter';
 import type { RootStackParamList } from '#/navigation/routes';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { MainBottomTabs } from './MainBottomTabs';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
 
 const MainStack = createStack<RootStackParamList>();
 
-const ROOT_ROUTES = Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[];
+const BUILT = { ...SCREENS, MainTabs: { component: MainBottomTabs, options: undefined } };
+const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[]).filter(
+  (name) => BUILT[name],
+);
 
 interface MainStackNavigatorProps {
   initialRouteName: keyof RootStackParamList;
@@ -19,7 +23,7 @@ interface MainStackNavigatorProps {
 
 export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps) {
   const { isOfflineMode } = useOfflineMode();
-  const hasProfile = useAtomValue(ActiveProfileIdAtom) != null;
+  const hasProfile = useActiveProfileId() !== undefined;
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 
   const isAvailable = (name: keyof RootStackParamList) => {
@@ -32,16 +36,16 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
     <MainStack.Navigator
       initialRouteName={isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName}
       screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
+      UNSTABLE_router={rootRouter}
     >
-      {ROOT_ROUTES.map((name) => {
-        const screen = name === 'MainTabs' ? MainBottomTabs : SCREENS[name];
-        return (
-          screen &&
-          isAvailable(name) && (
-            <MainStack.Screen key={name} name={name} component={screen} options={ROOT_OPTIONS[name]} />
-          )
-        );
-      })}
+      {BUILT_ROUTES.filter(isAvailable).map((name) => (
+        <MainStack.Screen
+          key={name}
+          name={name}
+          component={BUILT[name]!.component}
+          options={{ ...ROOT_OPTIONS[name], ...BUILT[name]!.options }}
+        />
+      ))}
     </MainStack.Navigator>
   );
 }

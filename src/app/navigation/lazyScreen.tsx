@@ -2,6 +2,7 @@ import { lazy, Suspense, type ComponentType } from 'react';
 
 import type { StackOptions } from '#/navigation/createStack';
 import type { RouteName } from '#/navigation/routes';
+import { ScreenBoundary } from './ScreenBoundary';
 
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
 type Screen = ComponentType<any>;
@@ -25,11 +26,17 @@ export function lazyScreen<Module>(
   name: ScreenIn<Module>,
   options?: StackOptions,
 ): BuiltScreen {
-  const LoadedScreen = lazy(async () => ({ default: (await load())[name] as Screen }));
+  const loadScreen = () => lazy(async () => ({ default: (await load())[name] as Screen }));
+  let LoadedScreen = loadScreen();
+  const loadAgain = () => {
+    LoadedScreen = loadScreen();
+  };
   const component = (props: object) => (
-    <Suspense fallback={null}>
-      <LoadedScreen {...props} />
-    </Suspense>
+    <ScreenBoundary onRetry={loadAgain}>
+      <Suspense fallback={null}>
+        <LoadedScreen {...props} />
+      </Suspense>
+    </ScreenBoundary>
   );
   return { component, options };
 }

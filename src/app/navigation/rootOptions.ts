@@ -1,9 +1,10 @@
 import type { StackOptions } from '#/navigation/createStack';
 import type { RootStackParamList } from '#/navigation/routes';
-import { WORLD_CUP_GREEN } from '#/theme/Color';
+import { WORLD_CUP_GREEN } from '#/theme/worldCup';
 import { Appearance } from './appearance';
 
-const { titled, fittedSheet, sheetAt, modal, fullScreenModal, overlay, fadesIn, risesFromBottom } = Appearance;
+const { titled, fittedSheet, sheetAt, modal, fullScreenModal, overlay, fadesIn, risesFromBottom } =
+  Appearance;
 
 const settings = (title: Parameters<typeof titled>[0]): StackOptions => ({
   ...titled(title),

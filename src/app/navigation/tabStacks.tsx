@@ -1,56 +1,56 @@
 import type { ComponentType } from 'react';
 
+import { ScreenHeader } from '#/components/header/ScreenHeader';
 import { createStack, type StackOptions } from '#/navigation/createStack';
-import type { AppParamList, CommonParamList, MainTabsParamList } from '#/navigation/routes';
+import type { TabName } from '#/navigation/openInTab';
+import { routeBoundRouter } from '#/navigation/routeBoundRouter';
+import type { TabScreensParamList } from '#/navigation/routes';
 import { COMMON_OPTIONS } from './commonOptions';
-import { SCREENS } from './screens';
 import { ComingTabScreen } from './ComingTabScreen';
+import { SCREENS } from './screens';
+import { Appearance } from './appearance';
 
-const COMMON_ROUTES = Object.keys(COMMON_OPTIONS) as (keyof CommonParamList)[];
+type Name = keyof TabScreensParamList;
 
-/** A tab's stack: the screens that all tabs share, and its own, of which the first is where it starts. */
-function createTabStack(own: { [Name in keyof AppParamList]?: StackOptions }): ComponentType {
-  const Stack = createStack<AppParamList>();
-  const ownRoutes = Object.keys(own) as (keyof AppParamList)[];
-  const [first] = ownRoutes;
-  const options = { ...COMMON_OPTIONS, ...own };
+const hidden: StackOptions = { headerShown: false };
+
+/** Each tab's own routes; the first is where it starts. */
+const OWN_OPTIONS: Record<TabName, { [Route in Name]?: StackOptions }> = {
+  MusicFeedStack: { MainMusicFeed: hidden, ArtistMusicFeed: {} },
+  HomeStack: { MainHome: hidden },
+  ChatsStack: { MainChats: hidden, Chatrooms: Appearance.titled('chats.tabs.chatrooms') },
+  MusicQuizStack: { MusicQuizTab: hidden },
+  ActivityStack: { MainActivity: hidden, FriendsList: Appearance.titled('activity.tabs.friends') },
+};
+
+function createTabStack(tab: TabName): ComponentType {
+  const Stack = createStack<TabScreensParamList>();
+  const options = { ...COMMON_OPTIONS, ...OWN_OPTIONS[tab] };
+  const [first] = Object.keys(OWN_OPTIONS[tab]) as Name[];
+  const built = { [first as Name]: { component: ComingTabScreen, options: undefined }, ...SCREENS };
+  const builtRoutes = (Object.keys(options) as Name[]).filter((name) => built[name]);
 
   return function TabStack() {
     return (
-      <Stack.Navigator initialRouteName={first} screenOptions={{ gestureEnabled: false }}>
-        {[...COMMON_ROUTES, ...ownRoutes].map((name) => {
-          const component = SCREENS[name] ?? (name === first ? ComingTabScreen : undefined);
-          return (
-            component && <Stack.Screen key={name} name={name} component={component} options={options[name]} />
-          );
-        })}
+      <Stack.Navigator
+        initialRouteName={first}
+        screenOptions={{ header: (props) => <ScreenHeader {...props} /> }}
+        UNSTABLE_router={routeBoundRouter}
+      >
+        {builtRoutes.map((name) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={built[name]!.component}
+            options={{ ...options[name], ...built[name]!.options }}
+          />
+        ))}
       </Stack.Navigator>
     );
   };
 }
 
-interface Tab {
-  name: keyof MainTabsParamList;
-  title: string;
-  component: ComponentType;
-}
-
-export const TAB_STACKS: Tab[] = [
-  {
-    name: 'MusicFeedStack',
-    title: 'Feed',
-    component: createTabStack({ MainMusicFeed: { headerShown: false }, ArtistMusicFeed: {} }),
-  },
-  { name: 'HomeStack', title: 'Home', component: createTabStack({ MainHome: { headerShown: false } }) },
-  { name: 'ChatsStack', title: 'Chats', component: createTabStack({ MainChats: { headerShown: false } }) },
-  {
-    name: 'MusicQuizStack',
-    title: 'Quiz',
-    component: createTabStack({ MusicQuizTab: { headerShown: false } }),
-  },
-  {
-    name: 'ActivityStack',
-    title: 'Activity',
-    component: createTabStack({ MainActivity: { headerShown: false } }),
-  },
-];
+export const TAB_STACKS = (Object.keys(OWN_OPTIONS) as TabName[]).map((name) => ({
+  name,
+  component: createTabStack(name),
+}));

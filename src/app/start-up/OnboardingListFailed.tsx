@@ -1,14 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { splash } from '#/platform/splash';
 import { Color } from '#/theme/Color';
 
 /** The way out when the first answer that the start needs doesn't come. */
 export function OnboardingListFailed({ onRetry }: { onRetry: () => void }) {
+  const { t } = useLocalization();
   return (
     <View style={styles.screen} onLayout={() => splash.hide()}>
-      <GeneralErrorPlaceholder onRetry={onRetry} />
+      <GeneralErrorPlaceholder title={t('common.errors.sorry')} onRetry={onRetry} />
     </View>
   );
 }

@@ -63,7 +63,12 @@ export function AvatarWithDetails({
         {(bottomText || bottomPicture) && (
           <View style={styles.line}>
             {bottomPicture && <ObluneImage source={bottomPicture} style={styles.bottomPicture} />}
-            <OBText variant="12RegularParagraph" color={Color.WHITE_80} numberOfLines={1} style={styles.shrink}>
+            <OBText
+              variant="12RegularParagraph"
+              color={Color.WHITE_80}
+              numberOfLines={1}
+              style={styles.shrink}
+            >
               {bottomText}
             </OBText>
           </View>

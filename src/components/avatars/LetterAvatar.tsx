@@ -10,11 +10,21 @@ export interface LetterAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function LetterAvatar({ size, text, avatarColourMix, fontSize = size * 0.45, style }: LetterAvatarProps & { size: number }) {
+export function LetterAvatar({
+  size,
+  text,
+  avatarColourMix,
+  fontSize = size * 0.45,
+  style,
+}: LetterAvatarProps & { size: number }) {
   const { background, letter } = getProfileColours(avatarColourMix, text);
   return (
     <View
-      style={[styles.circle, { width: size, height: size, borderRadius: size / 2, backgroundColor: background }, style]}
+      style={[
+        styles.circle,
+        { width: size, height: size, borderRadius: size / 2, backgroundColor: background },
+        style,
+      ]}
     >
       <Text allowFontScaling={false} style={{ fontFamily: Font.BOLD, fontSize, color: letter }}>
         {formatAvatarText(text)}

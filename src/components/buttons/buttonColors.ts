@@ -1,6 +1,7 @@
 import { Color } from '#/theme/Color';
 
-export type ButtonColorVariant = 'primary' | 'secondary' | 'tertiary' | 'disabled' | 'blue' | 'dark' | 'yellow';
+export type ButtonColorVariant =
+  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'blue' | 'dark' | 'yellow';
 
 interface ButtonColors {
   ground: string;

@@ -10,7 +10,13 @@ export interface IconButtonProps extends PressableOpacityProps, Pick<IconProps, 
 
 const TOUCH_SIZE = 44;
 
-export function IconButton({ icon, size = 16, color = Color.WHITE_95_SOLID, fill, ...props }: IconButtonProps) {
+export function IconButton({
+  icon,
+  size = 16,
+  color = Color.WHITE_95_SOLID,
+  fill,
+  ...props
+}: IconButtonProps) {
   return (
     <PressableOpacity haptic="contextClick" hitSlop={Math.max(5, (TOUCH_SIZE - size) / 2)} {...props}>
       <Icon name={icon} size={size} color={color} fill={fill} />

@@ -28,7 +28,14 @@ function loadWidth(optimizedSize: ObluneImageProps['optimizedSize'], width?: Dim
 }
 
 /** A picture that keeps its place while it loads, fades in, and stays an even ground when it fails. */
-export function ObluneImage({ source, style, optimizedSize, transition = 250, onError, ...props }: ObluneImageProps) {
+export function ObluneImage({
+  source,
+  style,
+  optimizedSize,
+  transition = 250,
+  onError,
+  ...props
+}: ObluneImageProps) {
   const Picture = props.children ? ImageBackground : Image;
   const { width } = StyleSheet.flatten(style) ?? {};
   const address =

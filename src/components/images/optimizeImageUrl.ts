@@ -1,7 +1,9 @@
 import { AppConstants } from '#/core/settings/AppConstants';
 
 /** The widths that the image service offers. Few widths mean that one download serves many screens. */
-export const IMAGE_WIDTHS = [16, 32, 48, 64, 96, 128, 256, 384, 512, 640, 768, 896, 1024, 1280, 1536, 1792, 2048];
+export const IMAGE_WIDTHS = [
+  16, 32, 48, 64, 96, 128, 256, 384, 512, 640, 768, 896, 1024, 1280, 1536, 1792, 2048,
+];
 
 /** Pictures are asked for at this many pixels a point. */
 export const OBLUNE_IMAGE_WIDTH_MULTIPLIER = 3;

@@ -1,59 +1,84 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName } from '#/components/icons/Icon';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { useBottomTabBarHeight, useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
-import type { MainTabsParamList } from '#/navigation/routes';
+import type { TabName } from '#/navigation/openInTab';
+import { PLAYER_BOTTOM_TABS_GAP, TAB_BAR_HEIGHT } from '#/navigation/tabBarMetrics';
+import { useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { Color } from '#/theme/Color';
+import { BottomTabBarItem } from './BottomTabBarItem';
 
-const ICON_SIZE = 26;
+const FADE_HEIGHT = 32;
 
-const ICONS: Record<keyof MainTabsParamList, IconName> = {
-  MusicFeedStack: 'tabMusicFeed',
-  HomeStack: 'tabHome',
-  ChatsStack: 'tabChats',
-  MusicQuizStack: 'tabMusicQuiz',
-  ActivityStack: 'tabActivity',
-};
+export interface TabExtras {
+  /** How many new things wait there. */
+  count?: number;
+  onLongPress?: () => void;
+}
 
-export function BottomTabBar({ state, descriptors, navigation }: BottomTabBarProps) {
-  const height = useBottomTabBarHeight();
+interface Props extends BottomTabBarProps {
+  extras?: { [Tab in TabName]?: TabExtras };
+  /** What floats above the bar, from the lowest up. */
+  children?: ReactNode;
+}
+
+/**
+ * Lies over the lower end of the screens, which leave room for the bar itself; what floats above it would otherwise
+ * take no touches on Android.
+ */
+export function BottomTabBar({ state, navigation, extras = {}, children }: Props) {
   const paddingBottom = useNotchHeight();
+  const isFaded = state.routes[state.index]?.name !== ('HomeStack' satisfies TabName);
   return (
-    <View role="tablist" style={[styles.bar, { height, paddingBottom }]}>
-      {state.routes.map((route, index) => {
-        const isSelected = state.index === index;
-        const press = () => {
-          const { defaultPrevented } = navigation.emit({
-            type: 'tabPress',
-            target: route.key,
-            canPreventDefault: true,
-          });
-          if (!isSelected && !defaultPrevented) navigation.navigate(route.name, route.params);
-        };
-        return (
-          <PressableOpacity
-            key={route.key}
-            role="tab"
-            aria-selected={isSelected}
-            aria-label={descriptors[route.key]?.options.title}
-            onPress={press}
-            style={styles.tab}
-          >
-            <Icon
-              name={ICONS[route.name as keyof MainTabsParamList]}
-              size={ICON_SIZE}
-              color={isSelected ? Color.WHITE_95_SOLID : Color.WHITE_50}
+    <View pointerEvents="box-none" style={styles.area}>
+      <View pointerEvents="box-none" style={styles.floating}>
+        {isFaded && (
+          <LinearGradient
+            pointerEvents="none"
+            colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
+            style={styles.fade}
+          />
+        )}
+        {children}
+      </View>
+      <View role="tablist" style={[styles.bar, { paddingBottom }]}>
+        {state.routes.map((route, index) => {
+          const isSelected = state.index === index;
+          const press = () => {
+            const { defaultPrevented } = navigation.emit({
+              type: 'tabPress',
+              target: route.key,
+              canPreventDefault: true,
+            });
+            if (isSelected || defaultPrevented) return;
+            navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+          };
+          const { count, onLongPress } = extras[route.name as TabName] ?? {};
+          return (
+            <BottomTabBarItem
+              key={route.key}
+              tab={route.name as TabName}
+              isSelected={isSelected}
+              count={count}
+              onPress={press}
+              onLongPress={onLongPress}
             />
-          </PressableOpacity>
-        );
-      })}
+          );
+        })}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', backgroundColor: Color.BLACK_90_SOLID },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  area: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  floating: { gap: PLAYER_BOTTOM_TABS_GAP, flexDirection: 'column-reverse' },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FADE_HEIGHT },
+  bar: {
+    flexDirection: 'row',
+    minHeight: TAB_BAR_HEIGHT,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
 });

@@ -16,7 +16,10 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-const SIZES: Record<NonNullable<Props['size']>, { variant: TextVariant; height: number; borderRadius: number }> = {
+const SIZES: Record<
+  NonNullable<Props['size']>,
+  { variant: TextVariant; height: number; borderRadius: number }
+> = {
   small: { variant: '12BoldParagraph', height: 30, borderRadius: 40 },
   medium: { variant: '14RegularParagraph', height: 33, borderRadius: 40 },
   large: { variant: '14RegularParagraph', height: 49, borderRadius: 12 },
@@ -41,7 +44,12 @@ export function PressableChip({
       onPress={onPress}
       style={[styles.chip, shape, active && styles.active, style]}
     >
-      <OBText variant={variant} color={active ? Color.BLACK : Color.WHITE_50} numberOfLines={1} style={titleStyle}>
+      <OBText
+        variant={variant}
+        color={active ? Color.BLACK : Color.WHITE_50}
+        numberOfLines={1}
+        style={titleStyle}
+      >
         {title}
       </OBText>
       {showNotification && <View style={styles.notification} />}
@@ -50,7 +58,12 @@ export function PressableChip({
 }
 
 const styles = StyleSheet.create({
-  chip: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14, backgroundColor: Color.WHITE_10 },
+  chip: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 14,
+    backgroundColor: Color.WHITE_10,
+  },
   active: { backgroundColor: Color.WHITE_95_SOLID },
   notification: {
     position: 'absolute',

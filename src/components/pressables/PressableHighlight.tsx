@@ -10,7 +10,11 @@ export interface PressableHighlightProps extends Omit<PressableProps, 'style' | 
 }
 
 /** A pressable whose ground takes a tint while it is pressed. */
-export const PressableHighlight = ({ highlightColor = Color.WHITE_5, style, ...props }: PressableHighlightProps) => (
+export const PressableHighlight = ({
+  highlightColor = Color.WHITE_5,
+  style,
+  ...props
+}: PressableHighlightProps) => (
   <Pressable
     accessibilityRole="button"
     {...props}

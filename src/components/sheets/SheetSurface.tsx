@@ -1,6 +1,14 @@
 import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,

@@ -24,7 +24,12 @@ export function TagBase({ label, icon, isSmall, selected, onPressTag, containerS
       hitSlop={10}
       style={[styles.tag, { height: isSmall ? 20 : 25 }, selected && styles.selected, containerStyle]}
     >
-      <OBText variant={isSmall ? '12BoldParagraph' : '14BoldParagraph'} color={color} numberOfLines={1} style={textStyle}>
+      <OBText
+        variant={isSmall ? '12BoldParagraph' : '14BoldParagraph'}
+        color={color}
+        numberOfLines={1}
+        style={textStyle}
+      >
         {label}
         {icon && <OBText variant="12BoldParagraph" color={color}>{` ${icon}`}</OBText>}
       </OBText>

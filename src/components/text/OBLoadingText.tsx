@@ -11,7 +11,14 @@ interface Props extends OBTextProps {
 }
 
 /** Keeps the place of a text that is still on its way. */
-export function OBLoadingText({ loading, width, radius = 4, children, variant = '14RegularParagraph', ...props }: Props) {
+export function OBLoadingText({
+  loading,
+  width,
+  radius = 4,
+  children,
+  variant = '14RegularParagraph',
+  ...props
+}: Props) {
   if (loading || !children) {
     return <Skeleton width={width} height={FontStyles[variant].lineHeight} radius={radius} />;
   }

@@ -9,7 +9,10 @@ const SNAPSHOT_KEY = 'query-snapshot';
 const MONTH = 30 * 24 * 60 * 60 * 1000;
 
 /** What can be read without a connection. */
-const OFFLINE_MODE_QUERY_KEYS: unknown[] = ['GetPublicProfilePage', InvalidateQueryKeys.GetOwnedPaginatedItems];
+const OFFLINE_MODE_QUERY_KEYS: unknown[] = [
+  'GetPublicProfilePage',
+  InvalidateQueryKeys.GetOwnedPaginatedItems,
+];
 
 const storage = createAsyncStorage(AppStorage);
 

@@ -1,8 +1,14 @@
-import { useInviteFriendsPageQuery, type InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
+import type { UseQueryOptions } from '@tanstack/react-query';
+
+import {
+  useInviteFriendsPageQuery,
+  type InviteFriendsGateContext,
+  type InviteFriendsPageQuery,
+} from '#/api/oblune/graphql/generated';
 
 const DEFAULT_REQUIRED_INVITES = 3;
 
-type Options = Parameters<typeof useInviteFriendsPageQuery>[1];
+type Options = Omit<UseQueryOptions<InviteFriendsPageQuery>, 'queryKey'>;
 
 /** The backend's verdict on whether enough invited friends have joined to open a feature. */
 export function useInviteFriendsGate(context: InviteFriendsGateContext, options?: Options) {

@@ -1,7 +1,7 @@
 export const activity = {
-  title: '',
+  title: 'Activity',
   tabs: {
-    viewers: '',
-    friends: '',
+    viewers: 'Viewers',
+    friends: 'Friends',
   },
 };

@@ -1,3 +1,3 @@
 export const notifications = {
-  label: '',
+  label: 'Notifications',
 };

@@ -1,11 +1,11 @@
 export const profileMessage = {
   notifications: {
     sections: {
-      new: '',
-      sevenDays: '',
-      thirtyDays: '',
-      older: '',
+      new: 'New',
+      sevenDays: 'Last 7 days',
+      thirtyDays: 'Last 30 days',
+      older: 'Older',
     },
-    emptyText: '',
+    emptyText: 'Nothing yet. Likes, replies and new friends show up here.',
   },
 };

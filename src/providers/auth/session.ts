@@ -73,7 +73,7 @@ export async function fetchAuthenticatedUser() {
   try {
     const data = await queryClient.fetchQuery({
       queryKey,
-      queryFn: obluneFetch<GetAuthenticatedUserQuery, object>(GetAuthenticatedUserDocument, {}),
+      queryFn: obluneFetch(GetAuthenticatedUserDocument),
       staleTime: 0,
     });
     keepAuthenticatedUser(data, session);

@@ -36,7 +36,7 @@ export function BannerProvider({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  screens: { ...StyleSheet.absoluteFillObject },
+  screens: { ...StyleSheet.absoluteFill },
   banner: {
     position: 'absolute',
     top: 0,

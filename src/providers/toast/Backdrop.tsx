@@ -25,5 +25,5 @@ export function Backdrop({ isVisible, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFillObject, backgroundColor: Color.BLACK_40 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK_40 },
 });

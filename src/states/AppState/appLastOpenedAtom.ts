@@ -1,4 +1,7 @@
 import { atomWithStorage } from '#/core/storage/atomWithStorage';
 
 /** The last return to the foreground, as ISO text. */
-export const AppLastOpenedTimestampAtom = atomWithStorage<string>('AppLastOpenedTimestamp', new Date().toISOString());
+export const AppLastOpenedTimestampAtom = atomWithStorage<string>(
+  'AppLastOpenedTimestamp',
+  new Date().toISOString(),
+);

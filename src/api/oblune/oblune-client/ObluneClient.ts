@@ -40,9 +40,10 @@ const appHeaders = {
   'X-App-Update-Id': updates.updateId || 'none',
 };
 
-/** A GraphQL document stands for its whole text. */
-export interface GraphqlDocument {
+/** A GraphQL document stands for its whole text, and knows the types of its answer and variables. */
+export interface GraphqlDocument<Data = any, Variables = any> {
   toString(): string;
+  __apiType?(variables: Variables): Data;
 }
 
 interface GraphqlAnswer<Data> {
@@ -108,7 +109,7 @@ class ObluneClientClass {
 
   /** Returns the request; each run of it sends the document anew. */
   graphqlPrivate<Data, Variables = unknown>(
-    document: GraphqlDocument,
+    document: GraphqlDocument<Data, Variables>,
     variables?: Variables,
     options?: AxiosRequestConfig,
   ) {
@@ -126,7 +127,7 @@ class ObluneClientClass {
   }
 
   graphqlPublic<Data, Variables = unknown>(
-    document: GraphqlDocument,
+    document: GraphqlDocument<Data, Variables>,
     variables?: Variables,
     options?: AxiosRequestConfig,
   ) {

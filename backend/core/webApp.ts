@@ -1,0 +1,59 @@
+import type { FastifyInstance } from 'fastify';
+import { existsSync, readFileSync, statSync } from 'node:fs';
+import { extname, join, normalize, resolve, sep } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+const ROOT = resolve(__dirname, '../../dist/web');
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.webp': 'image/webp',
+  '.jpg': 'image/jpeg',
+  '.svg': 'image/svg+xml',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.mp3': 'audio/mpeg',
+  '.mp4': 'video/mp4',
+  '.wasm': 'application/wasm',
+};
+
+const COMPRESSED = ['.html', '.js', '.json', '.css', '.svg', '.ttf'];
+const compressed = new Map<string, Buffer>();
+
+function compress(file: string) {
+  const key = `${file} ${statSync(file).mtimeMs}`;
+  if (!compressed.has(key)) compressed.set(key, gzipSync(readFileSync(file)));
+  return compressed.get(key)!;
+}
+
+/** The built web app. An address that is no file opens the app, which has no addresses of its own. */
+export function registerWebApp(server: FastifyInstance, sendRange: typeof import('./files').sendRange) {
+  server.get('/*', (request, reply) => {
+    const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
+    const asked = normalize(join(ROOT, path));
+    const isFile = asked.startsWith(ROOT + sep) && existsSync(asked) && statSync(asked).isFile();
+    if (!isFile && extname(path)) return reply.code(404).send();
+
+    const file = isFile ? asked : join(ROOT, 'index.html');
+    if (!existsSync(file)) return reply.code(503).send('The web app is not built yet: run npm start');
+
+    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    // The name of a built file changes with its content.
+    reply.header(
+      'Cache-Control',
+      isFile && /[0-9a-f]{32}/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+    );
+    if (!COMPRESSED.includes(extname(file)) || !/gzip/.test(String(request.headers['accept-encoding']))) {
+      return sendRange(request, reply, readFileSync(file), type);
+    }
+    return reply
+      .type(type)
+      .header('Content-Encoding', 'gzip')
+      .header('Vary', 'Accept-Encoding')
+      .send(compress(file));
+  });
+}

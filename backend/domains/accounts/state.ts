@@ -1,0 +1,107 @@
+import type { Account } from '../../core/session';
+import { worldState, type World } from '../../core/world';
+import { people, personByHandle } from '../people/state';
+import { hashPassword } from './password';
+
+export const DEMO_PASSWORD = 'oblune-demo';
+
+export interface DemoAccount {
+  email: string;
+  handle: string;
+  note: string;
+  roleLevel?: 'ADMIN' | 'MODERATOR';
+  usedSocialLogin?: boolean;
+}
+
+export const DEMO_ACCOUNTS: DemoAccount[] = [
+  { email: 'ravi@oblune.test', handle: 'ravi.wav', note: 'a listener with a rich profile' },
+  { email: 'ines@oblune.test', handle: 'ines', note: 'another listener' },
+  { email: 'mira@oblune.test', handle: 'mirasol', note: 'an artist' },
+  { email: 'greta@staff.oblune.test', handle: 'greta', note: 'an administrator', roleLevel: 'ADMIN' },
+  { email: 'idris@staff.oblune.test', handle: 'idris', note: 'a moderator', roleLevel: 'MODERATOR' },
+  { email: 'milo@oblune.test', handle: 'milo', note: 'signs in with Google', usedSocialLogin: true },
+];
+
+export interface Mail {
+  to: string;
+  subject: string;
+  /** What a walk reads out of the mail. */
+  code?: string;
+  link?: string;
+  sentAt: string;
+}
+
+interface AccountsState {
+  byId: Map<number, Account>;
+  /** By refresh token. */
+  sessions: Map<string, { accountId: number; sid: string }>;
+  endedSessions: Set<string>;
+  /** Access tokens made before this moment, in seconds, have expired. */
+  tokensValidFrom: number;
+  bannedDevices: Set<string>;
+  /** Refuses every device, whatever its id: for walks that don't know it. */
+  areAllDevicesBanned: boolean;
+  deviceTokens: Map<number, Set<string>>;
+  emailCodes: Map<string, { code: string; attempts: number; isConfirmed: boolean }>;
+  resetTokens: Map<string, string>;
+  mails: Mail[];
+  nextId: number;
+}
+
+const FIRST_ID = 501;
+
+export const accounts = worldState((world: World): AccountsState => {
+  const seeded = DEMO_ACCOUNTS.map(
+    ({ email, handle, roleLevel, usedSocialLogin = false }, index): Account => {
+      const person = personByHandle(world, handle)!;
+      person.roleLevel = roleLevel ?? null;
+      return {
+        id: FIRST_ID + index,
+        email,
+        password: usedSocialLogin ? null : hashPassword(DEMO_PASSWORD),
+        profileIds: [person.id],
+        displayName: person.name,
+        roleLevel,
+        usedSocialLogin,
+      };
+    },
+  );
+
+  return {
+    byId: new Map(seeded.map((account) => [account.id, account])),
+    sessions: new Map(),
+    endedSessions: new Set(),
+    tokensValidFrom: 0,
+    bannedDevices: new Set(),
+    areAllDevicesBanned: false,
+    deviceTokens: new Map(),
+    emailCodes: new Map(),
+    resetTokens: new Map(),
+    mails: [],
+    nextId: FIRST_ID + seeded.length,
+  };
+});
+
+export const accountByEmail = (world: World, email: string) =>
+  [...accounts(world).byId.values()].find((account) => account.email === email.trim().toLowerCase());
+
+/** A new account has no profile until onboarding makes one. */
+export function createAccount(world: World, fields: Pick<Account, 'email' | 'password' | 'usedSocialLogin'>) {
+  const state = accounts(world);
+  const account: Account = {
+    ...fields,
+    id: state.nextId++,
+    email: fields.email.trim().toLowerCase(),
+    profileIds: [],
+    displayName: '',
+  };
+  state.byId.set(account.id, account);
+  return account;
+}
+
+export const mainPerson = (world: World, account: Account) =>
+  people(world).byId.get(account.profileIds[0] ?? 0);
+
+export function sendMail(world: World, mail: Omit<Mail, 'sentAt'>) {
+  accounts(world).mails.push({ ...mail, sentAt: world.clock.now().toISOString() });
+}

@@ -1,0 +1,45 @@
+import type { Context } from '../../core/domain';
+import { signToken, type Account } from '../../core/session';
+import type { Person } from '../people/state';
+import { mainPerson } from './state';
+
+const YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
+
+export function ageOf(person: Person, now: Date) {
+  return person.birthday ? Math.floor((now.getTime() - new Date(person.birthday).getTime()) / YEAR_MS) : null;
+}
+
+/** A profile as its own user sees it. */
+export function ownProfile(person: Person, account: Account, { world }: Context) {
+  return {
+    ...person,
+    email: account.email,
+    displayName: person.name,
+    referralCode: person.handle.replace(/\W/g, '').toUpperCase(),
+    showAge: true,
+    showFriendsCount: true,
+    showLocation: true,
+    age: ageOf(person, world.clock.now()),
+    messagingToken: {
+      accessToken: signToken({ user_id: `profile-${person.id}` }),
+      externalId: `profile-${person.id}`,
+    },
+  };
+}
+
+export function userOf(account: Account, context: Context) {
+  const person = mainPerson(context.world, account);
+  return {
+    id: account.id,
+    email: account.email,
+    usedSocialLogin: account.usedSocialLogin,
+    profiles: person ? [ownProfile(person, account, context)] : [],
+    settings: {
+      notifications: true,
+      whatsAppNumber: '',
+      supportEmail: 'support@oblune.test',
+      termsAndConditionsURL: `${context.world.origin}/legal/terms`,
+      privacyPolicyURL: `${context.world.origin}/legal/privacy`,
+    },
+  };
+}

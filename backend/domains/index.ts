@@ -1,0 +1,8 @@
+import type { Domain } from '../core/domain';
+import { servicesDomain } from '../services';
+import { accountsDomain } from './accounts';
+import { onboardingDomain } from './onboarding';
+import { peopleDomain } from './people';
+
+/** Every subject that the backend knows. */
+export const DOMAINS: readonly Domain[] = [accountsDomain, peopleDomain, onboardingDomain, servicesDomain];

@@ -1,0 +1,44 @@
+import { accountOf } from '../../core/acting';
+import type { Context } from '../../core/domain';
+import { musicScore, people, type Person } from './state';
+
+/** A profile as the signed-in person sees it. */
+export function publicProfile(person: Person, context: Context) {
+  const { world } = context;
+  const viewer = accountOf(context).profileIds[0] ?? 0;
+  const { follows, blocks } = people(world);
+  const count = (test: (follower: number, followed: number) => boolean) =>
+    [...follows].filter((pair) => test(...(pair.split(':').map(Number) as [number, number]))).length;
+  const isBlocking = blocks.has(`${viewer}:${person.id}`);
+  const isBlocked = blocks.has(`${person.id}:${viewer}`);
+
+  return {
+    __typename: 'PublicProfile',
+    ...person,
+    isFollowing: follows.has(`${viewer}:${person.id}`),
+    blockStatus:
+      isBlocking && isBlocked ? 'BIDIRECTIONAL' : isBlocking ? 'BLOCKING' : isBlocked ? 'BLOCKED_BY' : null,
+    musicScore: musicScore(world, viewer, person.id),
+    statistics: () => ({
+      followers: count((_, followed) => followed === person.id),
+      followees: count((follower) => follower === person.id),
+      collectors: 0,
+      releases: 0,
+      collectedItems: 0,
+      featuredIn: 0,
+      viewers: 0,
+      friends: 0,
+    }),
+    topChatChannels: [],
+    chatRoom: null,
+  };
+}
+
+export function findPerson(
+  { world }: Context,
+  { profileId, handle }: { profileId?: number | null; handle?: string | null },
+) {
+  const { byId } = people(world);
+  if (profileId) return byId.get(profileId) ?? null;
+  return [...byId.values()].find((person) => person.handle === handle) ?? null;
+}

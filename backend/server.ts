@@ -1,0 +1,76 @@
+import fastify from 'fastify';
+import type { AddressInfo } from 'node:net';
+
+import { planAnswer, type PlannedAnswer } from './core/control';
+import { registerFiles, sendRange } from './core/files';
+import { answerGraphql, createSchema } from './core/graphql';
+import { findAccount } from './core/session';
+import { registerWebApp } from './core/webApp';
+import { createWorld, type World } from './core/world';
+import { DOMAINS } from './domains';
+import { findUpload } from './domains/media/uploads';
+
+export interface Backend {
+  /** The address, without a trailing slash. */
+  origin: string;
+  world(): World;
+  /** Puts everything back to how it is at a fresh start. */
+  reset(): void;
+  close(): Promise<void>;
+}
+
+const HOST = '127.0.0.1';
+const LARGEST_UPLOAD = 60 * 1024 * 1024;
+
+const schema = createSchema(DOMAINS);
+
+export async function startBackend({ port }: { port: number }): Promise<Backend> {
+  const server = fastify({ bodyLimit: LARGEST_UPLOAD, forceCloseConnections: true });
+  let world = createWorld('');
+  const current = () => world;
+
+  server.addHook('onRequest', async (request, reply) => {
+    const { origin } = request.headers;
+    // The development server of the web app answers on another port of this machine.
+    if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
+      reply
+        .header('Access-Control-Allow-Origin', origin)
+        .header('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*')
+        .header('Access-Control-Allow-Methods', 'GET, POST, PUT, DELETE');
+    }
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+  server.options('/*', (_request, reply) => reply.code(204).send());
+
+  server.post('/api/graphql', async (request) =>
+    answerGraphql(schema, request.body as object, {
+      world,
+      account: findAccount(world, request.headers.authorization),
+    }),
+  );
+
+  const reset = () => {
+    world = createWorld(world.origin);
+  };
+  server.post('/control/reset', () => {
+    reset();
+    return { success: true };
+  });
+  server.post<{ Body: PlannedAnswer }>('/control/next', ({ body }) => {
+    planAnswer(world, body);
+    return { success: true };
+  });
+  server.post<{ Body: { milliseconds: number } }>('/control/clock', ({ body }) => {
+    world.clock.advance(body.milliseconds);
+    return { now: world.clock.now() };
+  });
+
+  registerFiles(server, current, (path) => findUpload(world, path));
+  DOMAINS.forEach((domain) => domain.routes?.(server, current));
+  registerWebApp(server, sendRange);
+
+  await server.listen({ host: HOST, port });
+  const origin = `http://${HOST}:${(server.server.address() as AddressInfo).port}`;
+  world = createWorld(origin);
+  return { origin, world: current, reset, close: () => server.close() };
+}

@@ -1,0 +1,87 @@
+import { randomBytes } from 'node:crypto';
+
+import type { Domain } from '../core/domain';
+import { services } from './state';
+
+/** A waiting client hears at least this often that nothing has changed. */
+const LONGEST_WAIT_MS = 25_000;
+
+/** The outside services, over plain HTTP: they answer as the real ones would and keep what they are sent. */
+export const servicesDomain: Domain = {
+  name: 'services',
+  routes(server, world) {
+    server.get('/services/remote-config', () => services(world()).remoteConfig);
+    server.get<{ Querystring: { version?: string } }>(
+      '/services/remote-config/updates',
+      async (request, reply) => {
+        const state = services(world());
+        if (Number(request.query.version) === state.remoteConfig.version) {
+          await new Promise<void>((resolve) => {
+            const wake = () => {
+              clearTimeout(timer);
+              state.waiting.delete(wake);
+              resolve();
+            };
+            const timer = setTimeout(wake, LONGEST_WAIT_MS);
+            state.waiting.add(wake);
+            request.raw.socket.once('close', wake);
+          });
+        }
+        if (Number(request.query.version) === state.remoteConfig.version) return reply.code(204).send();
+        return state.remoteConfig;
+      },
+    );
+    server.post<{ Body: Record<string, unknown> }>('/control/flags', ({ body }) => {
+      const state = services(world());
+      const texts = Object.entries(body).map(([key, value]) => [
+        key,
+        typeof value === 'string' ? value : JSON.stringify(value),
+      ]);
+      state.remoteConfig = {
+        version: state.remoteConfig.version + 1,
+        values: { ...state.remoteConfig.values, ...Object.fromEntries(texts) },
+      };
+      state.waiting.forEach((wake) => wake());
+      return { success: true };
+    });
+
+    server.get('/services/experiments', () => services(world()).experiments);
+    server.post<{ Body: Record<string, { value: string; payload?: unknown }> }>(
+      '/control/experiments',
+      ({ body }) => {
+        services(world()).experiments = { variants: body };
+        return { success: true };
+      },
+    );
+
+    for (const sink of ['analytics', 'monitoring'] as const) {
+      server.post(`/services/${sink}`, ({ body }) => {
+        services(world())[sink].push(...([body].flat() as never[]));
+        return { success: true };
+      });
+    }
+    server.get<{ Querystring: { service?: string } }>('/control/records', ({ query }, reply) => {
+      const { analytics, monitoring } = services(world());
+      const records = { analytics, monitoring }[query.service ?? ''];
+      return records ?? reply.code(404).send({ error: 'UNKNOWN_SERVICE' });
+    });
+
+    server.post<{ Body: { deviceId: string } }>('/services/attribution/device', ({ body }) => ({
+      id: `attribution-${body.deviceId}`,
+    }));
+    server.post<{ Body: { brandDomain: string; userParams: Record<string, unknown> } }>(
+      '/services/attribution/links',
+      ({ body }) => {
+        const id = randomBytes(4).toString('hex');
+        services(world()).links.set(id, body.userParams);
+        return { link: `https://${body.brandDomain}/${id}` };
+      },
+    );
+    server.get<{ Querystring: { link?: string } }>('/services/attribution/resolve', ({ query }, reply) => {
+      const link = services(world()).links.get(query.link?.split('/').pop() ?? '');
+      return link ?? reply.code(404).send({ error: 'UNKNOWN_LINK' });
+    });
+
+    server.get('/services/store/store/apps/details', (_request, reply) => reply.code(404).send());
+  },
+};

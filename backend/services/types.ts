@@ -1,0 +1,31 @@
+/** What the outside services that this backend plays receive and answer. */
+
+export interface RemoteConfigAnswer {
+  values: Record<string, string>;
+  /** Grows with each change. */
+  version: number;
+}
+
+export interface ExperimentsAnswer {
+  variants: Record<string, { value: string; payload?: unknown }>;
+}
+
+export interface AnalyticsRecord {
+  service: string;
+  kind: 'track' | 'screen' | 'identify' | 'reset';
+  name?: string;
+  userId?: string;
+  anonymousId?: string;
+  properties?: Record<string, unknown>;
+  traits?: Record<string, unknown>;
+  timestamp: string;
+}
+
+export interface MonitoringRecord {
+  type: 'log' | 'timing' | 'action' | 'view' | 'error';
+  name?: string;
+  message?: string;
+  level?: string;
+  attributes?: Record<string, unknown>;
+  timestamp: string;
+}

@@ -1,0 +1,52 @@
+import { ScreenHeaderWithHandle } from '#/components/navigation/ScreenHeaderWithHandle';
+import type { StackOptions } from '#/navigation/createStack';
+import type { CommonParamList } from '#/navigation/routes';
+import { Appearance } from './appearance';
+
+const { titled } = Appearance;
+
+const hidden: StackOptions = { headerShown: false };
+
+/** A header with the handle of the person whose page this is. */
+const named = (parts: { showFollowButton?: boolean; showBottomBorder?: boolean } = {}): StackOptions => ({
+  headerShown: true,
+  header: (props) => <ScreenHeaderWithHandle {...props} {...parts} />,
+});
+const followable = named({ showFollowButton: true });
+
+/** The screens that every tab's stack shares. */
+export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
+  Profile: hidden,
+  FollowInfo: followable,
+  Collection: followable,
+  Supporters: followable,
+  Collectors: hidden,
+  FeaturedIn: followable,
+  ProfileAlbums: followable,
+  ProfileTracks: followable,
+  ProfileFriends: named({ showBottomBorder: false }),
+  ProfileMusicFeedPosts: named({ showBottomBorder: false }),
+  ProfileMusicQuizResults: named({ showBottomBorder: false }),
+  RecentlyPlayed: named({ showFollowButton: true, showBottomBorder: false }),
+  MusicScore: titled('musicScore.title'),
+  JoinedArtistChatChannels: titled('joinedArtistChatChannels.title'),
+  EditProfile: titled('general.editProfile.title'),
+  EditProfileImages: { ...titled('editProfileImages.title'), headerShown: false },
+  EditGrid: titled('editGrid.main.title'),
+  AddToGrid: titled('editGrid.addToGrid.title'),
+  ReplaceGridItem: titled('editGrid.replaceGridItem.title'),
+  AlbumItem: followable,
+  EarnCredits: titled('earnCredits.title'),
+  Notifications: titled('notifications.label'),
+  Search: hidden,
+  Channel: hidden,
+  ChannelMembers: hidden,
+  CommunityChannelMembers: hidden,
+  CommunityChannelPendingMembers: titled('channel.members.pendingRequestsTitle'),
+  ArtistChatChannelsList: titled('profile.sections.chatChannels.title'),
+  NewMessage: hidden,
+  MusicFeedPost: titled('musicFeedPost.title'),
+  MusicFeedPostReply: titled('musicFeedPostReply.title'),
+  MusicFeedPostLikes: titled('musicFeedPostLikes.title'),
+  MusicFeedPostReplyLikes: titled('musicFeedPostReplyLikes.title'),
+};

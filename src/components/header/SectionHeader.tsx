@@ -1,0 +1,57 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  title: string;
+  superscript?: string | number;
+  subtitle?: string;
+  onShowAllPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function SectionHeader({ title, superscript, subtitle, onShowAllPress, style }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View style={[styles.header, style]}>
+      <View style={styles.title}>
+        <OBText role="heading" variant="20BoldParagraph" numberOfLines={1} style={styles.shrink}>
+          {title}
+        </OBText>
+        {superscript ? (
+          <OBText variant="12MonoButton" color={Color.WHITE_50} style={styles.superscript}>
+            {superscript}
+          </OBText>
+        ) : null}
+        {subtitle && (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {subtitle}
+          </OBText>
+        )}
+      </View>
+      {onShowAllPress && (
+        <PressableOpacity hitSlop={14} onPress={onShowAllPress}>
+          <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+            {t('profile.sections.header.showAll')}
+          </OBText>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: SPACING_VERTICAL[16],
+  },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  shrink: { flexShrink: 1 },
+  superscript: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,26 @@
+import LottieView from 'lottie-react-native';
+
+import { useReducedMotion } from '#/platform/reduced-motion';
+import type { VectorAnimationProps } from './VectorAnimation.types';
+
+export type { VectorAnimationProps };
+
+/** With less motion asked for, the first picture stands still. */
+export function VectorAnimation({
+  loop = true,
+  autoPlay = true,
+  resizeMode = 'contain',
+  source,
+  ...props
+}: VectorAnimationProps) {
+  const isStill = useReducedMotion();
+  return (
+    <LottieView
+      {...props}
+      source={source as never}
+      loop={loop && !isStill}
+      autoPlay={autoPlay && !isStill}
+      resizeMode={resizeMode}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface VectorAnimationProps {
+  /** An animation document. */
+  source: object;
+  loop?: boolean;
+  autoPlay?: boolean;
+  resizeMode?: 'cover' | 'contain';
+  onAnimationFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+}

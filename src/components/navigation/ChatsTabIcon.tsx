@@ -1,0 +1,44 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { Icon, type IconProps } from '#/components/icons/Icon';
+import { LastReceivedChatSenderAtom } from '#/states/Chat/unreadCountAtoms';
+
+const SHOWN_MS = 3000;
+
+/** Shows for a moment who has just written. */
+export function ChatsTabIcon({ size = 26, ...icon }: IconProps) {
+  const sender = useAtomValue(LastReceivedChatSenderAtom);
+  const [shownSender, setShownSender] = useState(sender);
+  const [lastSender, setLastSender] = useState(sender);
+  if (sender !== lastSender) {
+    setLastSender(sender);
+    setShownSender(sender);
+  }
+
+  useEffect(() => {
+    if (!shownSender) return;
+    const timer = setTimeout(() => setShownSender(null), SHOWN_MS);
+    return () => clearTimeout(timer);
+  }, [shownSender]);
+
+  return (
+    <>
+      <Icon {...icon} size={size} />
+      {shownSender && (
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)} style={styles.sender}>
+          <Avatar
+            size={size}
+            imageAvatarProps={{ src: shownSender.picture }}
+            letterAvatarProps={{ text: shownSender.name, avatarColourMix: shownSender.avatarColourMix }}
+          />
+        </Animated.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ sender: StyleSheet.absoluteFill });

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { HEADER_HEIGHT } from '#/theme/layout';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+interface Props {
+  leftElement?: ReactNode;
+  rightElement?: ReactNode;
+}
+
+/** The header of a main tab's first screen. */
+export function MainTabScreenHeader({ leftElement, rightElement }: Props) {
+  const { top } = useVerticalInsets();
+  return (
+    <View style={[styles.header, { marginTop: top }]}>
+      <View style={styles.side}>
+        {typeof leftElement === 'string' ? (
+          <OBText role="heading" variant="24BoldTitle" numberOfLines={1}>
+            {leftElement}
+          </OBText>
+        ) : (
+          leftElement
+        )}
+      </View>
+      <View style={styles.side}>{rightElement}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+  side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+});

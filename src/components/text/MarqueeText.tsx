@@ -1,0 +1,93 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { useReducedMotion } from '#/platform/reduced-motion';
+import { OBText, type OBTextProps } from './OBText';
+
+interface Props {
+  children: string;
+  width: number;
+  variant?: OBTextProps['variant'];
+  textStyle?: StyleProp<TextStyle>;
+  gradientColors?: readonly [string, string];
+  holdOnStartDuration?: number;
+  transitionDuration?: number;
+  holdOnEndDuration?: number;
+}
+
+const FADE_WIDTH = 16;
+
+/** One line of text. When it is wider than its box it moves across, so that all of it can be read. */
+export function MarqueeText({
+  children,
+  width,
+  variant,
+  textStyle,
+  gradientColors,
+  holdOnStartDuration = 2000,
+  transitionDuration = 3000,
+  holdOnEndDuration = 1500,
+}: Props) {
+  const [textWidth, setTextWidth] = useState(0);
+  const isStill = useReducedMotion();
+  const shift = useSharedValue(0);
+  const overflow = Math.max(0, textWidth - width);
+  const moves = overflow > 0 && !isStill;
+
+  useEffect(() => {
+    cancelAnimation(shift);
+    shift.set(0);
+    if (!moves) return;
+    const way = withTiming(-overflow, { duration: transitionDuration, easing: Easing.inOut(Easing.quad) });
+    shift.set(
+      withRepeat(
+        withSequence(
+          withDelay(holdOnStartDuration, way),
+          withDelay(holdOnEndDuration, withTiming(0, { duration: 0 })),
+        ),
+        -1,
+      ),
+    );
+  }, [children, moves, overflow, shift, holdOnStartDuration, transitionDuration, holdOnEndDuration]);
+  const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+
+  return (
+    <View style={[styles.box, { width }]}>
+      <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+        <Animated.View
+          style={movingStyle}
+          onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
+        >
+          <OBText variant={variant} numberOfLines={1} style={textStyle}>
+            {children}
+          </OBText>
+        </Animated.View>
+      </ScrollView>
+      {gradientColors && overflow > 0 && (
+        <LinearGradient
+          pointerEvents="none"
+          colors={[gradientColors[1], gradientColors[0]]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.fade}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  fade: { position: 'absolute', top: 0, bottom: 0, right: 0, width: FADE_WIDTH },
+});

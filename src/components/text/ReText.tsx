@@ -1,0 +1,28 @@
+import { TextInput, type StyleProp, type TextStyle } from 'react-native';
+import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
+
+import { Color } from '#/theme/Color';
+import { FontStyles, type TextVariant } from '#/theme/FontStyles';
+
+const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
+
+interface Props {
+  text: SharedValue<string>;
+  variant?: TextVariant;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** Shows an animated value and follows it without the script thread, which only a text field can. */
+export function ReText({ text, variant = '14RegularParagraph', color = Color.WHITE_95_SOLID, style }: Props) {
+  const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }) as object);
+  return (
+    <AnimatedTextInput
+      editable={false}
+      underlineColorAndroid="transparent"
+      defaultValue={text.get()}
+      animatedProps={animatedProps}
+      style={[{ padding: 0 }, FontStyles[variant], { color }, style]}
+    />
+  );
+}

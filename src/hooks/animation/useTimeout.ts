@@ -1,0 +1,11 @@
+import { useCallback, useEffect, useRef } from 'react';
+
+/** Starts one timer at a time: a new one takes the place of the pending one, and none outlives its owner. */
+export function useTimeout() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return useCallback((callback: () => void, delayMs: number) => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(callback, delayMs);
+  }, []);
+}

@@ -1,0 +1,6 @@
+import { useContext } from 'react';
+
+import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
+
+/** The extra room that a screen leaves at its end while the mini player shows. */
+export const useAdjustedBottomTabBarHeight = () => useContext(BottomChipHeightContext);

@@ -1,0 +1,83 @@
+import { CommonActions } from '@react-navigation/native';
+
+import {
+  GetItemsDocument,
+  ResourceType,
+  useGetItemsQuery,
+  type GetItemsQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
+import { getTranslation } from '#/localization/translator';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { AppNavigationRef } from './AppNavigationRef';
+import { openInTab } from './openInTab';
+import { openOverTabs, type OpenAction } from './openOverTabs';
+import type { CommonParamList, GeneralParamList, MusicQuizParamList, ShareContent } from './routes';
+
+type TabAction = 'navigate' | 'push';
+
+export const navigateToProfile = (profile: CommonParamList['Profile']) =>
+  openInTab('Profile', profile, { action: 'push' });
+
+export const navigateToAlbumItem = (album: CommonParamList['AlbumItem'], action: TabAction = 'push') =>
+  openInTab('AlbumItem', album, { action });
+
+export const navigateToMusicFeedPost = ({
+  action,
+  ...post
+}: CommonParamList['MusicFeedPost'] & { action?: TabAction }) => openInTab('MusicFeedPost', post, { action });
+
+export const navigateToProfileImage = (pictures: GeneralParamList['ProfileImage'], action?: TabAction) =>
+  openOverTabs('ProfileImage', pictures, action);
+
+export const navigateToShare = (content: ShareContent) => openOverTabs('Share', content);
+
+interface MusicQuizTarget<Screen extends keyof MusicQuizParamList> {
+  screen?: Screen;
+  action?: OpenAction;
+  params?: MusicQuizParamList[Screen];
+}
+
+export const navigateToMusicQuiz = <Screen extends keyof MusicQuizParamList = 'QuizSubject'>({
+  screen = 'QuizSubject' as Screen,
+  action,
+  params,
+}: MusicQuizTarget<Screen> = {}) =>
+  openOverTabs('MusicQuiz', { screen, params } as GeneralParamList['MusicQuiz'], action);
+
+export const navigateToMusicQuizSubject = (params: MusicQuizParamList['QuizSubject'], action?: OpenAction) =>
+  navigateToMusicQuiz({ screen: 'QuizSubject', params, action });
+
+export const navigateMusicQuizSubjectGlobalLeaderboard = (
+  params: MusicQuizParamList['GlobalLeaderboard'],
+  action?: OpenAction,
+) => navigateToMusicQuiz({ screen: 'GlobalLeaderboard', params, action });
+
+/** A track opens in the player, an album on its page. */
+export async function navigateToItem(itemId: number) {
+  try {
+    const variables = { itemId: [itemId] };
+    const { items } = await queryClient.fetchQuery({
+      queryKey: useGetItemsQuery.getKey(variables),
+      queryFn: obluneFetch<GetItemsQuery>(GetItemsDocument, variables),
+    });
+    const [item] = items;
+    if (!item) throw new Error('There is no such item');
+    const { itemReleaseId, type } = item;
+    if (type === ResourceType.Album) navigateToAlbumItem({ itemId, itemReleaseId });
+    else openOverTabs('ItemInitialisedContextPlayer', { itemId, itemReleaseId });
+  } catch (error) {
+    LoggerService.error('[Navigation] An item could not be opened', { itemId, error });
+    showErrorToast(getTranslation('common.errors.tryAgain'));
+  }
+}
+
+/** Leaves nothing to go back to. */
+export function navigateToAccountSuspended(params: GeneralParamList['AccountSuspended']) {
+  if (!AppNavigationRef.isReady()) return;
+  AppNavigationRef.dispatch(
+    CommonActions.reset({ index: 0, routes: [{ name: 'AccountSuspended', params }] }),
+  );
+}

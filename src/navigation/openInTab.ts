@@ -1,0 +1,74 @@
+import { CommonActions, StackActions, type NavigationState } from '@react-navigation/native';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppNavigationRef } from './AppNavigationRef';
+import type { MainTabsParamList, TabScreensParamList } from './routes';
+
+export type TabName = keyof MainTabsParamList;
+type TabScreen = keyof TabScreensParamList;
+
+interface OpenRoute {
+  name: string;
+  params?: object;
+  state?: NavigationState;
+}
+
+const FIRST_TAB: TabName = 'MusicFeedStack';
+
+const getRoutes = () => (AppNavigationRef.getRootState()?.routes ?? []) as OpenRoute[];
+const findTabs = () => getRoutes().findLast(({ name }) => name === 'MainTabs');
+
+/** The tab that is open, also while something lies over the tabs. */
+export function getOpenTab() {
+  const tabs = findTabs()?.state;
+  return (tabs?.routes[tabs.index]?.name ?? FIRST_TAB) as TabName;
+}
+
+/** Opens a tab as the person left it and closes whatever lies over the tabs, unless that refuses to close. */
+export function openTab<Tab extends TabName>(tab: Tab, at?: MainTabsParamList[Tab]): boolean {
+  if (!AppNavigationRef.isReady()) return false;
+  if (!findTabs()) {
+    LoggerService.warn('[Navigation] There are no tabs to open', { tab });
+    return false;
+  }
+  AppNavigationRef.dispatch(
+    CommonActions.navigate({ name: 'MainTabs', params: { screen: tab, params: at }, pop: true }),
+  );
+  return getRoutes().at(-1)?.name === 'MainTabs';
+}
+
+const idsOf = (params: object = {}) =>
+  JSON.stringify(
+    Object.entries(params).filter(([name, value]) => name.endsWith('Id') && value !== undefined),
+  );
+
+const isSame = (route: OpenRoute | undefined, name: string, params?: object) =>
+  route?.name === name && idsOf(route.params) === idsOf(params);
+
+interface Options {
+  /** "navigate" goes back to a screen of the same thing if there is one; "push" adds another on top. */
+  action?: 'navigate' | 'push';
+  /** The open tab when left out. */
+  tab?: TabName;
+}
+
+/** Opens a screen of the tabs' stacks from anywhere. What the person already looks at is not opened again. */
+export function openInTab<Name extends TabScreen>(
+  name: Name,
+  params?: TabScreensParamList[Name],
+  { action = 'navigate', tab = getOpenTab() }: Options = {},
+) {
+  const stack = findTabs()?.state?.routes.find((route) => route.name === tab)?.state as NavigationState;
+  if (!stack) {
+    openTab(tab, { screen: name, params, initial: false } as never);
+    return;
+  }
+  if (!openTab(tab)) return;
+
+  const routes = stack.routes as OpenRoute[];
+  const earlier = action === 'push' ? routes.at(-1) : routes.findLast((route) => route.name === name);
+  const open = isSame(earlier, name, params)
+    ? CommonActions.navigate({ name, params, pop: true })
+    : StackActions.push(name, params);
+  AppNavigationRef.dispatch({ ...open, target: stack.key });
+}

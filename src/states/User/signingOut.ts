@@ -1,0 +1,16 @@
+import { lockUserStorage } from '#/core/storage/atomWithStorage';
+
+let isSigningOut = false;
+
+/** From here until the session's token is replaced, a late answer about the user is not kept. */
+export function beginSigningOut() {
+  isSigningOut = true;
+  lockUserStorage(true);
+}
+
+export function endSigningOut() {
+  isSigningOut = false;
+  lockUserStorage(false);
+}
+
+export const isUserLeaving = () => isSigningOut;

@@ -1,0 +1,27 @@
+import { queryClient } from '#/core/query/queryClient';
+import { registerReset, runResets } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { resetUserScopeAtoms } from '#/core/storage/atomWithStorage';
+import { AppStorage } from '#/core/storage/stores';
+import { IosNativeUserDefaults } from './IosNativeUserDefaults';
+import { beginSigningOut } from './signingOut';
+import { UserDataAtom } from './userAtoms';
+
+registerReset('user', (reason) => {
+  AppAtomStore.set(UserDataAtom, null);
+  if (reason === 'host-switch') return;
+
+  IosNativeUserDefaults.clearUserData();
+  resetUserScopeAtoms();
+});
+registerReset('storage', () => AppStorage.clearAll());
+registerReset('queries', () => queryClient.removeQueries());
+
+/** Forgets the user on this device, before the backend is told. */
+export async function signOutStorageReset() {
+  beginSigningOut();
+  await runResets('sign-out');
+}
+
+/** For another backend the user is another one; forms and downloads stay. */
+export const envChangeStorageReset = () => runResets('host-switch');

@@ -1,0 +1,14 @@
+import { StyleSheet } from 'react-native';
+
+/** The height of a screen's header, without the safe-area inset. */
+export const HEADER_HEIGHT = 56;
+
+/** The free room below what scrolls. */
+export const CONTENT_BOTTOM_GAP = 40;
+
+export const MainStyles = StyleSheet.create({
+  fill: { flex: 1 },
+  fillCenter: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  fillVerticalCenter: { flex: 1, justifyContent: 'center' },
+  overflowVisible: { overflow: 'visible' },
+});

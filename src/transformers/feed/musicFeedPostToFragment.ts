@@ -1,0 +1,127 @@
+import type {
+  InvestorFeedPostFragment,
+  InvestorFeedPostReplyFragment,
+  InvestorFeedPostSongsPollFragment,
+  InvestorFeedSongFragment,
+  ItemFragment,
+} from '#/api/oblune/graphql/generated';
+import { isTrackItem } from '#/transformers/item/itemTypes';
+import type { AnyItem } from '#/transformers/item/types';
+import { transformAnyProfileToFragment } from '#/transformers/profile/profileToFragment';
+import type { MusicFeedPost, MusicFeedPostReply, MusicFeedSong, SongPoll } from './types';
+
+/** The record that the backend would send, for screens that open before it has come. */
+export function transformMusicFeedPostBackToFragment(post: MusicFeedPost): InvestorFeedPostFragment {
+  const content = transformMusicFeedPostContentToFragment(post);
+  const { repost } = post;
+  if (!repost) return content;
+
+  if (repost.isQuotedRepost) {
+    return { ...content, originalPost: transformMusicFeedPostContentToFragment(repost.originalPost) };
+  }
+  return {
+    ...content,
+    text: '',
+    feedPostId: repost.repostId,
+    author: transformAnyProfileToFragment(repost.repostedBy ?? post.author),
+    originalPost: content,
+  };
+}
+
+const deletionOf = ({ isDeleted }: { isDeleted: boolean }) => (isDeleted ? new Date().toISOString() : null);
+
+const transformMusicFeedPostContentToFragment = (post: MusicFeedPost): InvestorFeedPostFragment => ({
+  __typename: 'InvestorFeedPost',
+  feedPostId: post.feedPostId,
+  text: post.text,
+  isBlurred: post.isBlurred,
+  likeCount: post.likeCount,
+  isLiked: post.isLiked,
+  createdAt: post.createdAt,
+  replyCount: post.replyCount,
+  repostCount: post.repostCount,
+  isReposted: post.isReposted,
+  explain: post.explain,
+  postType: post.postType,
+  photos: post.photos,
+  author: transformAnyProfileToFragment(post.author),
+  release: null,
+  originalPost: null,
+  item: post.item ? itemToFragment(post.item) : null,
+  song: post.track ? songToFragment(post.track) : null,
+  poll: post.poll ? pollToFragment(post.poll) : null,
+  deletedAt: deletionOf(post),
+  rating: post.rating ?? null,
+  videos: (post.videos ?? []).map(({ url, posterUrl }) => ({ __typename: 'FeedPostVideo', url, posterUrl })),
+  artists: post.taggedArtists.map(({ displayName, profileId }) => ({
+    __typename: 'PublicProfile',
+    name: displayName,
+    id: profileId,
+  })),
+});
+
+const itemToFragment = (item: AnyItem): ItemFragment => ({
+  __typename: 'Item',
+  id: item.itemId,
+  itemReleaseId: item.itemReleaseId,
+  name: item.name,
+  description: item.description,
+  type: item.resource,
+  artistName: item.artistName,
+  artworkUrl: item.artwork,
+  explicit: item.explicit,
+  // A model from the stored cache holds the moment as text.
+  releaseDate: new Date(item.releaseDate).toISOString(),
+  price: item.price,
+  content: isTrackItem(item)
+    ? {
+        __typename: 'ItemContent',
+        url: item.url,
+        provider: item.provider,
+        providerItemId: item.providerItemId,
+        duration: item.duration,
+      }
+    : null,
+});
+
+const songToFragment = (song: MusicFeedSong): InvestorFeedSongFragment => ({
+  __typename: 'InvestorFeedSong',
+  feedSongId: song.investorFeedSongId,
+  artistName: song.artistName,
+  multimediaUrl: song.previewUrl,
+  pictureUrl: song.image,
+  name: song.trackName,
+  provider: song.provider,
+});
+
+const pollToFragment = ({ status, songs }: SongPoll): InvestorFeedPostSongsPollFragment => ({
+  __typename: 'InvestorFeedPostSongsPoll',
+  status,
+  songs: songs.map((song) => ({
+    __typename: 'InvestorFeedPostSongPoll',
+    feedSongId: song.feedSongId,
+    name: song.name,
+    artistName: song.artistName,
+    pictureUrl: song.image,
+    multimediaUrl: song.previewUrl,
+    provider: song.provider,
+    status: song.status,
+    votes: song.votes,
+  })),
+});
+
+export const transformMusicFeedPostReplyBackToFragment = (
+  reply: MusicFeedPostReply,
+): InvestorFeedPostReplyFragment => ({
+  __typename: 'InvestorFeedPostReply',
+  feedPostReplyId: reply.feedPostReplyId,
+  feedPostId: reply.feedPostId,
+  text: reply.text,
+  createdAt: reply.createdAt,
+  likeCount: reply.likeCount,
+  replyCount: reply.replyCount,
+  isLiked: reply.isLiked,
+  parentFeedPostReplyId: reply.parentFeedPostReplyId ?? null,
+  deletedAt: deletionOf(reply),
+  author: transformAnyProfileToFragment(reply.author),
+});

@@ -1,0 +1,109 @@
+import type {
+  FeedPostMainType,
+  PollVoteStatus,
+  SongPollVoteStatus,
+  StreamingProvider,
+} from '#/api/oblune/graphql/generated';
+import type { AnyItem } from '#/transformers/item/types';
+import type { Mention } from '#/transformers/mention/mentionMarkup';
+import type { AnyProfile } from '#/transformers/profile/types';
+
+export interface MusicFeedSong {
+  investorFeedSongId: number;
+  artistName: string;
+  previewUrl: string;
+  image: string;
+  trackName: string;
+  provider: StreamingProvider;
+}
+
+export interface SongPollSong {
+  feedSongId: number;
+  name: string;
+  artistName: string;
+  image: string;
+  previewUrl: string;
+  provider: StreamingProvider;
+  status: SongPollVoteStatus;
+  votes: number;
+}
+
+export interface SongPoll {
+  songs: SongPollSong[];
+  status: PollVoteStatus;
+  totalVotes: number;
+}
+
+export interface FeedPostVideo {
+  url: string;
+  posterUrl: string | null;
+}
+
+/** A post that says something about another one. */
+export interface QuotedRepost {
+  isQuotedRepost: true;
+  repostId: number;
+  originalPost: MusicFeedPost;
+}
+
+/** Another one's post, passed on as it is: the model shows that post. */
+export interface PlainRepost {
+  isQuotedRepost: false;
+  repostId: number;
+  repostedBy?: AnyProfile;
+}
+
+export interface MusicFeedPost {
+  feedPostId: number;
+  /** With mentions in markup. */
+  text: string;
+  mentions: Mention[];
+  author: AnyProfile;
+  track?: MusicFeedSong;
+  item?: AnyItem;
+  photos: string[];
+  videos: FeedPostVideo[];
+  poll?: SongPoll;
+  likeCount: number;
+  replyCount: number;
+  repostCount: number;
+  formattedLikeCount: string;
+  formattedReplyCount: string;
+  formattedRepostCount: string;
+  isLiked: boolean;
+  isBlurred: boolean;
+  isReposted: boolean;
+  isDeleted: boolean;
+  createdAt: string;
+  /** How the post was ranked: scores and weights by name. */
+  explain: Record<string, any> | null;
+  rating: number | null;
+  postType: FeedPostMainType;
+  taggedArtists: { displayName: string; profileId: number }[];
+  hasSentFriendRequest: boolean;
+  repost?: QuotedRepost | PlainRepost;
+  listKey: string;
+}
+
+export interface MusicFeedPostReply {
+  feedPostReplyId: number;
+  text: string;
+  mentions: Mention[];
+  author: AnyProfile;
+  createdAt: string;
+  likeCount: number;
+  replyCount: number;
+  formattedLikeCount: string;
+  formattedReplyCount: string;
+  isLiked: boolean;
+  feedPostId: number;
+  /** The reply that this one answers; without it, it answers the post. */
+  parentFeedPostReplyId?: number;
+  isDeleted: boolean;
+}
+
+export interface ProfileFeedPostReply {
+  listKey: string;
+  post: MusicFeedPost;
+  reply: MusicFeedPostReply;
+}

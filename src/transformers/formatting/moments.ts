@@ -1,0 +1,46 @@
+import { differenceInMinutes, differenceInYears, format, formatDistanceStrict, type Locale } from 'date-fns';
+
+type Moment = Date | string | number;
+
+const UNIT_LETTERS = { xSeconds: 's', xMinutes: 'm', xHours: 'h', xDays: 'd', xMonths: 'mo', xYears: 'y' };
+
+export type DistanceUnit = keyof typeof UNIT_LETTERS;
+
+interface DateDistance {
+  date: Moment;
+  suffix?: string;
+  /** Distances in these units read "Just now". */
+  justNowTokens?: DistanceUnit[];
+}
+
+/** The distance between a moment and now, in one whole unit: `5m`, or `3d ago` with a suffix. */
+export function formatDateDistance({ date, suffix = '', justNowTokens = ['xSeconds'] }: DateDistance) {
+  const formatDistance = (unit: DistanceUnit, count: number) => {
+    if (justNowTokens.includes(unit)) return 'Just now';
+    return `${count}${UNIT_LETTERS[unit]}${suffix && ` ${suffix}`}`;
+  };
+  return formatDistanceStrict(date, Date.now(), { locale: { formatDistance } as unknown as Locale });
+}
+
+/** The days and hours left: `1d 4h`. */
+export function timeUntil(moment: Moment) {
+  const now = Date.now();
+  if (new Date(moment).getTime() < now) return '0h';
+
+  const minutes = differenceInMinutes(moment, now);
+  const days = Math.floor(minutes / 1440);
+  const hours = Math.round((minutes % 1440) / 60);
+  return [days > 0 && `${days}d`, hours > 0 && `${hours}h`].filter(Boolean).join(' ');
+}
+
+export const formatSecondsAsXmin = (seconds: number) => `${Math.floor(seconds / 60)}min`;
+
+export const getAge = (birthday: Moment) => differenceInYears(Date.now(), birthday);
+
+export const formatDateOfBirth = (date: Moment) => format(date, 'yyyy-MM-dd');
+
+/** The calendar day that the moment has in UTC, which is how the backend sends a birthday. */
+export function toCalendarDate(moment: Moment) {
+  const date = new Date(moment);
+  return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
+}

@@ -1,0 +1,91 @@
+import {
+  ResourceType,
+  StreamingProvider,
+  type ItemFragment,
+  type ItemStatisticsFragment,
+  type SupportedItemFragment,
+} from '#/api/oblune/graphql/generated';
+import { formatNumber } from '#/transformers/formatting/numbers';
+import { isBackendMutedUrl, LOCAL_MUTED_AUDIO_DURATION, LOCAL_MUTED_AUDIO_URL } from './mutedAudio';
+import type { AlbumItem, AnyItem, SupportedItem, TrackItem } from './types';
+
+const transformBaseItem = (item: ItemFragment) => ({
+  itemId: item.id,
+  itemReleaseId: item.itemReleaseId,
+  name: item.name,
+  description: item.description,
+  artistName: item.artistName,
+  artwork: item.artworkUrl,
+  explicit: item.explicit,
+  releaseDate: new Date(item.releaseDate),
+  state: 'Available' as const,
+  price: item.price ?? null,
+});
+
+function transformContent({ content }: ItemFragment) {
+  const isMuted = !content || isBackendMutedUrl(content.url);
+  return {
+    url: isMuted ? LOCAL_MUTED_AUDIO_URL : content.url,
+    duration: isMuted ? LOCAL_MUTED_AUDIO_DURATION : content.duration,
+    provider: content?.provider ?? StreamingProvider.OBLUNE,
+    providerItemId: content?.providerItemId ?? null,
+  };
+}
+
+export const transformTrackItem = (item: ItemFragment): TrackItem => ({
+  ...transformBaseItem(item),
+  ...transformContent(item),
+  downloadable: false,
+  resource: ResourceType.Track,
+  hash: `${item.id}-${item.itemReleaseId}`,
+});
+
+export const transformAlbumItem = (item: ItemFragment): AlbumItem => ({
+  ...transformBaseItem(item),
+  resource: ResourceType.Album,
+});
+
+export const transformTrackItems = (items: ItemFragment[]) =>
+  items.filter(({ type }) => type === ResourceType.Track).map(transformTrackItem);
+
+export const transformAlbumItems = (items: ItemFragment[]) =>
+  items.filter(({ type }) => type === ResourceType.Album).map(transformAlbumItem);
+
+/** Gives nothing for a kind of item that the app doesn't know. */
+export function transformAnyItem(item: ItemFragment): AnyItem | undefined {
+  if (item.type === ResourceType.Album) return transformAlbumItem(item);
+  if (item.type === ResourceType.Track) return transformTrackItem(item);
+  return undefined;
+}
+
+export const transformAnyItems = (items: ItemFragment[]) =>
+  items.flatMap((item) => transformAnyItem(item) ?? []);
+
+export function transformSupportedItem(supported: SupportedItemFragment): SupportedItem | undefined {
+  const item = transformAnyItem(supported.item);
+  return (
+    item && {
+      amountSpent: supported.amountSpent,
+      supporterNumber: supported.supporterNumber,
+      supportId: supported.supportId,
+      supportingSince: new Date(supported.supportingSince),
+      tier: supported.tier ?? null,
+      item,
+    }
+  );
+}
+
+export const transformItemStatistics = (statistics: ItemStatisticsFragment) => ({
+  amountSpent: statistics.amountSpent,
+  collections: statistics.collections,
+  collectors: statistics.collectors,
+  comments: statistics.comments,
+  listeners: statistics.listeners,
+  shares: statistics.shares,
+  streams: statistics.streams,
+  formattedAmountSpent: formatNumber(statistics.amountSpent),
+  formattedCollections: formatNumber(statistics.collections),
+  formattedListeners: formatNumber(statistics.listeners),
+});
+
+export type ItemStatistics = ReturnType<typeof transformItemStatistics>;

@@ -1,0 +1,15 @@
+interface ITunesTrack {
+  trackId: number;
+  artistName: string;
+  trackName?: string;
+  artworkUrl100?: string;
+  previewUrl?: string;
+}
+
+/** What can't be named, shown or played is left out. */
+export const transformITunesSearchResult = ({ results }: { results: ITunesTrack[] }) =>
+  results.flatMap(({ trackId, artistName, trackName, artworkUrl100, previewUrl }) =>
+    trackName && artworkUrl100 && previewUrl
+      ? { id: trackId, trackName, artistName, image: artworkUrl100, previewURL: previewUrl }
+      : [],
+  );
