@@ -1,1 +1,1 @@
-module.exports = 1;
+module.exports = 'asset';

@@ -14,3 +14,5 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
+
+globalThis.crypto.randomUUID ??= () => '00000000-0000-4000-8000-000000000000';

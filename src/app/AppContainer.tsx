@@ -1,14 +1,16 @@
 import { Suspense, useCallback, useEffect } from 'react';
 
+import { setClientDelegate } from '#/api/oblune/oblune-client/clientDelegate';
+import { isBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { useAppClosed } from '#/hooks/app-state/useAppState';
+import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
 import { reload, updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
 import { Color } from '#/theme/Color';
-import { isBusy } from '#/core/busy';
 import { MainNavigator } from './start-up/MainNavigator';
 import { SuspenseAppProvider } from './SuspenseAppProvider';
 
@@ -23,6 +25,7 @@ const RELOAD_SCREEN_OPTIONS = {
 splash.keep();
 loadFonts();
 void Analytics.initialize();
+setClientDelegate({ onDeviceBanned: (userIdentifier) => navigateToAccountSuspended({ userIdentifier }) });
 
 export function AppContainer() {
   useBackgroundOTAUpdates();

@@ -11,6 +11,8 @@ import { QueryProvider } from '#/providers/api/QueryProvider';
 import { AuthProvider } from '#/providers/auth/AuthProvider';
 import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvider';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
+import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
+import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
 import { AppNavigationContainer } from './AppNavigationContainer';
 
 type Member = ComponentType<PropsWithChildren>;
@@ -35,6 +37,8 @@ const MEMBERS: Member[] = [
   AuthProvider,
   StackedBottomSheetProvider,
   BottomSheetProvider,
+  InAppNotificationProvider,
+  NotificationProvider,
 ];
 
 const Tree = MEMBERS.reduceRight<Member>(

@@ -2,6 +2,7 @@ import { CommonActions, StackActions, type NavigationState } from '@react-naviga
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppNavigationRef } from './AppNavigationRef';
+import { reportMissingScreen } from './reportMissingScreen';
 import type { MainTabsParamList, TabScreensParamList } from './routes';
 
 export type TabName = keyof MainTabsParamList;
@@ -31,9 +32,7 @@ export function openTab<Tab extends TabName>(tab: Tab, at?: MainTabsParamList[Ta
     LoggerService.warn('[Navigation] There are no tabs to open', { tab });
     return false;
   }
-  AppNavigationRef.dispatch(
-    CommonActions.navigate({ name: 'MainTabs', params: { screen: tab, params: at }, pop: true }),
-  );
+  AppNavigationRef.dispatch(CommonActions.navigate('MainTabs', { screen: tab, params: at }, { pop: true }));
   return getRoutes().at(-1)?.name === 'MainTabs';
 }
 
@@ -44,6 +43,10 @@ const idsOf = (params: object = {}) =>
 
 const isSame = (route: OpenRoute | undefined, name: string, params?: object) =>
   route?.name === name && idsOf(route.params) === idsOf(params);
+
+/** Whether the person looks at this right now. */
+export const isOpen = (name: TabScreen, params?: object) =>
+  AppNavigationRef.isReady() && isSame(AppNavigationRef.getCurrentRoute() as OpenRoute, name, params);
 
 interface Options {
   /** "navigate" goes back to a screen of the same thing if there is one; "push" adds another on top. */
@@ -63,12 +66,16 @@ export function openInTab<Name extends TabScreen>(
     openTab(tab, { screen: name, params, initial: false } as never);
     return;
   }
+  if (!stack.routeNames.includes(name)) {
+    reportMissingScreen(name);
+    return;
+  }
   if (!openTab(tab)) return;
 
   const routes = stack.routes as OpenRoute[];
   const earlier = action === 'push' ? routes.at(-1) : routes.findLast((route) => route.name === name);
   const open = isSame(earlier, name, params)
-    ? CommonActions.navigate({ name, params, pop: true })
+    ? CommonActions.navigate(name, params, { pop: true })
     : StackActions.push(name, params);
   AppNavigationRef.dispatch({ ...open, target: stack.key });
 }

@@ -1,6 +1,7 @@
 import { CommonActions, StackActions } from '@react-navigation/native';
 
 import { AppNavigationRef } from './AppNavigationRef';
+import { reportMissingScreen } from './reportMissingScreen';
 import type { RootStackParamList } from './routes';
 
 export type OpenAction = 'navigate' | 'push' | 'replace';
@@ -18,8 +19,10 @@ export function openOverTabs<Name extends keyof RootStackParamList>(
   action: OpenAction = 'navigate',
 ) {
   if (!AppNavigationRef.isReady()) return;
-  AppNavigationRef.dispatch({
-    ...ACTIONS[action](name, params as object),
-    target: AppNavigationRef.getRootState()?.key,
-  });
+  const root = AppNavigationRef.getRootState();
+  if (!root?.routeNames.includes(name)) {
+    reportMissingScreen(name);
+    return;
+  }
+  AppNavigationRef.dispatch({ ...ACTIONS[action](name, params as object), target: root.key });
 }

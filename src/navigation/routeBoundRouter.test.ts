@@ -6,9 +6,10 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 
-import { rootRouter, routeBoundRouter } from './routeBoundRouter';
+import { createRootRouter } from './rootRouter';
+import { routeBoundRouter } from './routeBoundRouter';
 
-const options = { routeNames: ['Tabs', 'Sheet', 'Quiz'], routeParamList: {}, routeGetIdList: {} };
+const options = { routeNames: ['Tabs', 'MainTabs', 'Sheet', 'Quiz'], routeParamList: {}, routeGetIdList: {} };
 const original = StackRouter({});
 const router = { ...original, ...routeBoundRouter(original) };
 
@@ -47,8 +48,28 @@ test('the system’s back closes whatever is on top', () => {
   expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
 });
 
-test('the root goes back to the tabs in place of stacking them', () => {
-  const root = { ...original, ...rootRouter(original) };
-  const next = root.getStateForAction(stateOf(tabs, quiz, sheet), CommonActions.navigate('Tabs'), options);
-  expect(next?.routes.map(({ key }) => key)).toEqual(['tabs']);
+test('the root goes back to the tabs in place of stacking them, and finds the screens inside them', () => {
+  const root = { ...original, ...createRootRouter(new Set(['Profile']))(original) };
+  const inOpenTab = {
+    ...tabs,
+    state: {
+      index: 1,
+      routes: [
+        { key: 'a', name: 'Feed' },
+        { key: 'b', name: 'Chats' },
+      ],
+    },
+  };
+  const from = stateOf({ ...inOpenTab, name: 'MainTabs' }, quiz, sheet);
+  const navigate = (name: string, params?: object) =>
+    root.getStateForAction(from, CommonActions.navigate(name, params), {
+      ...options,
+      routeNames: ['MainTabs', 'Sheet', 'Quiz'],
+    });
+
+  expect(navigate('MainTabs')?.routes.map(({ key }) => key)).toEqual(['tabs']);
+  expect(navigate('Profile', { profileId: 1 })?.routes).toMatchObject([
+    { key: 'tabs', params: { screen: 'Chats', params: { screen: 'Profile', params: { profileId: 1 } } } },
+  ]);
+  expect(navigate('NotBuilt')).toBe(from);
 });

@@ -38,18 +38,3 @@ export function routeBoundRouter<
     },
   };
 }
-
-/** For the root: a route that is open already, above all the tabs, is gone back to and never stacked a second time. */
-export function rootRouter<
-  State extends StackNavigationState<ParamListBase>,
-  Action extends NavigationAction,
->(original: Router<State, Action>): Partial<Router<State, Action>> {
-  const router = { ...original, ...routeBoundRouter(original) };
-  return {
-    getStateForAction(state, action, options) {
-      const isNavigating = action.type === 'NAVIGATE';
-      const next = isNavigating ? { ...action, payload: { pop: true, ...action.payload } } : action;
-      return router.getStateForAction(state, next, options);
-    },
-  };
-}

@@ -22,13 +22,22 @@ export function Sheets() {
   return (
     <View style={{ gap: SPACING_VERTICAL[12], alignItems: 'flex-start' }}>
       <OBText variant="14RegularParagraph">Last: {lastEvent}</OBText>
-      <ObluneMonoButton label="Action sheet" onPress={() => menuRef.current?.present({ handle: 'amara' })} />
+      <ObluneMonoButton
+        colorVariant="secondary"
+        label="Action sheet"
+        onPress={() => menuRef.current?.present({ handle: 'amara' })}
+      />
       <ObluneMonoButton
         label="Modal sheet"
         onPress={() => modalRef.current?.present({ title: 'New status' })}
       />
-      <ObluneMonoButton label="Long list" onPress={() => listRef.current?.present()} />
       <ObluneMonoButton
+        colorVariant="secondary"
+        label="Long list"
+        onPress={() => listRef.current?.present()}
+      />
+      <ObluneMonoButton
+        colorVariant="secondary"
         label="Main sheet"
         onPress={() =>
           openBottomSheet(
@@ -55,6 +64,7 @@ export function Sheets() {
         }
       />
       <ObluneMonoButton
+        colorVariant="secondary"
         label="System action sheet"
         onPress={() =>
           showActionSheetWithOptions(

@@ -1,26 +1,22 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useAtomValue } from 'jotai';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
-import { BottomTabBar } from '#/components/navigation/BottomTabBar';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { MainTabsParamList } from '#/navigation/routes';
-import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
+import { MainTabBar } from './MainTabBar';
 import { TAB_STACKS } from './tabStacks';
 
 const Tabs = createBottomTabNavigator<MainTabsParamList>();
 
-export function MainBottomTabs() {
-  return useActiveProfileId() === undefined ? null : <TabNavigator />;
-}
+const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
 
-function TabNavigator() {
+export function MainBottomTabs() {
+  const hasProfile = useActiveProfileId() !== undefined;
   const paddingBottom = useBottomTabBarHeight();
-  const unreadMessages = useAtomValue(TotalUnreadCount);
-  const extras = { ChatsStack: { count: unreadMessages } };
+  if (!hasProfile) return null;
   return (
     <Tabs.Navigator
-      tabBar={(props) => <BottomTabBar {...props} extras={extras} />}
+      tabBar={renderTabBar}
       screenOptions={{ headerShown: false, sceneStyle: { paddingBottom } }}
     >
       {TAB_STACKS.map(({ name, component }) => (

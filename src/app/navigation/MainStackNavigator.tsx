@@ -3,12 +3,13 @@ import { useAtomValue } from 'jotai';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
-import { rootRouter } from '#/navigation/routeBoundRouter';
+import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
 import { MainBottomTabs } from './MainBottomTabs';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
+import { TAB_SCREENS } from './tabStacks';
 
 const MainStack = createStack<RootStackParamList>();
 
@@ -16,6 +17,8 @@ const BUILT = { ...SCREENS, MainTabs: { component: MainBottomTabs, options: unde
 const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[]).filter(
   (name) => BUILT[name],
 );
+
+const rootRouter = createRootRouter(TAB_SCREENS);
 
 interface MainStackNavigatorProps {
   initialRouteName: keyof RootStackParamList;

@@ -1,4 +1,5 @@
 import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { LargeTitleHeader } from '#/components/navigation/LargeTitleHeader';
 import { getTranslation, type TranslationKey } from '#/localization/translator';
 import type { StackOptions } from '#/navigation/createStack';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
@@ -18,6 +19,12 @@ export const Appearance = {
     headerShown: true,
     title: getTranslation(title),
     header: (props) => <ScreenHeader {...props} />,
+  }),
+  /** The same, with the large title of the main tabs. */
+  largeTitled: (title: TranslationKey): StackOptions => ({
+    headerShown: true,
+    title: getTranslation(title),
+    header: (props) => <LargeTitleHeader {...props} />,
   }),
   /** As high as its contents; a swipe closes it. */
   fittedSheet: sheet('fitToContents'),

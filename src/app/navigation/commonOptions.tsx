@@ -3,7 +3,7 @@ import type { StackOptions } from '#/navigation/createStack';
 import type { CommonParamList } from '#/navigation/routes';
 import { Appearance } from './appearance';
 
-const { titled } = Appearance;
+const { titled, largeTitled } = Appearance;
 
 const hidden: StackOptions = { headerShown: false };
 
@@ -20,7 +20,7 @@ export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
   FollowInfo: followable,
   Collection: followable,
   Supporters: followable,
-  Collectors: hidden,
+  Collectors: followable,
   FeaturedIn: followable,
   ProfileAlbums: followable,
   ProfileTracks: followable,
@@ -29,15 +29,15 @@ export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
   ProfileMusicQuizResults: named({ showBottomBorder: false }),
   RecentlyPlayed: named({ showFollowButton: true, showBottomBorder: false }),
   MusicScore: titled('musicScore.title'),
-  JoinedArtistChatChannels: titled('joinedArtistChatChannels.title'),
+  JoinedArtistChatChannels: named(),
   EditProfile: titled('general.editProfile.title'),
   EditProfileImages: { ...titled('editProfileImages.title'), headerShown: false },
   EditGrid: titled('editGrid.main.title'),
   AddToGrid: titled('editGrid.addToGrid.title'),
   ReplaceGridItem: titled('editGrid.replaceGridItem.title'),
   AlbumItem: followable,
-  EarnCredits: titled('earnCredits.title'),
-  Notifications: titled('notifications.label'),
+  EarnCredits: largeTitled('earnCredits.title'),
+  Notifications: largeTitled('notifications.label'),
   Search: hidden,
   Channel: hidden,
   ChannelMembers: hidden,

@@ -6,6 +6,7 @@ import { creditsScreens } from './screens/credits';
 import { discoveryScreens } from './screens/discovery';
 import { feedScreens } from './screens/feed';
 import { musicServicesScreens } from './screens/music-services';
+import { notificationsScreens } from './screens/notifications';
 import { onboardingScreens } from './screens/onboarding';
 import { playerScreens } from './screens/player';
 import { postsScreens } from './screens/posts';
@@ -22,6 +23,7 @@ export const SCREENS: ScreenList = {
   ...startUpScreens,
   ...accountsScreens,
   ...onboardingScreens,
+  ...notificationsScreens,
   ...verificationScreens,
   ...settingsScreens,
   ...musicServicesScreens,

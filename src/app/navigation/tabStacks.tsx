@@ -50,6 +50,13 @@ function createTabStack(tab: TabName): ComponentType {
   };
 }
 
+/** Every screen that stands in some tab. */
+export const TAB_SCREENS: ReadonlySet<string> = new Set(
+  Object.keys({ ...COMMON_OPTIONS, ...Object.assign({}, ...Object.values(OWN_OPTIONS)) }).filter(
+    (name) => SCREENS[name as Name],
+  ),
+);
+
 export const TAB_STACKS = (Object.keys(OWN_OPTIONS) as TabName[]).map((name) => ({
   name,
   component: createTabStack(name),

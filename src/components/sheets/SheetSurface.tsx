@@ -1,4 +1,4 @@
-import BottomSheet, { type BottomSheetProps } from '@gorhom/bottom-sheet';
+import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { NavigationContext } from '@react-navigation/native';
 import {
   useContext,
@@ -73,7 +73,7 @@ interface SheetSurfaceProps extends SheetOptions {
 export function SheetSurface({
   surfaceRef,
   isClosing,
-  label,
+  label = 'Bottom sheet',
   showBackdrop = true,
   followsKeyboard = true,
   enablePanDownToClose = true,
@@ -127,6 +127,7 @@ export function SheetSurface({
         accessibilityRole={null}
         accessibilityLabel={null}
         handleComponent={handleComponent}
+        backgroundComponent={SheetBackground}
         backgroundStyle={[styles.background, backgroundStyle]}
         animatedIndex={position}
         onClose={onClosed}
@@ -162,7 +163,11 @@ function SheetBackdrop({ position, onPress }: { position: SharedValue<number>; o
   );
 }
 
-export function SheetHandle() {
+const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={style} />
+);
+
+function SheetHandle() {
   return (
     <View style={styles.handle}>
       <View style={styles.bar} />

@@ -1,5 +1,27 @@
+import { isUserLoggedIn } from '#/api/oblune/session/isUserLoggedIn';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useServerLeadNavigation } from '#/hooks/navigation/useServerLeadNavigation';
+import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import type { PushMessage } from '#/platform/push';
+import { refreshNews } from './refreshNews';
 
-const operations = { firebaseMessageNavigate: async (_message: PushMessage) => {} };
+/** A push and the banner that shows it in the running app lead to the same screen by the same road. */
+export function useNavigateFirebaseMessages() {
+  const { navigate } = useServerLeadNavigation();
 
-export const useNavigateFirebaseMessages = () => operations;
+  const firebaseMessageNavigate = async (remoteMessage: PushMessage) => {
+    try {
+      if (!(await isUserLoggedIn())) return;
+      const target = transformServerNavigation(remoteMessage.data);
+      refreshNews(target);
+      await navigate(target);
+    } catch (error) {
+      LoggerService.error('Failed to navigate to screen', {
+        remoteMessage: { id: remoteMessage.id, screen: remoteMessage.data.screen },
+        error,
+      });
+    }
+  };
+
+  return { firebaseMessageNavigate, inAppNotificationNavigate: firebaseMessageNavigate };
+}

@@ -1,6 +1,8 @@
 import { createContext, type ReactNode } from 'react';
 
 export interface BottomSheetOptions {
+  /** Names the sheet for screen readers. */
+  label?: string;
   /** Rounded top corners; true when not given. */
   rounded?: boolean;
   /** A drag handle; true when not given. */

@@ -10,7 +10,7 @@ export const components = {
     },
   },
   inAppNotification: {
-    inputPlaceholder: '',
+    inputPlaceholder: 'Write a reply',
   },
   orSeparator: '',
 };

@@ -45,7 +45,7 @@ export function BottomSheetProvider({
     expandBottomSheet: () => surfaceRef.current?.expand(),
     translate: ({ amount }) => shift.set(withTiming(amount, { duration: SHIFT_MS })),
   }));
-  const { rounded = true, showHandle = true, handleKeyboard = false } = shown?.data.options ?? {};
+  const { label, rounded = true, showHandle = true, handleKeyboard = false } = shown?.data.options ?? {};
 
   return (
     <Context value={methods}>
@@ -55,6 +55,7 @@ export function BottomSheetProvider({
           key={shown.id}
           surfaceRef={surfaceRef}
           isClosing={shown.isClosing}
+          label={label}
           followsKeyboard={handleKeyboard}
           handleComponent={showHandle ? undefined : null}
           backgroundStyle={!rounded && { borderTopLeftRadius: 0, borderTopRightRadius: 0 }}

@@ -4,7 +4,7 @@ import {
   type PaginatedChatChannelsFragment,
 } from '#/api/oblune/graphql/generated';
 import { transformPaginatedData } from '#/transformers/paging/paging';
-import { getProfileColourId } from '#/transformers/profile/getProfileColourId';
+import { getProfileColourId } from '#/utils/profileColours';
 
 export interface ChatChannelMetadata {
   artistProfileId?: number;

@@ -6,7 +6,7 @@ import {
   type SupportedItemFragment,
 } from '#/api/oblune/graphql/generated';
 import { formatNumber } from '#/transformers/formatting/numbers';
-import { isBackendMutedUrl, LOCAL_MUTED_AUDIO_DURATION, LOCAL_MUTED_AUDIO_URL } from './mutedAudio';
+import { getLocalMutedAudioUrl, isBackendMutedUrl, LOCAL_MUTED_AUDIO_DURATION } from './mutedAudio';
 import type { AlbumItem, AnyItem, SupportedItem, TrackItem } from './types';
 
 const transformBaseItem = (item: ItemFragment) => ({
@@ -25,7 +25,7 @@ const transformBaseItem = (item: ItemFragment) => ({
 function transformContent({ content }: ItemFragment) {
   const isMuted = !content || isBackendMutedUrl(content.url);
   return {
-    url: isMuted ? LOCAL_MUTED_AUDIO_URL : content.url,
+    url: isMuted ? getLocalMutedAudioUrl() : content.url,
     duration: isMuted ? LOCAL_MUTED_AUDIO_DURATION : content.duration,
     provider: content?.provider ?? StreamingProvider.OBLUNE,
     providerItemId: content?.providerItemId ?? null,

@@ -1,0 +1,67 @@
+import { actingProfile } from '../../core/acting';
+import type { Domain } from '../../core/domain';
+import { personByHandle } from '../people/state';
+import type { MessageSeed } from './seeds';
+import { ageOf, inboxOf, notifications, notify, sendPush, visit, type Push } from './state';
+
+const DEFAULT_TAKE = 20;
+
+export const notificationsDomain: Domain = {
+  name: 'notifications',
+  resolvers: {
+    Query: {
+      getProfileMessages: (_, { profileId, cursor, period, take }, context) => {
+        const { world } = context;
+        const inbox = inboxOf(world, actingProfile(context, profileId));
+        if (!cursor) visit(world, inbox);
+        return inbox.messages
+          .filter((message) => ageOf(world, message, inbox.seenUntil) === period)
+          .filter(({ id }) => !cursor || id < cursor)
+          .slice(0, take ?? DEFAULT_TAKE);
+      },
+      profileMessages: (_, { profileId }, context) =>
+        inboxOf(context.world, actingProfile(context, profileId)),
+    },
+    ProfileMessages: {
+      count: (inbox: ReturnType<typeof inboxOf>, { period }, { world }) =>
+        inbox.messages.filter((message) => ageOf(world, message, inbox.visitedAt) === period).length,
+    },
+  },
+  routes(server, world) {
+    /** The push service: a device holds this connection open and hears of each message. */
+    server.get<{ Querystring: { token?: string } }>('/services/push', (request, reply) => {
+      const { token = '' } = request.query;
+      const { devices } = notifications(world());
+      reply.hijack();
+      reply.raw.writeHead(200, {
+        'Content-Type': 'text/event-stream',
+        'Cache-Control': 'no-cache',
+        'Access-Control-Allow-Origin': request.headers.origin ?? '*',
+      });
+      reply.raw.write(': open\n\n');
+      const deliver = (message: object) => reply.raw.write(`data: ${JSON.stringify(message)}\n\n`);
+      devices.set(token, deliver);
+      request.raw.on('close', () => {
+        if (devices.get(token) === deliver) devices.delete(token);
+      });
+    });
+
+    /** Sends a push as it is. */
+    server.post<{ Body: Push & { to: string } }>('/control/push', ({ body: { to, ...message } }, reply) => {
+      const person = personByHandle(world(), to);
+      if (!person) return reply.code(404).send({ error: 'UNKNOWN_PERSON' });
+      sendPush(world(), person.id, message);
+      return { success: true };
+    });
+    /** Lets somebody do something that a person is told of. */
+    server.post<{ Body: MessageSeed & { to: string } }>(
+      '/control/notify',
+      ({ body: { to, ...news } }, reply) => {
+        const person = personByHandle(world(), to);
+        if (!person) return reply.code(404).send({ error: 'UNKNOWN_PERSON' });
+        notify(world(), person.id, news);
+        return { success: true };
+      },
+    );
+  },
+};

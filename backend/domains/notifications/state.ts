@@ -1,0 +1,131 @@
+import { worldState, type World } from '../../core/world';
+import { accounts } from '../accounts/state';
+import { people, personByHandle, type Person } from '../people/state';
+import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+/** Reads this close together belong to one visit. */
+const VISIT_MS = 3000;
+
+export type Age = 'New' | 'SevenDays' | 'ThirtyDays' | 'Old';
+
+export interface Message {
+  id: number;
+  mainImage: string | null;
+  secondaryImage: string | null;
+  message: string;
+  sentAt: string;
+  icon: string | null;
+  navigationScreen: string | null;
+  navigationData: Record<string, unknown>;
+  messageType: string;
+}
+
+interface Inbox {
+  /** The newest first. */
+  messages: Message[];
+  visitedAt: number;
+  /** The visit before; what came after it is new during this one. */
+  seenUntil: number;
+}
+
+interface NotificationsState {
+  inboxes: Map<number, Inbox>;
+  lastId: number;
+  /** Open connections of the push service, by device token. */
+  devices: Map<string, (message: object) => void>;
+}
+
+export const notifications = worldState((): NotificationsState => ({
+  inboxes: new Map(),
+  lastId: 9000,
+  devices: new Map(),
+}));
+
+const messageOf = (world: World, seed: MessageSeed, id: number): Message => {
+  const person = personByHandle(world, seed.by) as Person;
+  return {
+    id,
+    mainImage: person.picture,
+    secondaryImage: seed.about ? `${world.origin}/files/${seed.about}` : null,
+    message: seed.text.replace('{name}', `=${person.handle}`),
+    sentAt: world.clock.ago({ minutes: seed.daysAgo * 1440 }),
+    icon: seed.icon ?? null,
+    navigationScreen: seed.screen ?? null,
+    navigationData: { profileId: person.id, ...seed.data },
+    messageType: seed.type,
+  };
+};
+
+/** The messages of a profile. Those of people who were there at the start have some already. */
+export function inboxOf(world: World, profileId: number): Inbox {
+  const state = notifications(world);
+  const known = state.inboxes.get(profileId);
+  if (known) return known;
+
+  const handle = people(world).byId.get(profileId)?.handle;
+  const seeds = handle ? [...SEEDS, ...OLD_SEEDS].filter(({ by }) => by !== handle) : [];
+  const yesterday = world.clock.now().getTime() - DAY_MS;
+  const inbox: Inbox = {
+    messages: seeds.map((seed, index) => messageOf(world, seed, state.lastId - index)),
+    visitedAt: yesterday,
+    seenUntil: yesterday,
+  };
+  state.lastId += 1000;
+  state.inboxes.set(profileId, inbox);
+  return inbox;
+}
+
+export function visit(world: World, inbox: Inbox) {
+  const now = world.clock.now().getTime();
+  if (now - inbox.visitedAt < VISIT_MS) return;
+  inbox.seenUntil = inbox.visitedAt;
+  inbox.visitedAt = now;
+}
+
+export function ageOf(world: World, { sentAt }: Message, seenUntil: number): Age {
+  const sent = Date.parse(sentAt);
+  const days = (world.clock.now().getTime() - sent) / DAY_MS;
+  if (sent > seenUntil) return 'New';
+  if (days <= 7) return 'SevenDays';
+  return days <= 30 ? 'ThirtyDays' : 'Old';
+}
+
+export interface Push {
+  title?: string;
+  body?: string;
+  data?: Record<string, unknown>;
+}
+
+/** Sends to the devices on which the profile's account is signed in; each value reaches them as a text. */
+export function sendPush(world: World, profileId: number, { title, body, data = {} }: Push) {
+  const { byId, deviceTokens } = accounts(world);
+  const account = [...byId.values()].find(({ profileIds }) => profileIds.includes(profileId));
+  const texts = Object.fromEntries(
+    Object.entries(data).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
+  const devices = [...(deviceTokens.get(account?.id ?? 0) ?? [])];
+  const id = `push-${++notifications(world).lastId}`;
+  devices.forEach((token) => notifications(world).devices.get(token)?.({ id, title, body, data: texts }));
+}
+
+/** Tells a person what somebody did: a message in their notification centre, and a push. */
+export function notify(world: World, profileId: number, news: Omit<MessageSeed, 'daysAgo'>) {
+  const inbox = inboxOf(world, profileId);
+  const message = messageOf(world, { ...news, daysAgo: 0 }, ++notifications(world).lastId);
+  inbox.messages.unshift(message);
+  sendPush(world, profileId, {
+    title: 'Oblune',
+    body: message.message,
+    data: {
+      notificationId: message.id,
+      notificationType: message.messageType,
+      screen: message.navigationScreen ?? undefined,
+      image: message.mainImage ?? undefined,
+      ...message.navigationData,
+    },
+  });
+}

@@ -1,0 +1,124 @@
+import { AxiosError, CanceledError, type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
+
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { createUploadProgressHandler, S3Client } from '#/api/storage/S3Client';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { files } from '#/platform/files';
+import { createMediaUpload } from './mediaUpload';
+
+const SIGNED = {
+  url: 'https://store',
+  acceleratedUrl: 'https://fast',
+  fields: { key: 'a.jpg', policy: 'secret', tag: null },
+};
+const picture = { file: { path: 'blob:a' }, type: 'Profile' } as const;
+const video = { file: { uri: 'blob:v' }, mimeType: 'video/mp4', type: 'Profile' } as const;
+
+interface Answer {
+  status: number;
+  body?: string;
+}
+
+const posts: InternalAxiosRequestConfig[] = [];
+let storage: () => Answer;
+
+const answerWith = (
+  client: AxiosInstance,
+  answer: (config: InternalAxiosRequestConfig) => Answer | Promise<Answer>,
+) => {
+  client.defaults.adapter = async (config) => {
+    const { status, body } = await answer(config);
+    const response = { status, statusText: '', data: body, headers: {}, config };
+    if (status >= 300) throw new AxiosError('Refused', undefined, config, {}, response);
+    return response;
+  };
+};
+
+beforeEach(() => {
+  posts.length = 0;
+  ObluneClient.storeAccessTokens({ accessToken: 'token', refreshToken: 'refresh' });
+  answerWith(ObluneClient.client, () => ({
+    status: 200,
+    body: JSON.stringify({ data: { userPreSignedAsset: SIGNED } }),
+  }));
+  answerWith(S3Client.client, (config) => {
+    posts.push(config);
+    return storage();
+  });
+  jest
+    .spyOn(files, 'appendTo')
+    .mockImplementation(async (form, field, { name }) => form.append(field, name!));
+});
+
+it('posts the signed fields before the file, to the faster address, and names the plain one', async () => {
+  storage = () => ({ status: 204 });
+
+  await expect(createMediaUpload().uploadUserAsset(picture, 'image/jpeg')).resolves.toBe(
+    'https://store/a.jpg',
+  );
+
+  expect(posts[0]).toMatchObject({ url: 'https://fast', timeout: 0 });
+  expect([...(posts[0]!.data as FormData).entries()]).toEqual([
+    ['key', 'a.jpg'],
+    ['policy', 'secret'],
+    ['tag', ''],
+    ['Content-Type', 'image/jpeg'],
+    ['file', 'a.jpg'],
+  ]);
+});
+
+it('tries a picture three times, then gives up without a word of the signature', async () => {
+  const logged = jest.spyOn(LoggerService, 'error');
+  storage = () => ({ status: 403, body: 'AccessDenied' });
+  jest.useFakeTimers();
+
+  const upload = createMediaUpload().uploadUserAsset(picture);
+  await jest.advanceTimersByTimeAsync(1_499);
+  expect(posts).toHaveLength(2);
+  await jest.advanceTimersByTimeAsync(1);
+  jest.useRealTimers();
+
+  await expect(upload).resolves.toBeUndefined();
+  expect(posts).toHaveLength(3);
+  expect(JSON.stringify(logged.mock.calls)).not.toContain('secret');
+});
+
+it.each([
+  [{ status: 201 }, { code: 'UnSuccessful', context: ['201'] }],
+  [{ status: 400, body: '<Code>EntityTooLarge</Code>' }, { code: 'TooLarge' }],
+  [{ status: 403, body: '<Code>AccessDenied</Code>' }, { code: 'RequestError' }],
+  [new CanceledError(), { code: 'Cancelled', context: [] }],
+  [new Error('No file'), { code: 'UnknownError', context: ['Error: No file'] }],
+])('types the failure of %o', async (answer, failure) => {
+  storage = () => {
+    if (answer instanceof Error) throw answer;
+    return answer;
+  };
+  const upload = S3Client.uploadPreSigned({ url: 'u', fileUri: 'f', contentType: 'image', fields: {} });
+  await expect(upload).rejects.toMatchObject(failure);
+});
+
+it('uploads one video at a time', async () => {
+  storage = () => ({ status: 200 });
+  const { uploadVideoAsset, cancelVideoUpload } = createMediaUpload();
+
+  const [first, second] = [uploadVideoAsset(video), uploadVideoAsset(video)];
+  await expect(first).resolves.toEqual({ status: 'cancelled' });
+  await expect(second).resolves.toEqual({ status: 'success', assetUrl: 'https://store/a.jpg' });
+  expect(posts).toHaveLength(1);
+
+  const third = uploadVideoAsset(video);
+  cancelVideoUpload();
+  await expect(third).resolves.toEqual({ status: 'cancelled' });
+
+  storage = () => ({ status: 500 });
+  await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
+});
+
+it('reports each whole percent once', () => {
+  const heard: number[] = [];
+  const report = createUploadProgressHandler((fraction) => heard.push(fraction));
+  [4, 9, 12, 2000].forEach((loaded) => report({ loaded, total: 1000 }));
+  report({ loaded: 5 });
+  expect(heard).toEqual([0.004, 0.012, 1]);
+});

@@ -1,0 +1,110 @@
+import type { PreSignedAssetFragment, UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { generateUserPreSignedAsset } from '#/api/storage/generateUserPreSignedAsset';
+import { S3Client, type UploadProgressListener } from '#/api/storage/S3Client';
+import { UploadPreSignedError } from '#/api/storage/UploadPreSignedError';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { withRetry } from '#/core/withRetry';
+
+interface UserAsset {
+  file: { path: string };
+  type: UserSignedAssetType;
+}
+
+interface VideoAsset {
+  file: { uri: string };
+  mimeType: string;
+  type: UserSignedAssetType;
+  /** Hears the fraction that is sent, from 0 to 1. */
+  onProgress?: UploadProgressListener;
+}
+
+export type VideoUploadOutcome = { status: 'success'; assetUrl: string } | { status: 'cancelled' | 'failed' };
+
+/** An upload without a time limit: it runs until it succeeds, fails or is cancelled. */
+const NO_TIMEOUT = 0;
+
+const isCancelled = (error: unknown) => error instanceof UploadPreSignedError && error.code === 'Cancelled';
+
+/** The file is found at the plain address, also when it was posted to the faster one. */
+const assetUrlOf = ({ url, fields }: PreSignedAssetFragment) => `${url}/${fields.key}`;
+
+function stopwatch() {
+  const startedAt = Date.now();
+  return () => Date.now() - startedAt;
+}
+
+async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image') {
+  const duration = stopwatch();
+  try {
+    const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
+      input: { contentType, type },
+    });
+    const asset = assetUrlOf(signed);
+    LoggerService.info('MediaUpload: Signed url received', { asset, duration: duration() });
+
+    const upload = () =>
+      S3Client.uploadPreSigned({
+        url: signed.acceleratedUrl ?? signed.url,
+        fileUri: file.path,
+        contentType,
+        fields: signed.fields,
+        options: { timeout: NO_TIMEOUT },
+      });
+    await withRetry(upload, { retries: 2 });
+    LoggerService.info('MediaUpload: Signed upload completed', { asset, duration: duration() });
+    return asset;
+  } catch (error) {
+    LoggerService.error('MediaUpload: Error uploading media', { error });
+    return undefined;
+  }
+}
+
+/** Uploads pictures side by side, and one video at a time. None of them fails: the result tells how it went. */
+export function createMediaUpload() {
+  let currentVideo: AbortController | null = null;
+
+  function cancelVideoUpload() {
+    currentVideo?.abort();
+    currentVideo = null;
+  }
+
+  async function uploadVideoAsset({
+    file,
+    mimeType,
+    type,
+    onProgress,
+  }: VideoAsset): Promise<VideoUploadOutcome> {
+    cancelVideoUpload();
+    const controller = new AbortController();
+    const { signal } = controller;
+    currentVideo = controller;
+
+    const duration = stopwatch();
+    try {
+      const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
+        input: { contentType: mimeType, type },
+      });
+      if (signal.aborted) return { status: 'cancelled' };
+      const assetUrl = assetUrlOf(signed);
+      LoggerService.info('MediaUpload: Video signed url received', { assetUrl, duration: duration() });
+
+      await S3Client.uploadPreSigned({
+        url: signed.acceleratedUrl ?? signed.url,
+        fileUri: file.uri,
+        contentType: mimeType,
+        fields: signed.fields,
+        options: { timeout: NO_TIMEOUT, signal, onProgress },
+      });
+      LoggerService.info('MediaUpload: Video upload completed', { assetUrl, duration: duration() });
+      return { status: 'success', assetUrl };
+    } catch (error) {
+      if (isCancelled(error) || signal.aborted) return { status: 'cancelled' };
+      LoggerService.error('MediaUpload: Error uploading video', { error });
+      return { status: 'failed' };
+    } finally {
+      if (currentVideo === controller) currentVideo = null;
+    }
+  }
+
+  return { uploadUserAsset, uploadVideoAsset, cancelVideoUpload };
+}

@@ -1,0 +1,55 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type ParamListBase,
+  type Router,
+  type StackNavigationState,
+} from '@react-navigation/native';
+
+import { reportMissingScreen } from './reportMissingScreen';
+import { routeBoundRouter } from './routeBoundRouter';
+
+interface Opening {
+  name: string;
+  params?: object;
+  pop?: boolean;
+}
+
+interface TabsRoute {
+  name: string;
+  state?: { index?: number; routes: readonly { name: string }[] };
+}
+
+/**
+ * The root's stack. It goes back to what is open already in place of stacking it a second time, and opens the screens
+ * of the tabs, which lie in stacks that it doesn't look into by itself, in the tab that the person left.
+ */
+export const createRootRouter =
+  (tabScreens: ReadonlySet<string>) =>
+  <State extends StackNavigationState<ParamListBase>, Action extends NavigationAction>(
+    original: Router<State, Action>,
+  ): Partial<Router<State, Action>> => {
+    const { getStateForAction } = { ...original, ...routeBoundRouter(original) };
+    return {
+      getStateForAction(state, action, options) {
+        const isNavigating = action.type === 'NAVIGATE';
+        if (!isNavigating && action.type !== 'PUSH') return getStateForAction(state, action, options);
+
+        const opening = action.payload as Opening;
+        if (state.routeNames.includes(opening.name)) {
+          const payload = isNavigating ? { ...opening, pop: opening.pop ?? true } : opening;
+          return getStateForAction(state, { ...action, payload }, options);
+        }
+
+        const tabs = (state.routes as readonly TabsRoute[]).find(({ name }) => name === 'MainTabs');
+        if (!tabs || !tabScreens.has(opening.name)) {
+          reportMissingScreen(opening.name);
+          return state;
+        }
+        const screen = tabs.state?.routes[tabs.state.index ?? 0]?.name;
+        const inside = { screen: opening.name, params: opening.params, initial: false };
+        const inTab = CommonActions.navigate('MainTabs', { screen, params: inside }, { pop: true });
+        return getStateForAction(state, inTab as unknown as Action, options);
+      },
+    };
+  };

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { ObluneLogo } from '#/components/icons/ObluneLogo';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
+import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
+import type { PushMessage } from '#/platform/push';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { ReplyField } from './ReplyField';
+
+const PICTURE_SIZE = 40;
+const DISMISS_DISTANCE = 12;
+
+interface Props {
+  notification: PushMessage;
+  onReply?: () => void;
+}
+
+/** A press opens what it is about, a swipe upwards sends it away. */
+export function InAppNotificationBanner({ notification, onReply }: Props) {
+  const { top } = useVerticalInsets();
+  const { dismissNotification, showKeyboard, replyToMessage } = useInAppNotification();
+  const { inAppNotificationNavigate } = useNavigateFirebaseMessages();
+  const { title, body, data } = notification;
+
+  const open = () => {
+    dismissNotification();
+    void inAppNotificationNavigate(notification);
+  };
+  const swipe = Gesture.Pan().onEnd(({ translationY }) => {
+    'worklet';
+    if (translationY < -DISMISS_DISTANCE) scheduleOnRN(dismissNotification);
+  });
+
+  return (
+    <GestureDetector gesture={swipe}>
+      <Animated.View
+        role="alert"
+        entering={FadeInUp.duration(200)}
+        exiting={FadeOutUp.duration(150)}
+        style={[styles.banner, { top }]}
+      >
+        <View style={styles.row}>
+          <PressableOpacity haptic="selection" onPress={open} style={styles.message}>
+            {data.image ? (
+              <Avatar size={PICTURE_SIZE} imageAvatarProps={{ src: data.image }} />
+            ) : (
+              <View style={styles.logo}>
+                <ObluneLogo width={20} height={12} />
+              </View>
+            )}
+            <View style={styles.texts}>
+              {!!title && (
+                <OBText variant="14BoldParagraph" numberOfLines={1}>
+                  {title}
+                </OBText>
+              )}
+              {!!body && (
+                <OBText color={Color.WHITE_80} numberOfLines={2}>
+                  {body}
+                </OBText>
+              )}
+            </View>
+          </PressableOpacity>
+          {onReply && !showKeyboard && (
+            <ObluneMonoButton size="small" colorVariant="secondary" label="Reply" onPress={onReply} />
+          )}
+        </View>
+        {showKeyboard && <ReplyField onSend={replyToMessage} />}
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    position: 'absolute',
+    left: SPACING_HORIZONTAL[8],
+    right: SPACING_HORIZONTAL[8],
+    zIndex: 1000,
+    gap: SPACING_VERTICAL[12],
+    padding: SPACING_HORIZONTAL[12],
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_81_SOLID,
+    boxShadow: `0 8px 20px ${Color.BLACK_40}`,
+    elevation: 8,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  logo: {
+    width: PICTURE_SIZE,
+    height: PICTURE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: PICTURE_SIZE / 2,
+    backgroundColor: Color.BLACK,
+  },
+  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+});

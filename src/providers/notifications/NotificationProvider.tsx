@@ -1,0 +1,80 @@
+import { useAtom } from 'jotai';
+import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+
+import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { refreshNews } from '#/hooks/notifications/refreshNews';
+import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
+import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
+import { NotificationContext } from '#/hooks/notifications/useNotificationContext';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { isOpen } from '#/navigation/openInTab';
+import { transformServerNavigation } from '#/navigation/transformServerNavigation';
+import { permissions } from '#/platform/permissions';
+import { push, type PushMessage } from '#/platform/push';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
+import { registerPushDevice } from '#/services/notifications/registerPushDevice';
+import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
+import { countNewNotifications } from './countNewNotifications';
+
+/** Hears of every push and knows whether the notification centre holds something unseen. */
+export function NotificationProvider({ children }: PropsWithChildren) {
+  const profileId = useActiveProfileId();
+  const [hasUnseenNotification, setHasUnseenNotification] = useAtom(HasUnseenNotificationAtom);
+  const { requestNotificationsPermission } = useFirebaseMessaging();
+  const { displayNotification } = useInAppNotification();
+
+  const showMessage = useEffectEvent((message: PushMessage) => {
+    const target = transformServerNavigation(message.data);
+    const { chatChannelExternalId } = target.params;
+    Analytics.trackEvent(AnalyticsEvent.PUSH_NOTIFICATION_RECEIVED_FOREGROUND, {
+      notification_type: message.data.notificationType,
+      screen: message.data.screen,
+    });
+    refreshNews(target);
+    // Messages have their own tab and their own count.
+    if (!chatChannelExternalId) setHasUnseenNotification(true);
+    const isReadAlready = chatChannelExternalId && isOpen('Channel', { chatChannelExternalId });
+    if (!isReadAlready) displayNotification(message);
+  });
+
+  useEffect(() => {
+    void push.getInitialMessage().then((message) => {
+      if (message) emitAppOpenedViaPushNotificationEvent(message);
+    });
+    const subscriptions = [
+      push.onOpened(emitAppOpenedViaPushNotificationEvent),
+      push.onForegroundMessage((message) => showMessage(message)),
+      push.onTokenRefresh((token) => void registerPushDevice(token)),
+    ];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  }, []);
+
+  useEffect(() => {
+    if (profileId === undefined) return;
+    void permissions.status('notifications').then(({ status }) => {
+      if (status === 'granted') void registerPushDevice();
+    });
+  }, [profileId]);
+
+  const lookForNews = useCallback(async () => {
+    if (profileId !== undefined && (await countNewNotifications(profileId)) > 0)
+      setHasUnseenNotification(true);
+  }, [profileId, setHasUnseenNotification]);
+  useEffect(() => void lookForNews(), [lookForNews]);
+  useAppReopened(lookForNews);
+
+  const clearUnseenNotification = useCallback(
+    () => setHasUnseenNotification(false),
+    [setHasUnseenNotification],
+  );
+
+  return (
+    <NotificationContext
+      value={{ hasUnseenNotification, clearUnseenNotification, requestNotificationsPermission }}
+    >
+      {children}
+    </NotificationContext>
+  );
+}

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+/** Answers a message without leaving the screen that the person is on. */
+export function ReplyField({ onSend }: { onSend: (text: string) => Promise<void> }) {
+  const { t } = useLocalization();
+  const [text, setText] = useState('');
+  const [isSending, setIsSending] = useState(false);
+  const canSend = text.trim() !== '' && !isSending;
+
+  const send = async () => {
+    if (!canSend) return;
+    setIsSending(true);
+    await onSend(text.trim());
+    setIsSending(false);
+  };
+
+  return (
+    <View style={styles.field}>
+      <ObluneTextInput
+        autoFocus
+        value={text}
+        onChangeText={setText}
+        placeholder={t('components.inAppNotification.inputPlaceholder')}
+        returnKeyType="send"
+        onSubmitEditing={send}
+        style={styles.input}
+      />
+      <IconButton
+        icon="sendUp"
+        size={20}
+        accessibilityLabel="Send"
+        disabled={!canSend}
+        disabledVisual
+        onPress={send}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderRadius: 20,
+    backgroundColor: Color.WHITE_10,
+  },
+  input: { flex: 1 },
+});

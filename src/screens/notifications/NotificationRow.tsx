@@ -1,0 +1,69 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageFragment } from '#/api/oblune/graphql/generated';
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { OBText } from '#/components/text/OBText';
+import { useServerLeadNavigation } from '#/hooks/navigation/useServerLeadNavigation';
+import { transformServerNavigation } from '#/navigation/transformServerNavigation';
+import { formatDateDistance } from '#/transformers/formatting/moments';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+export function NotificationRow({ message }: { message: MessageFragment }) {
+  const { navigate } = useServerLeadNavigation();
+  const { mainImage, secondaryImage, icon, navigationScreen, navigationData, messageType } = message;
+
+  const open = () =>
+    navigate(
+      transformServerNavigation({
+        ...navigationData,
+        screen: navigationScreen,
+        notificationType: messageType,
+      }),
+    );
+
+  return (
+    <PressableListItem onPress={navigationScreen ? () => void open() : undefined}>
+      <View style={styles.row}>
+        <View>
+          <Avatar
+            size={48}
+            imageAvatarProps={{ src: mainImage }}
+            letterAvatarProps={{ text: message.message }}
+          />
+          {!!icon && (
+            <View style={styles.icon}>
+              <OBText variant="10RegularParagraph">{icon}</OBText>
+            </View>
+          )}
+        </View>
+        <OBText style={styles.text} numberOfLines={3}>
+          {message.message}{' '}
+          <OBText color={Color.WHITE_50}>{formatDateDistance({ date: message.sentAt })}</OBText>
+        </OBText>
+        {!!secondaryImage && <ObluneImage source={secondaryImage} style={styles.about} />}
+      </View>
+    </PressableListItem>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  icon: {
+    position: 'absolute',
+    right: -4,
+    bottom: -2,
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    borderWidth: 2,
+    borderColor: Color.BLACK_90_SOLID,
+    backgroundColor: Color.WHITE_10_SOLID,
+  },
+  text: { flex: 1, paddingVertical: SPACING_VERTICAL[4] },
+  about: { width: 44, height: 44, borderRadius: 8 },
+});

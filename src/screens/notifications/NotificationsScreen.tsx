@@ -1,0 +1,94 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { MessageFragment } from '#/api/oblune/graphql/generated';
+import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { OBText } from '#/components/text/OBText';
+import { useRetentionAnalytics } from '#/hooks/analytics/useRetentionAnalytics';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useNotificationContext } from '#/hooks/notifications/useNotificationContext';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { NotificationRow } from './NotificationRow';
+import { useNotificationMessages } from './useNotificationMessages';
+
+const SKELETONS = 9;
+
+type Row = { title: string } | MessageFragment;
+
+export function NotificationsScreen() {
+  const { t } = useLocalization();
+  const { sections, isLoading, hasFailed, refresh, nextPage } = useNotificationMessages();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const paddingBottom = useContentBottomPadding();
+  const listRef = useScrollToTopRef();
+  useVisit();
+
+  const pullToRefresh = async () => {
+    setIsRefreshing(true);
+    await refresh();
+    setIsRefreshing(false);
+  };
+
+  if (isLoading) {
+    return (
+      <View aria-busy style={styles.skeletons}>
+        {Array.from({ length: SKELETONS }, (_, index) => (
+          <PressableListItemSkeletonWithAvatar key={index} />
+        ))}
+      </View>
+    );
+  }
+  if (hasFailed) return <ErrorPlaceholder onRetry={refresh} />;
+
+  const rows = Object.entries(sections).flatMap(([name, messages]): Row[] => {
+    const title = t(`profileMessage.notifications.sections.${name as keyof typeof sections}`);
+    return messages.length > 0 ? [{ title }, ...messages] : [];
+  });
+  return (
+    <InfiniteQueryFlatList<Row>
+      {...nextPage}
+      {...{ ref: listRef }}
+      data={rows}
+      renderItem={({ item }) =>
+        'title' in item ? <SectionTitle title={item.title} /> : <NotificationRow message={item} />
+      }
+      ListEmptyComponent={<Placeholder title={t('profileMessage.notifications.emptyText')} />}
+      refreshControl={<ObluneRefreshControl refreshing={isRefreshing} onRefresh={pullToRefresh} />}
+      contentContainerStyle={{ flexGrow: 1, paddingBottom }}
+    />
+  );
+}
+
+/** Looking at the list is what makes its messages seen. */
+function useVisit() {
+  const { clearUnseenNotification } = useNotificationContext();
+  const { notificationCenterVisited } = useRetentionAnalytics();
+  useFocusEffect(
+    useCallback(() => {
+      notificationCenterVisited();
+      clearUnseenNotification();
+    }, [notificationCenterVisited, clearUnseenNotification]),
+  );
+}
+
+const SectionTitle = ({ title }: { title: string }) => (
+  <OBText role="heading" variant="16BoldTitle" style={styles.title}>
+    {title}
+  </OBText>
+);
+
+const styles = StyleSheet.create({
+  skeletons: { paddingTop: SPACING_VERTICAL[40] },
+  title: {
+    paddingTop: SPACING_VERTICAL[16],
+    paddingBottom: SPACING_VERTICAL[6],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+});

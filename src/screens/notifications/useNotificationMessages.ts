@@ -1,0 +1,75 @@
+import { useInfiniteQuery, useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query';
+
+import {
+  GetPaginatedProfileMessageDocument,
+  NotificationMessageAge,
+  type GetPaginatedProfileMessageQuery,
+  type GetPaginatedProfileMessageQueryVariables,
+  type MessageFragment,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+
+const RECENT_TAKE = 300;
+const OLD_TAKE = 20;
+const RECENT_PERIODS = [
+  NotificationMessageAge.New,
+  NotificationMessageAge.SevenDays,
+  NotificationMessageAge.ThirtyDays,
+];
+
+async function readMessages(variables: GetPaginatedProfileMessageQueryVariables) {
+  const read = obluneFetch<GetPaginatedProfileMessageQuery>(GetPaginatedProfileMessageDocument, variables);
+  return (await read()).messages;
+}
+
+/** The person's messages by age. The recent ones come whole, the older ones page by page. */
+export function useNotificationMessages() {
+  const queryClient = useQueryClient();
+  const profileId = useActiveProfileId() ?? 0;
+  const enabled = profileId !== 0;
+  const oldKey = [InvalidateQueryKeys.OldNotificationMessages, { profileId }];
+
+  const recent = useQuery({
+    queryKey: [InvalidateQueryKeys.InitialNotificationMessages, { profileId }],
+    enabled,
+    queryFn: async () => {
+      const [old, ...ages] = await Promise.all([
+        readMessages({ profileId, period: NotificationMessageAge.Old, take: OLD_TAKE }),
+        ...RECENT_PERIODS.map((period) => readMessages({ profileId, period, take: RECENT_TAKE })),
+      ]);
+      const firstPage: InfiniteData<MessageFragment[], number | undefined> = {
+        pages: [old],
+        pageParams: [undefined],
+      };
+      queryClient.setQueryData(oldKey, firstPage);
+      return ages;
+    },
+  });
+
+  // Its first page comes with the recent messages.
+  const older = useInfiniteQuery({
+    queryKey: oldKey,
+    enabled: false,
+    queryFn: ({ pageParam }) =>
+      readMessages({ profileId, period: NotificationMessageAge.Old, take: OLD_TAKE, cursor: pageParam }),
+    initialPageParam: undefined as number | undefined,
+    getNextPageParam: (lastPage) => lastPage.at(-1)?.id,
+  });
+
+  const [fresh = [], sevenDays = [], thirtyDays = []] = recent.data ?? [];
+  return {
+    sections: { new: fresh, sevenDays, thirtyDays, older: older.data?.pages.flat() ?? [] },
+    isLoading: recent.isPending,
+    hasFailed: recent.isError && !recent.data,
+    refresh: recent.refetch,
+    nextPage: {
+      hasNextPage: older.hasNextPage,
+      isFetching: older.isFetching,
+      isFetchingNextPage: older.isFetchingNextPage,
+      isFetchNextPageError: older.isFetchNextPageError,
+      fetchNextPage: older.fetchNextPage,
+    },
+  };
+}

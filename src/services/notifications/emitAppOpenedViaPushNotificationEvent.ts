@@ -1,0 +1,16 @@
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { LoggerService } from '#/core/logger/LoggerService';
+import type { PushMessage } from '#/platform/push';
+
+const CHECK_EVERY_MS = 200;
+
+/** Waits for somebody who can lead to the push's screen: at a cold start there is nobody yet. */
+export function emitAppOpenedViaPushNotificationEvent(message: PushMessage) {
+  if (!AppEventEmitter.hasListeners(Events.APP_OPENED_VIA_PUSH_NOTIFICATION)) {
+    setTimeout(() => emitAppOpenedViaPushNotificationEvent(message), CHECK_EVERY_MS);
+    return;
+  }
+  AppEventEmitter.emitAsync(Events.APP_OPENED_VIA_PUSH_NOTIFICATION, message).catch((error: unknown) =>
+    LoggerService.error('Error emitting the push that opened the app', { error }),
+  );
+}

@@ -1,0 +1,56 @@
+import type { ChatChannelFragment, CommunityChatChannelDetailFragment } from '#/api/oblune/graphql/generated';
+import { transformArtistChatChannelPreviews } from './artistChatChannelPreview';
+import { transformChatChannel, transformChatChannelToFragment } from './chatChannel';
+import { transformCommunityChatChannelDetailToCommunityChatChannel } from './communityChatChannel';
+
+const channelOf = (chatChannelType: string, metadata?: object | null) =>
+  ({
+    externalChannelId: 'x',
+    name: 'X',
+    joined: true,
+    tagColour: '#fff',
+    chatChannelType,
+    metadata,
+  }) as ChatChannelFragment;
+
+it.each([
+  ['ARTIST', { profile_id: 300 }, { artistProfileId: 300, avatarColourMix: 44 }],
+  [
+    'ARTIST',
+    { profileId: 1, avatarColourMix: null, avatar_colour_mix: 12 },
+    { artistProfileId: 1, avatarColourMix: 12 },
+  ],
+  ['ITEM', { item_id: 5, profileId: 1 }, { itemId: 5 }],
+  ['PRIVATE', { toProfileId: 1, from_profile_id: 2 }, { toProfileId: 1, fromProfileId: 2 }],
+  ['COMMUNITY', { profileId: 1 }, {}],
+  ['SOMETHING_NEW', null, {}],
+])('reads the metadata of a channel of type %s', (type, metadata, expected) => {
+  const channel = transformChatChannel(channelOf(type, metadata));
+  expect(channel).toMatchObject({ chatChannelId: null, chatChannelExternalId: 'x', picture: null });
+  expect(channel.metadata).toEqual(expected);
+  expect(transformChatChannel(transformChatChannelToFragment(channel))).toEqual(channel);
+});
+
+it('reads a community channel without conditions and artists', () => {
+  const channel = transformCommunityChatChannelDetailToCommunityChatChannel(
+    channelOf('COMMUNITY') as CommunityChatChannelDetailFragment,
+  );
+  expect(channel).toMatchObject({
+    visibility: 'private',
+    conditions: null,
+    artistProfiles: [],
+    memberCount: null,
+  });
+});
+
+it('previews the channels of the chat service', () => {
+  const channel = { cid: 'a:x', id: 'x', data: { avatarColourMix: 'red' }, countUnread: () => 1500 };
+  expect(transformArtistChatChannelPreviews([{ ...channel, id: undefined }, channel])).toEqual([
+    expect.objectContaining({
+      chatChannelExternalId: 'x',
+      name: '',
+      avatarColourMix: 1,
+      formattedUnreadCount: '1.5k',
+    }),
+  ]);
+});
