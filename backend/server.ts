@@ -1,8 +1,9 @@
 import fastify from 'fastify';
 import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
 
 import { planAnswer, type PlannedAnswer } from './core/control';
-import { registerFiles, sendRange } from './core/files';
+import { registerFiles } from './core/files';
 import { answerGraphql, createSchema } from './core/graphql';
 import { findAccount } from './core/session';
 import { registerWebApp } from './core/webApp';
@@ -24,7 +25,15 @@ const LARGEST_UPLOAD = 60 * 1024 * 1024;
 
 const schema = createSchema(DOMAINS);
 
-export async function startBackend({ port }: { port: number }): Promise<Backend> {
+interface Options {
+  port: number;
+  /** The folder with the built web app. */
+  webRoot?: string;
+}
+
+const WEB_ROOT = resolve(__dirname, '..', process.env.OBLUNE_WEB ?? 'dist/web');
+
+export async function startBackend({ port, webRoot = WEB_ROOT }: Options): Promise<Backend> {
   const server = fastify({ bodyLimit: LARGEST_UPLOAD, forceCloseConnections: true });
   let world = createWorld('');
   const current = () => world;
@@ -67,7 +76,7 @@ export async function startBackend({ port }: { port: number }): Promise<Backend>
 
   registerFiles(server, current, (path) => findUpload(world, path));
   DOMAINS.forEach((domain) => domain.routes?.(server, current));
-  registerWebApp(server, sendRange);
+  registerWebApp(server, webRoot);
 
   await server.listen({ host: HOST, port });
   const origin = `http://${HOST}:${(server.server.address() as AddressInfo).port}`;

@@ -20,18 +20,25 @@ const newest = (path) =>
     ? Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
     : statSync(path).mtimeMs;
 
+const builtAt = (folder) =>
+  existsSync(`${folder}/index.html`) ? statSync(`${folder}/index.html`).mtimeMs : 0;
+
 /** Builds the web app into dist/web, unless it is newer than all its sources. */
 export function buildWeb() {
-  const built = existsSync('dist/web/index.html') ? statSync('dist/web/index.html').mtimeMs : 0;
-  if (built > Math.max(...SOURCES.map(newest))) return;
-
+  if (builtAt('dist/web') > Math.max(...SOURCES.map(newest))) return;
   console.log('Building the app…');
-  exportBundle('web');
+  exportBundle('web', 'dist/web');
 }
 
-export function exportBundle(platform) {
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', `dist/${platform}`], {
-    env: OFFLINE,
+/** The page that shows every component, built as the app is. */
+export function buildGallery() {
+  if (builtAt('dist/gallery') > Math.max(...[...SOURCES, 'e2e/gallery'].map(newest))) return;
+  exportBundle('web', 'dist/gallery', { OBLUNE_ROOT_COMPONENT: 'e2e/gallery/Gallery.tsx' });
+}
+
+export function exportBundle(platform, folder, env = {}) {
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+    env: { ...OFFLINE, ...env },
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 }

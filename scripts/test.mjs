@@ -1,4 +1,4 @@
-import { buildWeb, exportBundle } from './build.mjs';
+import { buildGallery, buildWeb, exportBundle } from './build.mjs';
 import { ensureChromium, ensurePackages, run } from './setup.mjs';
 
 const step = (name, action) => {
@@ -16,5 +16,6 @@ step('Lint, floors, format', () => run('npm', ['run', '--silent', 'lint']));
 step('Generated operations', () => run('npx', ['tsx', 'scripts/codegen.ts', '--check']));
 step('Unit tests', () => run('npx', ['jest', '--silent']));
 step('Web app', buildWeb);
+step('Gallery', buildGallery);
 step('Browser walks', () => run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } }));
-step('Android bundle', () => exportBundle('android'));
+step('Android bundle', () => exportBundle('android', 'dist/android'));

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize, resolve, sep } from 'node:path';
+import { extname, join, normalize, sep } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-const ROOT = resolve(__dirname, '../../dist/web');
+import { sendRange } from './files';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -31,14 +31,14 @@ function compress(file: string) {
 }
 
 /** The built web app. An address that is no file opens the app, which has no addresses of its own. */
-export function registerWebApp(server: FastifyInstance, sendRange: typeof import('./files').sendRange) {
+export function registerWebApp(server: FastifyInstance, root: string) {
   server.get('/*', (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
-    const asked = normalize(join(ROOT, path));
-    const isFile = asked.startsWith(ROOT + sep) && existsSync(asked) && statSync(asked).isFile();
+    const asked = normalize(join(root, path));
+    const isFile = asked.startsWith(root + sep) && existsSync(asked) && statSync(asked).isFile();
     if (!isFile && extname(path)) return reply.code(404).send();
 
-    const file = isFile ? asked : join(ROOT, 'index.html');
+    const file = isFile ? asked : join(root, 'index.html');
     if (!existsSync(file)) return reply.code(503).send('The web app is not built yet: run npm start');
 
     const type = TYPES[extname(file)] ?? 'application/octet-stream';

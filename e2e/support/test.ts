@@ -24,31 +24,35 @@ interface TestFixtures {
 /** Each worker has a backend of its own, and each walk finds it as it is at a fresh start. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   backend: [
-    async ({}, use) => {
+    async ({}, provide) => {
       const backend = await startBackend({ port: 0 });
-      await use(backend);
+      await provide(backend);
       await backend.close();
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ backend }, use) => use(backend.origin),
-  control: async ({ backend, request }, use) => {
+  baseURL: async ({ backend }, provide) => provide(backend.origin),
+  control: async ({ backend, request }, provide) => {
     backend.reset();
-    await use(async (action, body = {}) => {
+    await provide(async (action, body = {}) => {
       const answer = await request.post(`${backend.origin}/control/${action}`, { data: body });
-      if (!answer.ok()) throw new Error(`control/${action} answered ${answer.status()}: ${await answer.text()}`);
+      if (!answer.ok())
+        throw new Error(`control/${action} answered ${answer.status()}: ${await answer.text()}`);
       return answer.json();
     });
   },
-  bridge: async ({ page }, use) =>
-    use((name, ...args) =>
-      page.evaluate(([handle, values]) => (window as any).oblune[handle as string](...(values as unknown[])), [name, args]),
+  bridge: async ({ page }, provide) =>
+    provide((name, ...args) =>
+      page.evaluate(
+        ([handle, values]) => (window as any).oblune[handle as string](...(values as unknown[])),
+        [name, args],
+      ),
     ),
   pageErrors: [
-    async ({ page, control: _ready }, use) => {
+    async ({ page, control: _ready }, provide) => {
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.message));
-      await use(errors);
+      await provide(errors);
       test.expect(errors).toEqual([]);
     },
     { auto: true },

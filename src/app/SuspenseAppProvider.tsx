@@ -7,12 +7,18 @@ import { StackedBottomSheetContext } from '#/hooks/sheets/bottomSheetContexts';
 import { DialogHost } from '#/platform/dialogs';
 import { PhoneFrame } from '#/platform/frame';
 import { KeyboardProvider } from '#/platform/keyboard';
+import { SessionReplayProvider } from '#/providers/analytics/SessionReplayProvider';
 import { QueryProvider } from '#/providers/api/QueryProvider';
 import { AuthProvider } from '#/providers/auth/AuthProvider';
+import { BannerProvider } from '#/providers/banner/BannerProvider';
 import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvider';
+import { SheetHost } from '#/providers/bottom-sheet/SheetHost';
+import { ExperimentProvider } from '#/providers/experiments/ExperimentProvider';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
 import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
+import { BlurToastProvider } from '#/providers/toast/BlurToastProvider';
+import { ToastProvider } from '#/providers/toast/ToastProvider';
 import { AppNavigationContainer } from './AppNavigationContainer';
 
 type Member = ComponentType<PropsWithChildren>;
@@ -29,16 +35,25 @@ const StackedBottomSheetProvider: Member = ({ children }) => (
 const MEMBERS: Member[] = [
   GestureRoot,
   QueryProvider,
+  ExperimentProvider,
   SafeAreaProvider,
   PhoneFrame,
   KeyboardProvider,
   LocalizationProvider,
+  ToastProvider,
   AppNavigationContainer,
   AuthProvider,
   StackedBottomSheetProvider,
   BottomSheetProvider,
+  BlurToastProvider,
+  // For the sheets of the members below.
+  SheetHost,
+  BannerProvider,
   InAppNotificationProvider,
   NotificationProvider,
+  SessionReplayProvider,
+  // For the sheets of the screens, which use everything above.
+  SheetHost,
 ];
 
 const Tree = MEMBERS.reduceRight<Member>(

@@ -10,7 +10,7 @@ import {
   navigateToProfile,
 } from './navigateTo';
 import { openChatChannel } from './openChatChannel';
-import { openInTab, openTab } from './openInTab';
+import { openInTab } from './openInTab';
 import { openOverTabs } from './openOverTabs';
 import type { ActivityTabsParamList, ChatsTabsParamList } from './routes';
 import type { ServerNavigation, ServerNavigationParams } from './transformServerNavigation';

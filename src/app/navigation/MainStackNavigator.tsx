@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
@@ -25,6 +26,7 @@ interface MainStackNavigatorProps {
 }
 
 export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps) {
+  useQuickActionsEffect();
   const { isOfflineMode } = useOfflineMode();
   const hasProfile = useActiveProfileId() !== undefined;
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
@@ -35,13 +37,16 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
     return true;
   };
 
+  const routes = BUILT_ROUTES.filter(isAvailable);
+  const first = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
+
   return (
     <MainStack.Navigator
-      initialRouteName={isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName}
+      initialRouteName={routes.includes(first) ? first : undefined}
       screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
       UNSTABLE_router={rootRouter}
     >
-      {BUILT_ROUTES.filter(isAvailable).map((name) => (
+      {routes.map((name) => (
         <MainStack.Screen
           key={name}
           name={name}

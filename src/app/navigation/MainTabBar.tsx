@@ -1,11 +1,29 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useAtomValue } from 'jotai';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
 
-import { BottomTabBar } from '#/components/navigation/BottomTabBar';
+import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
+import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
+import type { TabName } from '#/navigation/openInTab';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
+import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
 /** Joins what the features add to the tab bar: counts, long presses, and what floats above it. */
 export function MainTabBar(props: BottomTabBarProps) {
+  const { routes, index } = props.state;
+  const isActivityOpen = routes[index]?.name === ('ActivityStack' satisfies TabName);
   const unreadMessages = useAtomValue(TotalUnreadCount);
-  return <BottomTabBar {...props} extras={{ ChatsStack: { count: unreadMessages } }} />;
+  const { friendsCount, viewersCount } = useActivityTabCounts();
+  const setLastVisit = useSetAtom(LastActivityTabCountsRefetchedTimestampAtom);
+
+  useEffect(() => {
+    if (!isActivityOpen) return;
+    return () => setLastVisit(new Date().toISOString());
+  }, [isActivityOpen, setLastVisit]);
+
+  const extras: { [Tab in TabName]?: TabExtras } = {
+    ChatsStack: { count: unreadMessages },
+    ActivityStack: { count: isActivityOpen ? 0 : friendsCount + viewersCount },
+  };
+  return <BottomTabBar {...props} extras={extras} />;
 }

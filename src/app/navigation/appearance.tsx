@@ -34,7 +34,7 @@ export const Appearance = {
   modal: {
     presentation: 'modal',
     gestureEnabled: true,
-    contentStyle: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+    contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   },
   fullScreenModal: { presentation: 'fullScreenModal', gestureEnabled: true },
   /** Drawn over the screen before it, which stays visible. */

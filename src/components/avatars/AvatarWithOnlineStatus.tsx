@@ -10,7 +10,7 @@ interface Props extends AvatarProps {
 export function AvatarWithOnlineStatus({ isOnline, size = 60, ...props }: Props) {
   const dot = Math.max(10, size * 0.15);
   return (
-    <View>
+    <View style={{ width: size, height: size }}>
       <Avatar size={size} {...props} />
       {isOnline && (
         <View aria-label="Online" style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }]} />

@@ -52,6 +52,7 @@ export function PressableList<Row>({
   paddingBottomOverride,
   refreshing,
   onRefresh,
+  onEndReached,
   contentContainerStyle,
   ...listProps
 }: PressableListProps<Row>) {
@@ -79,6 +80,7 @@ export function PressableList<Row>({
       }
       keyboardShouldPersistTaps="handled"
       {...listProps}
+      onEndReached={isLoadingMore ? undefined : onEndReached}
       contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
       renderItem={({ item, index }) =>
         onPressItem ? (

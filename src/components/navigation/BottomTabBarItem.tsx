@@ -33,7 +33,7 @@ export function BottomTabBarItem({ tab, isSelected, count = 0, onPress, onLongPr
   return (
     <PressableOpacity
       role="tab"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       accessibilityLabel={count > 0 ? `${label}, ${count} new` : label}
       haptic="selection"
       hapticLongPress="longPress"

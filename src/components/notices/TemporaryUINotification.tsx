@@ -39,17 +39,18 @@ export function TemporaryUINotification({
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.screen]}
     >
-      <View role="status" style={styles.chip}>
-        <ObluneBlurView
-          intensity={60}
-          tint="dark"
-          style={[styles.ground, theme === 'light' && { backgroundColor: lightThemeBackgroundColor }]}
+      <ObluneBlurView role="status" intensity={100} tint="dark" style={styles.chip}>
+        <View
+          style={[
+            styles.ground,
+            { backgroundColor: theme === 'light' ? lightThemeBackgroundColor : Color.WHITE_10 },
+          ]}
         >
           <OBText variant="14BoldParagraph" align="center">
             {notification}
           </OBText>
-        </ObluneBlurView>
-      </View>
+        </View>
+      </ObluneBlurView>
     </Animated.View>
   );
 }

@@ -60,12 +60,13 @@ export function BottomSheetModal<Data = undefined>({
     bottomSheetRef,
     () => ({
       present(data?: Data) {
+        if (!host) throw new Error('A modal sheet needs a SheetHost above it');
         Keyboard.dismiss();
         session.present(data);
       },
       close: session.close,
     }),
-    [session],
+    [host, session],
   );
   useOnScreenBlur(() => {
     if (closeOnBlur) session.close();

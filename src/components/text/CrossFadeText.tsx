@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
 
@@ -12,13 +12,13 @@ const MOVE_MS = 200;
 
 /** A new label comes down into its place while the old one leaves upwards. The first stands there at once. */
 export function CrossFadeText({ label, align = 'center', ...props }: Props) {
-  const first = useRef(label);
+  const [first] = useState(label);
   if (!label) return null;
   return (
     <View>
       <Animated.View
         key={label}
-        entering={label === first.current ? undefined : FadeInUp.duration(MOVE_MS)}
+        entering={label === first ? undefined : FadeInUp.duration(MOVE_MS)}
         exiting={FadeOutUp.duration(MOVE_MS)}
       >
         <OBText align={align} {...props}>

@@ -2,5 +2,5 @@ export const accountProductSheet = {
   launchNow: 'LAUNCH NOW',
   remainingActivations: ' {count} left',
   nextRefresh: 'Refresh in {duration}',
-  orSeparator: '',
+  orSeparator: 'or',
 };

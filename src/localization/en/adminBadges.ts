@@ -1,3 +1,3 @@
 export const adminBadges = {
-  mod: '',
+  mod: 'MOD',
 };

@@ -1,16 +1,16 @@
 export const auth = {
   form: {
     placeholder: {
-      email: '',
-      password: '',
-      newPassword: '',
-      repeatNewPassword: '',
+      email: 'name@example.com',
+      password: 'password',
+      newPassword: 'password',
+      repeatNewPassword: 'password',
     },
     label: {
-      email: '',
-      password: '',
-      newPassword: '',
-      repeatNewPassword: '',
+      email: 'Email',
+      password: 'Password',
+      newPassword: 'New Password',
+      repeatNewPassword: 'Repeat Password',
     },
   },
   validation: {
@@ -52,7 +52,8 @@ export const auth = {
   },
   accountSuspended: {
     title: '😔 Account Temporarily Suspended',
-    description: '',
+    description:
+      'We care about trust and safety in our community. Your account has been temporarily suspended for violating our Community Guidelines.\n \nIf you think this is a mistake, please contact our support team.',
     contactUs: 'Contact Us',
   },
 };

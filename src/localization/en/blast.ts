@@ -9,7 +9,7 @@ export const blast = {
   emptyMessageError: 'Please enter a message for your Blast',
   moderationFailed: {
     title: 'Blast failed',
-    body: 'Your message didn’t pass our safety check.',
+    body: 'Your message didn’t pass our safety check.\nPlease edit it and try again.',
     close: 'CLOSE',
   },
 };

@@ -2,15 +2,15 @@ export const channel = {
   moderation: {
     timeout60Min: {
       label: 'Timeout 60 min',
-      success: '',
-      error: '',
+      success: '{handle} has been timed out for 60 minutes',
+      error: 'Error timing out user',
       alertTitle: 'Timeout user',
       alertDescription: 'Are you sure you want to timeout {handle} for 60 minutes?',
     },
     timeout24h: {
       label: 'Timeout 24h',
-      success: '',
-      error: '',
+      success: '{handle} has been timed out for 24 hours',
+      error: 'Error timing out user',
       alertTitle: 'Timeout user',
       alertDescription: 'Are you sure you want to timeout {handle} for 24 hours?',
     },
@@ -66,16 +66,16 @@ export const channel = {
     },
   },
   systemMessages: {
-    userJoined: '',
-    chatCreated: '',
+    userJoined: '={handle} joined the chat',
+    chatCreated: 'Chat room created',
     collectableSupported: {
-      supported: '',
-      by: '',
+      supported: 'collected',
+      by: 'by',
       at: 'Lathmark™ at',
     },
     prompts: {
-      youLiked: '',
-      theyLiked: '',
+      youLiked: 'You reacted to their prompt',
+      theyLiked: '{name} liked your prompt',
     },
     status: {
       youReacted: 'You reacted to their status',

@@ -3,8 +3,8 @@ export const chat = {
     notification: 'Sent by us to get things started :)',
   },
   message: {
-    isMe: '',
-    sent: '',
+    isMe: 'me',
+    sent: 'Sent',
   },
   streak: {
     separator: ' · ',

@@ -6,7 +6,7 @@ export const collectableCollection = {
     share: 'Share',
     claim: 'Claim Now',
     checkOutNow: 'Checkout Now',
-    topUpAndCheckOut: '',
+    topUpAndCheckOut: 'Top up and check out',
     unavailable: 'Unavailable in your region',
   },
   balance: {

@@ -7,11 +7,11 @@ export const collection = {
     albums: 'Albums',
   },
   tracks: {
-    emptyTitle: '',
-    emptyContent: '',
+    emptyTitle: 'No tracks yet',
+    emptyContent: 'Tracks that you collect show up here',
   },
   albums: {
-    emptyTitle: '',
-    emptyContent: '',
+    emptyTitle: 'No albums yet',
+    emptyContent: 'Albums that you collect show up here',
   },
 };

@@ -10,7 +10,7 @@ export const components = {
     },
   },
   inAppNotification: {
-    inputPlaceholder: 'Write a reply',
+    inputPlaceholder: 'Send a message...',
   },
-  orSeparator: '',
+  orSeparator: 'or',
 };

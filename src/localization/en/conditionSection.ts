@@ -1,7 +1,7 @@
 export const conditionSection = {
   conditionToJoinTitle: 'Condition to join',
   conditionOptional: 'Optional',
-  addCondition: '',
+  addCondition: 'Add Condition',
   addLocation: 'Add Location',
   addArtist: 'Add Artist',
   addVinyl: 'Add Vinyl',

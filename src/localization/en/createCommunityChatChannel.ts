@@ -1,7 +1,7 @@
 export const createCommunityChatChannel = {
   headerTitle: 'Create Chatroom',
   upload: 'Upload',
-  uploadImageTitle: '',
+  uploadImageTitle: 'Upload image',
   nameLabel: 'Name',
   namePlaceholder: 'Chatroom Name',
   aboutLabel: 'About',

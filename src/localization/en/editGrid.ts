@@ -10,7 +10,7 @@ export const editGrid = {
     title: 'Replace Track',
   },
   modal: {
-    add: '',
+    add: 'Add Track',
     replace: 'Replace Track',
   },
   list: {

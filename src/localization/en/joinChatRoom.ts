@@ -4,7 +4,7 @@ export const joinChatRoom = {
     label: 'Join chat',
     loading1Icon: '⏳',
     loading1Label: 'Hold On',
-    loading2Icon: '',
+    loading2Icon: '⚡️',
     loading2Label: 'Just a Sec',
     loading3Icon: '🤝',
     loading3Label: 'Joining In',

@@ -7,9 +7,9 @@ export const joinedArtistChatChannels = {
   searchPlaceholder: 'Search artists...',
   leaveChatChannelAlert: {
     title: 'Do you want to leave the chatroom?',
-    message: ', you will be leaving the chatroom. You can always join back.',
-    confirm: '',
-    cancel: '',
+    message: 'By clicking "Yes", you will be leaving the chatroom. You can always join back.',
+    confirm: 'Yes',
+    cancel: 'No',
   },
   minimumArtistChatChannelsAlert: {
     title: "Can't leave",

@@ -1,11 +1,11 @@
 export const musicQuiz = {
   title: 'Music Quiz',
   searchForArtist: {
-    title: '',
-    subtitle: '',
-    inputPlaceholder: '',
-    noResults: '',
-    trendingArtists: '',
+    title: 'Search for an artist',
+    subtitle: 'Who do you know by heart?',
+    inputPlaceholder: 'Search',
+    noResults: 'No results found',
+    trendingArtists: '★ Trending artists',
   },
   bestResult: {
     description: 'Guess the song and compete\nwith your music friends',
@@ -60,13 +60,13 @@ export const musicQuiz = {
     sticker: {
       title: 'MUSIC QUIZ',
       buttonLabel: '⚔️ Challenge Me!',
-      linkLabel: '',
+      linkLabel: 'OBLUNE.APP/DOWNLOAD',
     },
   },
   worldCup: {
     banner: {
-      title: '',
-      subtitle: '',
+      title: 'World Cup Anthem Quiz',
+      subtitle: 'Can you name every anthem?',
     },
     introSheet: {
       title: 'World Cup Anthem Quiz',
@@ -104,8 +104,8 @@ export const musicQuiz = {
     quiz: {
       title: 'Pick the right song name',
       questionsLeft: {
-        one: '',
-        other: '',
+        one: '{questionsLeft} song left',
+        other: '{questionsLeft} songs left',
       },
     },
   },

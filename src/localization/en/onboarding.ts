@@ -2,7 +2,8 @@ export const onboarding = {
   unverified: {
     icon: '😞',
     title: 'Please Contact Us',
-    description: '',
+    description:
+      'We couldn’t verify your age and identity after many attempts. We do this to help keep Oblune a safe and trusted place for everyone.\n\nPlease contact our support team if you think this is a mistake.',
     button: 'Sign Out',
   },
   global: {
@@ -78,13 +79,13 @@ export const onboarding = {
         hint: 'Press to select your birthday',
       },
       confirmAlert: {
-        title: '',
-        description: '',
+        title: 'Confirm you are {age} years old',
+        description: 'Your birthday can’t be edited later, so be sure it’s {birthdate}.',
       },
     },
     errors: {
       invalidBirthday: 'Oops! Please enter a valid birthday',
-      underAge: '',
+      underAge: 'You must be at least {age} years old to create an account',
     },
   },
   username: {
@@ -103,8 +104,7 @@ export const onboarding = {
       subtitle: 'Join your favourite artist communities and connect with fans worldwide.',
     },
     stepTwo: {
-      title:
-        'Collect Lathmarks from your favourite artists and support them by pushing their music to the top of the charts.',
+      title: 'Collect Lathmarks',
       subtitle:
         'Collect Lathmarks from your favourite artists and support them by pushing their music to the top of the charts.',
     },
@@ -172,12 +172,14 @@ export const onboarding = {
     disclaimer: 'OBLUNE was made for people like you',
     disclaimerSubtitle: '+1000 music lovers',
     reviews: {
-      reviewOneUserName: '',
-      reviewOneTitle: '',
-      reviewOne: '',
-      reviewTwoUserName: '',
-      reviewTwoTitle: '',
-      reviewTwo: '',
+      reviewOneUserName: 'hana.k',
+      reviewOneTitle: 'Found my concert people',
+      reviewOne:
+        'I moved to a new city knowing nobody. Two weeks later I was at a show with three people who love the same strange records as I do.',
+      reviewTwoUserName: 'bruno',
+      reviewTwoTitle: 'Close to the artists',
+      reviewTwo:
+        'The artists are really here. I collected a first release and got a thank-you the same evening.',
     },
   },
   recommendedMeet: {

@@ -23,7 +23,7 @@ export const player = {
       title: 'Rating',
       ratingStar: '★',
       ratingWithStars: '{rating}★',
-      empty: '',
+      empty: 'No ratings yet',
     },
   },
   menu: {

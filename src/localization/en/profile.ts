@@ -33,7 +33,7 @@ export const profile = {
     },
   },
   joinAristTags: {
-    accessibilityLabel: '',
+    accessibilityLabel: 'See all chatrooms {handle} joined',
     accessibilityHint: 'Tap to navigate',
   },
   warning: {
@@ -146,7 +146,7 @@ export const profile = {
     chatChannels: {
       title: 'Chatrooms',
       officialCardTitle: "{artistName}'s Official",
-      memberCountSingular: '{count} members',
+      memberCountSingular: '{count} member',
       memberCountPlural: '{count} members',
       createCardLabel: 'Create your own group chat',
       createCardThumbnailLabel: 'Create',

@@ -6,6 +6,6 @@ export const profileMessage = {
       thirtyDays: 'Last 30 days',
       older: 'Older',
     },
-    emptyText: 'Nothing yet. Likes, replies and new friends show up here.',
+    emptyText: 'Nothing here yet. We’ll let you know when something happens.',
   },
 };

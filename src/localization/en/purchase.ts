@@ -1,6 +1,6 @@
 export const purchase = {
   error: {
-    notAvailable: '',
-    unknown: '',
+    notAvailable: 'This item is not available for purchase anymore',
+    unknown: 'Failed to purchase the item',
   },
 };

@@ -1,4 +1,4 @@
 export const quickMessageBottomSheet = {
-  addFriendButtonLabel: '',
+  addFriendButtonLabel: 'Add Friend',
   description: '💚 Let’s keep it safe and chill! Respect everyone and keep vibe positive—no hate.',
 };

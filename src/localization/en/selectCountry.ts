@@ -1,6 +1,6 @@
 export const selectCountry = {
-  title: '',
-  global: '',
-  noResults: '',
-  selectGlobal: '',
+  title: '🌍 Location',
+  global: 'Global',
+  noResults: "Can't find your country?",
+  selectGlobal: 'Select Global',
 };

@@ -56,35 +56,41 @@ export const verification = {
   tryAgain: {
     title: 'Oops!',
     button: 'Try again',
-    emailSubject: '',
+    emailSubject: 'ID Verification Support ={handle}',
     error: {
       noMatch: {
-        title: '',
-        description: '',
+        title: 'Selfie Doesn’t Match Profile Photos',
+        description:
+          'We think your selfie doesn’t match the profile photos on your account. This helps us keep Oblune safe for everyone. If this is a mistake, please try again with a clear, well-lit photo.',
       },
       noIndexFinger: {
-        title: '',
-        description: '',
+        title: 'Index Finger Not Detected',
+        description:
+          'We couldn’t clearly see your index finger in the selfie. This step helps us confirm the photo is real. If this is a mistake, please try again, making sure your finger is visible.',
       },
       failedAgeCheck: {
-        title: '',
-        description: '',
+        title: 'Age Check Didn’t Pass',
+        description:
+          'We think your selfie doesn’t match your stated age. This helps keep everyone in the right age group. If this is a mistake, please try again in good lighting and facing the camera.',
       },
       notSelfie: {
-        title: '',
-        description: '',
+        title: 'Photo Doesn’t Look Like a Selfie',
+        description:
+          'We don’t think the photo you uploaded looks like a live selfie. If this is a mistake, please try again, making sure you’re taking the picture in real time.',
       },
       celebrityDetected: {
-        title: '',
-        description: '',
+        title: 'Celebrity Image Detected',
+        description:
+          'We think the photo you uploaded appears to be of a public figure or celebrity. To keep OBLUNE authentic and safe, profiles must use photos of you, not celebrities or public figures.',
       },
       unknown: {
-        title: '',
-        description: '',
+        title: 'Something went wrong',
+        description: 'We couldn’t verify your identity. Please try again.',
       },
       transient: {
-        title: '',
-        description: '',
+        title: 'Oops, something interrupted us',
+        description:
+          'We couldn’t reach our servers to check your selfie — looks like a connection or timing issue. This attempt wasn’t counted, so please try again.',
       },
     },
   },

@@ -1,16 +1,16 @@
 export const vuviv = {
   inactive: {
     title: 'Get noticed',
-    subtitle: '',
+    subtitle: 'Be seen first by new people for {duration}',
     button: {
       launch: 'LAUNCH VUVIV',
       disabled: 'CURRENTLY UNAVAILABLE',
     },
     periodicity: {
-      day: '',
-      week: '',
-      month: '',
-      year: '',
+      day: 'day',
+      week: 'week',
+      month: 'month',
+      year: 'year',
     },
   },
   active: {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -17,12 +17,12 @@ const DISMISS_DISTANCE = 50;
 
 interface Props {
   toast: StackedToast;
-  onDismiss: (id: number) => void;
+  onDismiss: (number: number) => void;
   delay?: number;
 }
 
 export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
-  const { id, title, leading, trailing, autodismiss, style, blurIntensity = 0 } = toast;
+  const { id, number, title, leading, trailing, autodismiss, style, blurIntensity = 0 } = toast;
   const { width } = useFrame();
   const tabBarHeight = useBottomTabBarHeight();
   const notchHeight = useNotchHeight();
@@ -34,12 +34,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
 
   useEffect(() => height.set(withSpring(tabBarHeight + 20 * id)), [height, tabBarHeight, id, bottomInset]);
 
-  // A toast that arrives during the slide moves this one to another place, and it is this one that has to go.
-  const currentId = useRef(id);
-  useEffect(() => {
-    currentId.current = id;
-  }, [id]);
-  const leave = useCallback(() => onDismiss(currentId.current), [onDismiss]);
+  const leave = useCallback(() => onDismiss(number), [onDismiss, number]);
   const slideOut = useCallback(() => {
     shift.set(
       withTiming(-width, undefined, (isFinished) => {

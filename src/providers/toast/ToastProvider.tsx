@@ -1,4 +1,4 @@
-import { useMemo, useRef, useState, type PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { ToastContext, type ToastContent } from '#/hooks/toast/useToast';
@@ -8,26 +8,29 @@ import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './to
 
 const viewKey = ({ key, title, id }: StackedToast) => key ?? (typeof title === 'string' ? title : id);
 
+/** The operations stay the same for the provider's life; they keep the newest stack, which a render may lag behind. */
+function createToasts(show: (toasts: StackedToast[]) => void) {
+  let stack: StackedToast[] = [];
+  let count = 0;
+  const change = (next: StackedToast[]) => {
+    stack = next;
+    show(next);
+  };
+  return {
+    showToast(toast: ToastContent) {
+      if (!holdsKey(stack, toast) && isFull(stack)) LoggerService.warn('Too many toasts');
+      change(addToast(stack, toast, count++));
+    },
+    hideToast: () => change(removeToast(stack, stack[0]?.number)),
+    resetToasts: () => change([]),
+    dismiss: (number: number) => change(removeToast(stack, number)),
+  };
+}
+
 /** Cards that pile up above the tab bar, newest in front. */
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<StackedToast[]>([]);
-  const latest = useRef(toasts);
-
-  const operations = useMemo(() => {
-    const change = (next: StackedToast[]) => {
-      latest.current = next;
-      setToasts(next);
-    };
-    return {
-      showToast(toast: ToastContent) {
-        if (!holdsKey(latest.current, toast) && isFull(latest.current)) LoggerService.warn('Too many toasts');
-        change(addToast(latest.current, toast));
-      },
-      hideToast: () => change(removeToast(latest.current, 0)),
-      resetToasts: () => change([]),
-      dismiss: (id: number) => change(removeToast(latest.current, id)),
-    };
-  }, []);
+  const [operations] = useState(() => createToasts(setToasts));
 
   return (
     <ToastContext value={operations}>

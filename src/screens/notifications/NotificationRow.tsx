@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { GLYPHS } from '#/assets/icons/glyphs';
 import type { MessageFragment } from '#/api/oblune/graphql/generated';
 import { Avatar } from '#/components/avatars/Avatar';
+import { Icon, type IconName } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { OBText } from '#/components/text/OBText';
@@ -33,14 +35,10 @@ export function NotificationRow({ message }: { message: MessageFragment }) {
             imageAvatarProps={{ src: mainImage }}
             letterAvatarProps={{ text: message.message }}
           />
-          {!!icon && (
-            <View style={styles.icon}>
-              <OBText variant="10RegularParagraph">{icon}</OBText>
-            </View>
-          )}
+          <KindIcon icon={icon} />
         </View>
         <OBText style={styles.text} numberOfLines={3}>
-          {message.message}{' '}
+          <MessageText text={message.message} />{' '}
           <OBText color={Color.WHITE_50}>{formatDateDistance({ date: message.sentAt })}</OBText>
         </OBText>
         {!!secondaryImage && <ObluneImage source={secondaryImage} style={styles.about} />}
@@ -48,6 +46,24 @@ export function NotificationRow({ message }: { message: MessageFragment }) {
     </PressableListItem>
   );
 }
+
+/** The server names an icon of the app's set; a name that this version lacks draws nothing. */
+function KindIcon({ icon }: Pick<MessageFragment, 'icon'>) {
+  if (!icon || !Object.hasOwn(GLYPHS, icon)) return null;
+  return (
+    <View style={styles.icon}>
+      <Icon name={icon as IconName} size={12} />
+    </View>
+  );
+}
+
+/** Names stand out, so that the eye finds who did it. */
+const MessageText = ({ text }: { text: string }) =>
+  text.split(/(=[\w.]*\w)/).map((part, index) => (
+    <OBText key={index} variant={part.startsWith('=') ? '14BoldParagraph' : '14RegularParagraph'}>
+      {part}
+    </OBText>
+  ));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },

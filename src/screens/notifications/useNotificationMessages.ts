@@ -61,8 +61,8 @@ export function useNotificationMessages() {
   const [fresh = [], sevenDays = [], thirtyDays = []] = recent.data ?? [];
   return {
     sections: { new: fresh, sevenDays, thirtyDays, older: older.data?.pages.flat() ?? [] },
-    isLoading: recent.isPending,
-    hasFailed: recent.isError && !recent.data,
+    isLoading: recent.isFetching && !recent.data,
+    hasFailed: !recent.isFetching && !recent.data,
     refresh: recent.refetch,
     nextPage: {
       hasNextPage: older.hasNextPage,

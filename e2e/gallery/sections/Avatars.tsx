@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { ObluneImage } from '#/components/images/ObluneImage';
+
+const file = (path: string) => `${globalThis.location?.origin}/files/${path}`;
+const SIZES = [18, 28, 32, 36, 44, 48, 54, 80];
+
+export const Avatars = () => (
+  <View style={{ gap: 16 }}>
+    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+      {SIZES.map((size, index) => (
+        <Avatar
+          key={size}
+          size={size}
+          imageAvatarProps={{ src: index % 2 ? file('portraits/02-ines.svg') : null }}
+          letterAvatarProps={{ text: 'Ines', avatarColourMix: 20 + index * 33 }}
+        />
+      ))}
+    </View>
+    <AvatarWithOnlineStatus isOnline size={60} imageAvatarProps={{ src: file('portraits/05-theo.svg') }} />
+    <Avatar
+      imageAvatarProps={{ src: file('portraits/none.svg') }}
+      letterAvatarProps={{ text: 'Missing', avatarColourMix: 200 }}
+    />
+    <AvatarWithDetails
+      topText="Amara Osei"
+      bottomText="New headphones, same sad songs"
+      picture={file('portraits/03-amara.svg')}
+      isOnline
+      formattedMusicScore="87%"
+    />
+    <ObluneImage
+      source={file('photos/01-front-row.svg')}
+      style={{ width: 240, height: 160, borderRadius: 16 }}
+    />
+    <ObluneImage source={file('photos/none.svg')} style={{ width: 240, height: 60, borderRadius: 16 }} />
+  </View>
+);

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { CrossFadeText } from '#/components/text/CrossFadeText';
+import { MarqueeText } from '#/components/text/MarqueeText';
+import { OBBlurredText } from '#/components/text/OBBlurredText';
+import { OBLoadingText } from '#/components/text/OBLoadingText';
+import { OBText } from '#/components/text/OBText';
+import { ReText } from '#/components/text/ReText';
+import { Color } from '#/theme/Color';
+import { FontStyles, type TextVariant } from '#/theme/FontStyles';
+
+const variants = Object.keys(FontStyles).filter((name) => name !== 'Uppercase') as TextVariant[];
+
+export function Texts() {
+  const clock = useSharedValue('03:14');
+  return (
+    <View style={{ gap: 8 }}>
+      {variants.map((variant) => (
+        <OBText key={variant} variant={variant} numberOfLines={1}>
+          {variant}
+        </OBText>
+      ))}
+      <OBText color={Color.WHITE_80}>Second text, with a run in </OBText>
+      <OBText color={Color.WHITE_50}>Third text, the faintest that carries words</OBText>
+      <OBLoadingText loading width={160}>
+        Loading
+      </OBLoadingText>
+      <OBBlurredText isBlurred>Nobody reads this</OBBlurredText>
+      <MarqueeText
+        width={200}
+        variant="14BoldParagraph"
+        gradientColors={[Color.BLACK_90_SOLID, Color.TRANSPARENT]}
+      >
+        A title that is a good deal longer than the place it has
+      </MarqueeText>
+      <CrossFadeText label="A label that changes" variant="14BoldParagraph" />
+      <ReText text={clock} variant="24ExtendedUltra" />
+    </View>
+  );
+}

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+const heart = (page: Page) => page.getByRole('button', { name: 'Notifications' });
+const centre = (page: Page) => page.getByRole('heading', { name: 'Notifications' });
+
+const VISITORS = {
+  by: 'ines',
+  text: '{name} looked at your profile',
+  type: 'PROFILE_FOLLOW',
+  screen: 'Profile_Viewers',
+};
+
+test('each tab keeps its own stack, and back closes what is on top first', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await heart(page).click();
+  await expect(centre(page)).toBeVisible();
+
+  await tab(page, 'Chats').click();
+  await isOpen(page, 'Chats');
+  await expect(centre(page)).toBeHidden();
+  await heart(page).click();
+  await expect(centre(page)).toBeVisible();
+
+  await bridge('pressBack');
+  await expect(centre(page)).toBeHidden();
+  await isOpen(page, 'Chats');
+  await bridge('pressBack');
+  await isOpen(page, 'Feed');
+  await expect(centre(page)).toBeVisible();
+
+  await tab(page, 'Feed').click();
+  await expect(centre(page)).toBeHidden();
+});
+
+test('a push, its banner and a row of the notification centre lead to the same screen', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await bridge('setPermission', 'notifications', 'granted');
+  await page.reload();
+
+  await test.step('a push that opens the app', async () => {
+    await bridge('setForeground', false);
+    await control('notify', { to: 'ravi.wav', ...VISITORS });
+    await page.getByText('=ines looked at your profile').click();
+    await isOpen(page, 'Activity');
+  });
+
+  await test.step('one that arrives in the running app', async () => {
+    await tab(page, 'Feed').click();
+    await control('notify', { to: 'ravi.wav', ...VISITORS });
+    await page.getByRole('alert').getByText('=ines looked at your profile').click();
+    await isOpen(page, 'Activity');
+    await expect(page.getByRole('alert')).toBeHidden();
+  });
+
+  await test.step('its row in the centre', async () => {
+    await tab(page, 'Feed').click();
+    await heart(page).click();
+    await page
+      .getByRole('link', { name: /=ines looked at your profile Just now/ })
+      .first()
+      .click();
+    await isOpen(page, 'Activity');
+  });
+});
+
+test('what is new is counted until the person has looked', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const dot = page.getByTestId('unseen-notification').filter({ visible: true });
+  await expect(dot).toBeVisible();
+  await heart(page).click();
+  await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeVisible();
+  await bridge('pressBack');
+  await expect(dot).toBeHidden();
+
+  await control('notify', { to: 'ravi.wav', ...VISITORS });
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await expect(dot).toBeVisible();
+});
+
+test('a link from outside leaves no one-time code behind, and one that names nothing opens nothing', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await isOpen(page, 'Feed');
+  await bridge('openLink', 'https://listen.oblune.test/nowhere?deep_link_sub1=ADA');
+  await bridge('openLink', 'https://app.oblune.test/reset-password?code=once-only&email=ravi%40oblune.test');
+
+  const read = async () =>
+    JSON.stringify(await (await page.request.get('/control/records?service=analytics')).json());
+  await expect.poll(read).toContain('/reset-password');
+  expect(await read()).not.toContain('once-only');
+  const stored = await page.evaluate(() => JSON.stringify(localStorage));
+  expect(stored).toContain('ADA');
+  expect(stored).not.toContain('once-only');
+});

@@ -1,0 +1,23 @@
+import { getTranslation } from '#/localization/translator';
+import { alert } from '#/platform/dialogs';
+import { links } from '#/platform/links';
+
+async function open(link: string, onError?: (error: unknown) => void) {
+  try {
+    if (!(await links.canOpen(link))) throw new Error(getTranslation('common.errors.notValidLink'));
+    await links.open(link);
+  } catch (error) {
+    if (onError) {
+      onError(error);
+      return;
+    }
+    void alert({
+      title: getTranslation('common.errors.sorry'),
+      message: 'It seems the link is not valid anymore',
+      buttons: [{ text: 'OK' }],
+    });
+  }
+}
+
+/** Opens a link in whichever app answers for it, and says so when none does. */
+export const useLinking = () => open;

@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { getTranslation } from '#/localization/translator';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { shortcuts } from '#/platform/shortcuts';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+
+/** What the entries do that a long press on the app's icon offers. */
+const SHORTCUTS: Record<string, () => void> = {
+  'submit-feedback': () =>
+    openOverTabs('UserFeedback', { screen: 'SubmitFeedback', params: { source: 'other' } }),
+  'notification-preferences': () => openOverTabs('SettingsNotifications'),
+};
+
+function run(id: string) {
+  const open = Object.hasOwn(SHORTCUTS, id) ? SHORTCUTS[id] : undefined;
+  if (!open) LoggerService.warn('[Shortcuts] There is no such entry', { id });
+  else if (AppAtomStore.get(ActiveProfileIdAtom) === undefined) {
+    showErrorToast(getTranslation('userFeedback.authError'));
+  } else open();
+}
+
+let isInitialRead = false;
+
+/** Needs the screens, so it runs beside them. */
+export function useQuickActionsEffect() {
+  useEffect(() => {
+    if (!isInitialRead) {
+      isInitialRead = true;
+      void shortcuts.getInitial().then((id) => id && run(id));
+    }
+    return shortcuts.onPress(run);
+  }, []);
+}
