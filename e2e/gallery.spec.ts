@@ -17,6 +17,8 @@ const SECTIONS = [
   'Moving',
 ];
 
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
 test('every component shows itself and can be used by everybody', async ({ page }, testInfo) => {
   const gallery = await startBackend({ port: 0, webRoot: 'dist/gallery' });
   try {

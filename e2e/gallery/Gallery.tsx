@@ -60,7 +60,7 @@ export function AppContainer() {
                       <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
                         {shown.map(([name, Section]) => (
                           <View key={name} style={styles.section}>
-                            <OBText role="heading" variant="24BoldTitle">
+                            <OBText role="heading" aria-level={1} variant="24BoldTitle">
                               {name}
                             </OBText>
                             <Section />

@@ -20,7 +20,13 @@ export const Buttons = () => (
     <ObluneActionButton label="Not yet" disabled onPress={press} />
     <View style={styles.row}>
       {variants.map((variant) => (
-        <ObluneMonoButton key={variant} label={variant} colorVariant={variant} onPress={press} />
+        <ObluneMonoButton
+          key={variant}
+          label={variant}
+          colorVariant={variant}
+          disabled={variant === 'disabled'}
+          onPress={press}
+        />
       ))}
     </View>
     <View style={styles.row}>

@@ -35,7 +35,7 @@ export function Texts() {
         A title that is a good deal longer than the place it has
       </MarqueeText>
       <CrossFadeText label="A label that changes" variant="14BoldParagraph" />
-      <ReText text={clock} variant="24ExtendedUltra" />
+      <ReText accessibilityLabel="Time left" text={clock} variant="24ExtendedUltra" />
     </View>
   );
 }

@@ -1,16 +1,21 @@
 import { useAtomValue } from 'jotai';
 
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
 import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
+import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
 import { MainBottomTabs } from './MainBottomTabs';
+import { useIsMiniPlayerShown } from './MiniPlayer';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
 import { TAB_SCREENS } from './tabStacks';
+
+const MINI_PLAYER_ROOM = EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP;
 
 const MainStack = createStack<RootStackParamList>();
 
@@ -29,6 +34,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   useQuickActionsEffect();
   const { isOfflineMode } = useOfflineMode();
   const hasProfile = useActiveProfileId() !== undefined;
+  const isPlayerShown = useIsMiniPlayerShown();
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 
   const isAvailable = (name: keyof RootStackParamList) => {
@@ -41,19 +47,21 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const first = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
 
   return (
-    <MainStack.Navigator
-      initialRouteName={routes.includes(first) ? first : undefined}
-      screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
-      UNSTABLE_router={rootRouter}
-    >
-      {routes.map((name) => (
-        <MainStack.Screen
-          key={name}
-          name={name}
-          component={BUILT[name]!.component}
-          options={{ ...ROOT_OPTIONS[name], ...BUILT[name]!.options }}
-        />
-      ))}
-    </MainStack.Navigator>
+    <BottomChipHeightContext value={isPlayerShown ? MINI_PLAYER_ROOM : 0}>
+      <MainStack.Navigator
+        initialRouteName={routes.includes(first) ? first : undefined}
+        screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
+        UNSTABLE_router={rootRouter}
+      >
+        {routes.map((name) => (
+          <MainStack.Screen
+            key={name}
+            name={name}
+            component={BUILT[name]!.component}
+            options={{ ...ROOT_OPTIONS[name], ...BUILT[name]!.options }}
+          />
+        ))}
+      </MainStack.Navigator>
+    </BottomChipHeightContext>
   );
 }

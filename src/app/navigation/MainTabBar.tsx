@@ -3,15 +3,18 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useEffect } from 'react';
 
 import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
+import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
 import type { TabName } from '#/navigation/openInTab';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
+import { MiniPlayer, useIsMiniPlayerShown } from './MiniPlayer';
 
 /** Joins what the features add to the tab bar: counts, long presses, and what floats above it. */
 export function MainTabBar(props: BottomTabBarProps) {
   const { routes, index } = props.state;
   const isActivityOpen = routes[index]?.name === ('ActivityStack' satisfies TabName);
+  const isPlayerShown = useIsMiniPlayerShown();
   const unreadMessages = useAtomValue(TotalUnreadCount);
   const { friendsCount, viewersCount } = useActivityTabCounts();
   const setLastVisit = useSetAtom(LastActivityTabCountsRefetchedTimestampAtom);
@@ -25,5 +28,11 @@ export function MainTabBar(props: BottomTabBarProps) {
     ChatsStack: { count: unreadMessages },
     ActivityStack: { count: isActivityOpen ? 0 : friendsCount + viewersCount },
   };
-  return <BottomTabBar {...props} extras={extras} />;
+  return (
+    <BottomTabBar {...props} extras={extras}>
+      <DynamicTabNavigator isShown={isPlayerShown}>
+        <MiniPlayer />
+      </DynamicTabNavigator>
+    </BottomTabBar>
+  );
 }

@@ -12,6 +12,7 @@ import { Appearance } from './appearance';
 
 type Name = keyof TabScreensParamList;
 
+const STANDARD_HEADER: StackOptions = { header: (props) => <ScreenHeader {...props} /> };
 const hidden: StackOptions = { headerShown: false };
 
 /** Each tab's own routes; the first is where it starts. */
@@ -34,7 +35,7 @@ function createTabStack(tab: TabName): ComponentType {
     return (
       <Stack.Navigator
         initialRouteName={first}
-        screenOptions={{ header: (props) => <ScreenHeader {...props} /> }}
+        screenOptions={STANDARD_HEADER}
         UNSTABLE_router={routeBoundRouter}
       >
         {builtRoutes.map((name) => (

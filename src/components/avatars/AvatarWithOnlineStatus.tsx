@@ -13,7 +13,11 @@ export function AvatarWithOnlineStatus({ isOnline, size = 60, ...props }: Props)
     <View style={{ width: size, height: size }}>
       <Avatar size={size} {...props} />
       {isOnline && (
-        <View aria-label="Online" style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }]} />
+        <View
+          role="img"
+          aria-label="Online"
+          style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }]}
+        />
       )}
     </View>
   );

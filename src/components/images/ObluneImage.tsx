@@ -47,6 +47,8 @@ export function ObluneImage({
     <Picture
       cachePolicy={DEFAULT_IMAGE_CACHING}
       contentFit="cover"
+      // A picture beside its words says nothing new; one that stands alone gets a text of its own.
+      accessibilityLabel=""
       {...props}
       source={address}
       transition={transition}

@@ -19,7 +19,7 @@ export function WithExplicitIcon({
   if (!isExplicit) return children;
   return (
     <View style={styles.row}>
-      <View aria-label="Explicit" style={[styles.mark, { backgroundColor }]}>
+      <View role="img" aria-label="Explicit" style={[styles.mark, { backgroundColor }]}>
         <OBText variant="10BoldParagraph" color={letterColor}>
           E
         </OBText>

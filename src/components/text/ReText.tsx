@@ -8,17 +8,26 @@ const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 interface Props {
   text: SharedValue<string>;
+  /** What the value is: a reader announces it as a field. */
+  accessibilityLabel: string;
   variant?: TextVariant;
   color?: string;
   style?: StyleProp<TextStyle>;
 }
 
 /** Shows an animated value and follows it without the script thread, which only a text field can. */
-export function ReText({ text, variant = '14RegularParagraph', color = Color.WHITE_95_SOLID, style }: Props) {
+export function ReText({
+  text,
+  accessibilityLabel,
+  variant = '14RegularParagraph',
+  color = Color.WHITE_95_SOLID,
+  style,
+}: Props) {
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }) as object);
   return (
     <AnimatedTextInput
       editable={false}
+      accessibilityLabel={accessibilityLabel}
       underlineColorAndroid="transparent"
       defaultValue={text.get()}
       animatedProps={animatedProps}

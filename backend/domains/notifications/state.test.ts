@@ -1,0 +1,35 @@
+import { createWorld } from '../../core/world';
+import { notificationsDomain } from '.';
+import { notify } from './state';
+import type { Context } from '../../core/domain';
+
+const { getProfileMessages, profileMessages } = notificationsDomain.resolvers!.Query!;
+const { count } = notificationsDomain.resolvers!.ProfileMessages!;
+
+const ADA = 1001;
+
+function visit(context: Context, period: string, cursor?: number): { id: number; message: string }[] {
+  return getProfileMessages!(null, { profileId: ADA, period, cursor }, context) as never;
+}
+
+test('messages are new until the visit after they came, and older pages follow without gaps', () => {
+  const world = createWorld('');
+  const context = { world, account: { profileIds: [ADA] } } as unknown as Context;
+  const countNew = () =>
+    count!(profileMessages!(null, { profileId: ADA }, context), { period: 'New' }, context);
+
+  notify(world, ADA, { by: 'ines', text: '{name} waved', type: 'PROFILE_FOLLOW' });
+  expect(countNew()).toBeGreaterThan(0);
+  expect(visit(context, 'New')[0]?.message).toBe('=ines waved');
+  expect(visit(context, 'SevenDays').map(({ message }) => message)).not.toContain('=ines waved');
+  expect(countNew()).toBe(0);
+
+  world.clock.advance(60_000);
+  expect(visit(context, 'SevenDays')[0]?.message).toBe('=ines waved');
+
+  const first = visit(context, 'Old');
+  const second = visit(context, 'Old', first.at(-1)!.id);
+  const ids = [...first, ...second].map(({ id }) => id);
+  expect(ids).toEqual([...new Set(ids)].sort((a, b) => b - a));
+  expect(second.length).toBeGreaterThan(0);
+});
