@@ -3,25 +3,38 @@ import { startBackend } from './server';
 
 const DEFAULT_PORT = 4100;
 
+/** The port that was asked for; 0 takes any free one. */
 function readPort() {
   const place = process.argv.indexOf('--port');
-  return place < 0 ? Number(process.env.PORT ?? DEFAULT_PORT) : Number(process.argv[place + 1]);
+  const text = place < 0 ? (process.env.PORT ?? String(DEFAULT_PORT)) : process.argv[place + 1];
+  const port = /^\d+$/.test(text ?? '') ? Number(text) : NaN;
+  return port <= 65_535 ? port : null;
+}
+
+function stop(reason: string): never {
+  console.error(reason);
+  process.exit(1);
+}
+
+function listAccounts() {
+  const width = Math.max(...DEMO_ACCOUNTS.map(({ email }) => email.length));
+  console.log(`\nDemo accounts, password "${DEMO_PASSWORD}":`);
+  for (const { email, note } of DEMO_ACCOUNTS) console.log(`  ${email.padEnd(width)}  ${note}`);
+  console.log('');
 }
 
 async function main() {
+  const isQuiet = process.argv.includes('--quiet');
   const port = readPort();
+  if (port === null) stop('The port has to be a number from 0 to 65535: npm start -- --port 4200');
+
   try {
-    const { origin } = await startBackend({ port });
-    const width = Math.max(...DEMO_ACCOUNTS.map(({ email }) => email.length));
-    console.log(`\nOblune runs at ${origin}\n\nDemo accounts, password "${DEMO_PASSWORD}":`);
-    for (const { email, note } of DEMO_ACCOUNTS) console.log(`  ${email.padEnd(width)}  ${note}`);
-    console.log('');
+    const { origin } = await startBackend({ port, print: isQuiet ? undefined : console.log });
+    console.log(`${isQuiet ? '' : '\n'}Oblune runs at ${origin}`);
+    if (!isQuiet) listAccounts();
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;
-    console.error(
-      `Port ${port} is in use. Stop what runs there, or choose another: npm start -- --port 4200`,
-    );
-    process.exit(1);
+    stop(`Port ${port} is in use. Stop what runs there, or choose another: npm start -- --port 4200`);
   }
 }
 

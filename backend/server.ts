@@ -2,9 +2,10 @@ import fastify from 'fastify';
 import type { AddressInfo } from 'node:net';
 import { resolve } from 'node:path';
 
-import { planAnswer, type PlannedAnswer } from './core/control';
+import { isPlannedAnswer, planAnswer, type PlannedAnswer } from './core/control';
 import { registerFiles } from './core/files';
 import { answerGraphql, createSchema } from './core/graphql';
+import { Refusal, registerRest } from './core/rest';
 import { findAccount } from './core/session';
 import { registerWebApp } from './core/webApp';
 import { createWorld, type World } from './core/world';
@@ -21,7 +22,8 @@ export interface Backend {
 }
 
 const HOST = '127.0.0.1';
-const LARGEST_UPLOAD = 60 * 1024 * 1024;
+/** Enough for a selfie inside a GraphQL variable; uploads have a limit of their own. */
+const LARGEST_BODY = 12 * 1024 * 1024;
 
 const schema = createSchema(DOMAINS);
 
@@ -29,13 +31,14 @@ interface Options {
   port: number;
   /** The folder with the built web app. */
   webRoot?: string;
+  print?: World['print'];
 }
 
 const WEB_ROOT = resolve(__dirname, '..', process.env.OBLUNE_WEB ?? 'dist/web');
 
-export async function startBackend({ port, webRoot = WEB_ROOT }: Options): Promise<Backend> {
-  const server = fastify({ bodyLimit: LARGEST_UPLOAD, forceCloseConnections: true });
-  let world = createWorld('');
+export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options): Promise<Backend> {
+  const server = fastify({ bodyLimit: LARGEST_BODY, forceCloseConnections: true });
+  let world = createWorld('', print);
   const current = () => world;
 
   server.addHook('onRequest', async (request, reply) => {
@@ -50,6 +53,7 @@ export async function startBackend({ port, webRoot = WEB_ROOT }: Options): Promi
     if (request.method === 'OPTIONS') return reply.code(204).send();
   });
   server.options('/*', (_request, reply) => reply.code(204).send());
+  registerRest(server, current);
 
   server.post('/api/graphql', async (request) =>
     answerGraphql(schema, request.body as object, {
@@ -59,18 +63,20 @@ export async function startBackend({ port, webRoot = WEB_ROOT }: Options): Promi
   );
 
   const reset = () => {
-    world = createWorld(world.origin);
+    world = createWorld(world.origin, print);
   };
   server.post('/control/reset', () => {
     reset();
     return { success: true };
   });
-  server.post<{ Body: PlannedAnswer }>('/control/next', ({ body }) => {
+  server.post<{ Body: Partial<PlannedAnswer> }>('/control/next', ({ body }) => {
+    if (!isPlannedAnswer(body)) throw new Refusal(400, 'INVALID_PLAN', 'Name an operation and an answer');
     planAnswer(world, body);
     return { success: true };
   });
-  server.post<{ Body: { milliseconds: number } }>('/control/clock', ({ body }) => {
-    world.clock.advance(body.milliseconds);
+  server.post<{ Body: { milliseconds?: number } }>('/control/clock', ({ body }) => {
+    if (!Number.isFinite(body?.milliseconds)) throw new Refusal(400, 'INVALID_DISTANCE');
+    world.clock.advance(body.milliseconds!);
     return { now: world.clock.now() };
   });
 
@@ -80,6 +86,6 @@ export async function startBackend({ port, webRoot = WEB_ROOT }: Options): Promi
 
   await server.listen({ host: HOST, port });
   const origin = `http://${HOST}:${(server.server.address() as AddressInfo).port}`;
-  world = createWorld(origin);
+  world = createWorld(origin, print);
   return { origin, world: current, reset, close: () => server.close() };
 }

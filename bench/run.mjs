@@ -1,7 +1,10 @@
+import { buildWeb, exportBundle } from '../scripts/build.mjs';
 import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
-import { buildWeb } from '../scripts/build.mjs';
 
 ensurePackages();
 const chromium = ensureChromium();
+
 buildWeb();
+exportBundle('web', 'dist/rows', { OBLUNE_ROOT_COMPONENT: 'bench/Rows.tsx' });
+exportBundle('web', '../../dist/empty', {}, 'bench/empty');
 run('npx', ['tsx', 'bench/measure.ts'], { env: { CHROMIUM: chromium } });

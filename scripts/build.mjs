@@ -36,9 +36,10 @@ export function buildGallery() {
   exportBundle('web', 'dist/gallery', { OBLUNE_ROOT_COMPONENT: 'e2e/gallery/Gallery.tsx' });
 }
 
-export function exportBundle(platform, folder, env = {}) {
+export function exportBundle(platform, folder, env = {}, project = '.') {
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     env: { ...OFFLINE, ...env },
+    cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
 }

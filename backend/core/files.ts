@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync, statSync } from 'node:fs';
 import { extname, join, normalize, resolve, sep } from 'node:path';
 import sharp from 'sharp';
 
@@ -12,14 +12,20 @@ const TYPES: Record<string, string> = {
   '.webp': 'image/webp',
   '.jpg': 'image/jpeg',
   '.png': 'image/png',
+  '.gif': 'image/gif',
+  '.heic': 'image/heic',
   '.mp3': 'audio/mpeg',
   '.mp4': 'video/mp4',
+  '.mov': 'video/quicktime',
 };
 
-/** A file of the media folder. Nothing outside of it can be named. */
-function findFile(path: string) {
-  const file = normalize(join(MEDIA, path));
-  return file.startsWith(MEDIA + sep) && existsSync(file) ? file : null;
+const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
+
+/** A file of a folder. Nothing outside of it can be named. */
+export function findFile(folder: string, path: string) {
+  if (path.includes('\0')) return null;
+  const file = normalize(join(folder, path));
+  return file.startsWith(folder + sep) && isFile(file) ? file : null;
 }
 
 /** Sends a part when one is asked for, as players do to jump. */
@@ -40,29 +46,46 @@ export function sendRange(request: FastifyRequest, reply: FastifyReply, body: Bu
     .send(body.subarray(start, end + 1));
 }
 
+const WIDEST = 2048;
+const BEST_QUALITY = 86;
+/** An SVG's own pixels are drawn at this density. */
+const POINTS_PER_INCH = 72;
+
 const pictures = new Map<string, Promise<Buffer>>();
 
-function renderPicture(file: string, width: number, quality: number) {
-  const key = `${file} ${width} ${quality}`;
+async function drawPicture(source: string | Buffer, width: number, quality: number) {
+  const { format, width: natural = width } = await sharp(source).metadata();
+  const isDrawing = format === 'svg';
+  const density = isDrawing ? Math.max(1, (POINTS_PER_INCH * width) / natural) : undefined;
+  return sharp(source, { density })
+    .rotate()
+    .resize({ width, withoutEnlargement: !isDrawing })
+    .webp({ quality })
+    .toBuffer();
+}
+
+function optimise(path: string, source: string | Buffer, width: number, quality: number) {
+  const key = `${path} ${width} ${quality}`;
   const known = pictures.get(key);
   if (known) return known;
-  const picture = sharp(file, { density: extname(file) === '.svg' ? 200 : undefined })
-    .resize({ width, withoutEnlargement: extname(file) !== '.svg' })
-    .webp({ quality: Math.min(quality, 86) })
-    .toBuffer();
+  const picture = drawPicture(source, width, quality);
+  picture.catch(() => pictures.delete(key));
   pictures.set(key, picture);
   return picture;
 }
 
-const WIDEST = 2048;
+const between = (least: number, value: number, most: number) =>
+  Math.round(Math.min(most, Math.max(least, value)));
 
 /** The path below /files of an address of this backend; the service fetches nothing from elsewhere. */
 function ownPath(url: string, hosts: string[]) {
-  if (!URL.canParse(url)) return null;
-  const { host, pathname } = new URL(url);
-  return hosts.includes(host) && pathname.startsWith('/files/')
-    ? decodeURIComponent(pathname.slice(7))
-    : null;
+  try {
+    const { host, pathname } = new URL(url);
+    const path = decodeURIComponent(pathname);
+    return hosts.includes(host) && path.startsWith('/files/') ? path.slice('/files/'.length) : null;
+  } catch {
+    return null;
+  }
 }
 
 /** Pictures, music and videos, and the service that brings a picture to the asked width. */
@@ -76,7 +99,7 @@ export function registerFiles(
     const type = TYPES[extname(path)] ?? 'application/octet-stream';
     const upload = uploads(path);
     if (upload) return sendRange(request, reply, upload, type);
-    const file = findFile(path);
+    const file = findFile(MEDIA, path);
     if (!file) return reply.code(404).send({ error: 'NOT_FOUND' });
     reply.header('Cache-Control', 'public, max-age=86400');
     return sendRange(request, reply, readFileSync(file), type);
@@ -87,14 +110,14 @@ export function registerFiles(
     const path = ownPath(url, [new URL(world().origin).host, request.host]);
     if (!path) return reply.code(400).send({ error: 'FOREIGN_ADDRESS' });
 
-    const width = Math.min(WIDEST, Math.max(1, Number(w) || 512));
-    reply.header('Cache-Control', 'public, max-age=86400').type('image/webp');
+    const source = uploads(path) ?? findFile(MEDIA, path);
+    const isPicture = TYPES[extname(path)]?.startsWith('image/');
+    if (!source || !isPicture) return reply.code(404).send({ error: 'NOT_FOUND' });
 
-    const upload = uploads(path);
-    if (upload) return sharp(upload).rotate().resize({ width, withoutEnlargement: true }).webp().toBuffer();
-    const file = findFile(path);
-    if (!file || !/\.(svg|png|jpg|webp)$/.test(file))
-      return reply.code(404).type('application/json').send({});
-    return renderPicture(file, width, Number(q) || 80);
+    const width = between(1, Number(w) || 512, WIDEST);
+    const quality = between(1, Number(q) || 80, BEST_QUALITY);
+    const picture = await optimise(path, source, width, quality).catch(() => null);
+    if (!picture) return reply.code(415).send({ error: 'NOT_A_PICTURE' });
+    return reply.header('Cache-Control', 'public, max-age=86400').type('image/webp').send(picture);
   });
 }

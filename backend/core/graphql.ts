@@ -1,6 +1,9 @@
 import {
   defaultFieldResolver,
   execute,
+  getNamedType,
+  GraphQLError,
+  isNonNullType,
   isObjectType,
   parse,
   validate,
@@ -12,32 +15,43 @@ import {
 import { loadSchema } from '../schema/loadSchema';
 import { takeAnswer } from './control';
 import type { Context, Domain } from './domain';
-import { notBuilt, unauthorized } from './errors';
+import { badRequest, notBuilt, unauthorized } from './errors';
 
 /** What may be asked without a token. */
 const PUBLIC_FIELDS = ['requestEmailVerification', 'verifyEmail'];
 
 export function createSchema(domains: readonly Domain[]): GraphQLSchema {
   const schema = loadSchema();
-  const resolvers = domains.flatMap((domain) => Object.entries(domain.resolvers ?? {}));
 
-  for (const [typeName, fields] of resolvers) {
-    const type = schema.getType(typeName);
-    if (!isObjectType(type)) throw new Error(`No type ${typeName} in the schema`);
-    for (const [name, resolve] of Object.entries(fields)) {
-      const field = type.getFields()[name];
-      if (!field) throw new Error(`No field ${typeName}.${name} in the schema`);
-      field.resolve = resolve;
+  for (const { name: domain, resolvers = {} } of domains) {
+    for (const [typeName, fields] of Object.entries(resolvers)) {
+      const type = schema.getType(typeName);
+      if (!isObjectType(type)) throw new Error(`No type ${typeName} in the schema (${domain})`);
+      for (const [name, resolve] of Object.entries(fields)) {
+        const field = type.getFields()[name];
+        if (!field) throw new Error(`No field ${typeName}.${name} in the schema (${domain})`);
+        if (field.resolve) throw new Error(`Two domains answer ${typeName}.${name}, one of them ${domain}`);
+        field.resolve = resolve;
+      }
     }
   }
 
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
     for (const field of Object.values(root?.getFields() ?? {})) {
-      if (!field.resolve) field.resolve = () => Promise.reject(notBuilt(field.name));
+      field.resolve ??= () => Promise.reject(notBuilt(field.name));
     }
   }
   return schema;
 }
+
+/** Plain fields; one that has to have a value and has none tells who is to be asked for it. */
+const resolveField: typeof defaultFieldResolver = (source, args, context, info) => {
+  const value = defaultFieldResolver(source, args, context, info);
+  if (value === undefined && isNonNullType(info.returnType)) {
+    throw notBuilt(`${info.parentType.name}.${info.fieldName}`);
+  }
+  return value;
+};
 
 const parsed = new Map<string, DocumentNode>();
 
@@ -60,19 +74,40 @@ const isPublic = (operation: OperationDefinitionNode) =>
     (selection) => selection.kind === 'Field' && PUBLIC_FIELDS.includes(selection.name.value),
   );
 
+/** A refused change is not made: the answer is all that comes of it. */
+function refuse(schema: GraphQLSchema, operation: OperationDefinitionNode, errorCode?: string) {
+  const data: Record<string, object> = {};
+  for (const selection of operation.selectionSet.selections) {
+    if (selection.kind !== 'Field') continue;
+    const { name, alias = name } = selection;
+    const answer = schema.getMutationType()?.getFields()[name.value]?.type;
+    const type = answer && getNamedType(answer);
+    if (!isObjectType(type) || !type.getFields().success) {
+      return { data: null, errors: [badRequest(`${name.value} can fail, but has no way to refuse`)] };
+    }
+    data[alias.value] = { success: false, errorCode: errorCode ?? null };
+  }
+  return { data };
+}
+
+/** Marks a fault of the backend itself, and shows it to whoever has to mend it. */
+function describe(error: GraphQLError) {
+  const { originalError: cause, message, nodes, path } = error;
+  if (!cause || cause instanceof GraphQLError) return error;
+  console.error(path?.join('.'), cause);
+  return new GraphQLError(message, { nodes, path, extensions: { code: 'INTERNAL_SERVER_ERROR' } });
+}
+
 interface Request {
   query?: string;
   variables?: Record<string, unknown>;
 }
 
-export async function answerGraphql(
-  schema: GraphQLSchema,
-  { query = '', variables }: Request,
-  context: Context,
-) {
+export async function answerGraphql(schema: GraphQLSchema, body: Request | undefined, context: Context) {
+  if (typeof body?.query !== 'string') return { errors: [badRequest('The request has no query')] };
   let read: ReturnType<typeof readDocument>;
   try {
-    read = readDocument(schema, query);
+    read = readDocument(schema, body.query);
   } catch (error) {
     return { errors: [error] };
   }
@@ -84,22 +119,14 @@ export async function answerGraphql(
 
   const planned = await takeAnswer(context.world, operation.name?.value ?? '');
   if (planned?.answer === 'fail') return { data: null, errors: [planned.error] };
+  if (planned?.answer === 'refuse') return refuse(schema, operation, planned.errorCode);
 
-  return execute({
+  const answer = await execute({
     schema,
     document: read.document,
-    variableValues: variables,
+    variableValues: body.variables,
     contextValue: context,
-    fieldResolver: planned?.answer === 'refuse' ? refusing(planned) : defaultFieldResolver,
+    fieldResolver: resolveField,
   });
+  return { ...answer, errors: answer.errors?.map(describe) };
 }
-
-/** The change is made, and yet the answer says that it was refused: what a caller has to cope with. */
-const refusing =
-  ({ errorCode }: { errorCode?: string }): typeof defaultFieldResolver =>
-  (source, args, context, info) =>
-    info.fieldName === 'success'
-      ? false
-      : info.fieldName === 'errorCode'
-        ? (errorCode ?? null)
-        : defaultFieldResolver(source, args, context, info);

@@ -1,9 +1,9 @@
 import type { FastifyInstance } from 'fastify';
 import { existsSync, readFileSync, statSync } from 'node:fs';
-import { extname, join, normalize, sep } from 'node:path';
+import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { sendRange } from './files';
+import { findFile, sendRange } from './files';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -34,18 +34,17 @@ function compress(file: string) {
 export function registerWebApp(server: FastifyInstance, root: string) {
   server.get('/*', (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
-    const asked = normalize(join(root, path));
-    const isFile = asked.startsWith(root + sep) && existsSync(asked) && statSync(asked).isFile();
-    if (!isFile && extname(path)) return reply.code(404).send();
+    const asked = findFile(root, path);
+    if (!asked && extname(path)) return reply.code(404).send();
 
-    const file = isFile ? asked : join(root, 'index.html');
+    const file = asked ?? join(root, 'index.html');
     if (!existsSync(file)) return reply.code(503).send('The web app is not built yet: run npm start');
 
     const type = TYPES[extname(file)] ?? 'application/octet-stream';
     // The name of a built file changes with its content.
     reply.header(
       'Cache-Control',
-      isFile && /[0-9a-f]{32}/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      /[0-9a-f]{32}/.test(file) ? 'public, max-age=31536000, immutable' : 'no-cache',
     );
     if (!COMPRESSED.includes(extname(file)) || !/gzip/.test(String(request.headers['accept-encoding']))) {
       return sendRange(request, reply, readFileSync(file), type);

@@ -6,12 +6,14 @@ export interface World {
   readonly clock: Clock;
   /** The address under which this backend answers, without a trailing slash. */
   readonly origin: string;
+  /** Tells the person at the terminal something, such as a mailed code. */
+  readonly print: (text: string) => void;
   /** A random source that depends on the name alone, so that one domain's seeds never shift another's. */
   random(name: string): Random;
 }
 
-export function createWorld(origin: string): World {
-  return { clock: createClock(), origin, random: createRandom };
+export function createWorld(origin: string, print: World['print'] = () => {}): World {
+  return { clock: createClock(), origin, print, random: createRandom };
 }
 
 /** State that belongs to one domain: seeded on first use in each world, reached by calling it. */

@@ -76,6 +76,3 @@ export const Color = {
 } as const;
 export const FORM_SHEET_BACKGROUND_COLOR = Color.BLACK_86_SOLID;
 export const TRANSPARENT_MODAL_OVERLAY_COLOR = Color.BLACK_90;
-
-/** The ground of the world cup's sheets. */
-export const WORLD_CUP_GREEN = '#074A26';

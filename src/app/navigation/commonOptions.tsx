@@ -8,11 +8,15 @@ const { titled, largeTitled } = Appearance;
 const hidden: StackOptions = { headerShown: false };
 
 /** A header with the handle of the person whose page this is. */
-const named = (parts: { showFollowButton?: boolean; showBottomBorder?: boolean } = {}): StackOptions => ({
+const named: StackOptions = {
   headerShown: true,
-  header: (props) => <ScreenHeaderWithHandle {...props} {...parts} />,
-});
-const followable = named({ showFollowButton: true });
+  header: (props) => <ScreenHeaderWithHandle {...props} />,
+};
+/** The same where the person can be followed from the header. */
+const followable: StackOptions = {
+  headerShown: true,
+  header: (props) => <ScreenHeaderWithHandle {...props} showBottomBorder />,
+};
 
 /** The screens that every tab's stack shares. */
 export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
@@ -24,12 +28,12 @@ export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
   FeaturedIn: followable,
   ProfileAlbums: followable,
   ProfileTracks: followable,
-  ProfileFriends: named({ showBottomBorder: false }),
-  ProfileMusicFeedPosts: named({ showBottomBorder: false }),
-  ProfileMusicQuizResults: named({ showBottomBorder: false }),
-  RecentlyPlayed: named({ showFollowButton: true, showBottomBorder: false }),
+  ProfileFriends: named,
+  ProfileMusicFeedPosts: named,
+  ProfileMusicQuizResults: named,
+  RecentlyPlayed: named,
   MusicScore: titled('musicScore.title'),
-  JoinedArtistChatChannels: named(),
+  JoinedArtistChatChannels: named,
   EditProfile: titled('general.editProfile.title'),
   EditProfileImages: { ...titled('editProfileImages.title'), headerShown: false },
   EditGrid: titled('editGrid.main.title'),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ObluneImage, type ObluneImageProps } from '#/components/images/ObluneImage';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { Color } from '#/theme/Color';
 import { LetterAvatar, type LetterAvatarProps } from './LetterAvatar';
 
@@ -8,16 +9,19 @@ export interface AvatarProps {
   size?: number;
   imageAvatarProps?: Omit<ObluneImageProps, 'source'> & { src?: string | null };
   letterAvatarProps?: LetterAvatarProps;
+  /** Keeps the place of a person who is still on the way. */
+  loading?: boolean;
 }
 
 const DEFAULT_SIZE = 60;
 
 /** A profile picture in a circle, or the person's letter on their hue when there is none or it can't be loaded. */
-export function Avatar({ size, imageAvatarProps, letterAvatarProps }: AvatarProps) {
+export function Avatar({ size, imageAvatarProps, letterAvatarProps, loading }: AvatarProps) {
   const diameter = size || DEFAULT_SIZE;
   const { src, style, ...imageProps } = imageAvatarProps ?? {};
   const [failedSource, setFailedSource] = useState<string | null>(null);
 
+  if (loading) return <Skeleton width={diameter} height={diameter} radius="round" />;
   if (!src || src === failedSource) return <LetterAvatar size={diameter} {...letterAvatarProps} />;
   return (
     <ObluneImage

@@ -49,7 +49,7 @@ export function BaseButton({
   return (
     <PressableOpacity
       accessibilityLabel={label}
-      accessibilityState={{ disabled: disabled ?? undefined, busy: isLoading }}
+      aria-busy={isLoading}
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
       {...props}
       disabled={disabled || isLoading}

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
 import Svg, { Circle, Defs, LinearGradient, Stop } from 'react-native-svg';
 
@@ -23,6 +24,7 @@ export function CircularProgress({
   progressColor = Color.WHITE_95_SOLID,
   progressGradient,
 }: Props) {
+  const gradientId = useId();
   const stroke = Math.min(strokeWidth, radius);
   const center = radius + stroke;
   const length = 2 * Math.PI * radius;
@@ -35,7 +37,8 @@ export function CircularProgress({
     <Svg width={center * 2} height={center * 2}>
       {progressGradient && (
         <Defs>
-          <LinearGradient id="progress" x1="0" y1="0" x2="1" y2="0">
+          {/* The ring is turned by a quarter, and its colours with it: what runs down here runs to the right there. */}
+          <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={progressGradient.startColor} />
             <Stop offset="1" stopColor={progressGradient.endColor} />
           </LinearGradient>
@@ -45,7 +48,7 @@ export function CircularProgress({
       <AnimatedCircle
         {...ring}
         animatedProps={animatedProps}
-        stroke={progressGradient ? 'url(#progress)' : progressColor}
+        stroke={progressGradient ? `url(#${gradientId})` : progressColor}
         strokeDasharray={length}
         strokeLinecap="round"
         transform={`rotate(-90 ${center} ${center})`}

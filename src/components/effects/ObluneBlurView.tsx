@@ -4,17 +4,21 @@ export interface ObluneBlurViewProps extends ViewProps {
   /** From 0, no blur, to 100. */
   intensity?: number;
   tint?: 'dark' | 'light' | 'default';
+  /** For what scrolls: a blur there would cost every frame. */
+  isFlat?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 const MOST_OPAQUE = 0.92;
+const GROUNDS = { dark: '24, 24, 27', default: '24, 24, 27', light: '243, 243, 243' };
 
-/**
- * Frosted glass over what lies behind. A real blur costs every frame while something moves below, so the glass is
- * a nearly opaque ground, denser the more blur is asked for.
- */
-export function ObluneBlurView({ intensity = 50, tint = 'dark', style, ...props }: ObluneBlurViewProps) {
-  const opacity = intensity > 0 ? Math.min(MOST_OPAQUE, 0.35 + intensity * 0.006) : 0;
-  const ground = tint === 'light' ? `rgba(243, 243, 243, ${opacity})` : `rgba(24, 24, 27, ${opacity})`;
-  return <View {...props} style={[{ backgroundColor: ground }, style]} />;
+/** Frosted glass over what lies behind. Android can't blur that cheaply and keeps the ground alone. */
+export function ObluneBlurView({ intensity = 50, tint = 'dark', isFlat, style, ...props }: ObluneBlurViewProps) {
+  if (intensity <= 0) return <View {...props} style={style} />;
+  const opacity = Math.min(MOST_OPAQUE, 0.35 + intensity * 0.006);
+  const glass = {
+    backgroundColor: `rgba(${GROUNDS[tint]}, ${opacity})`,
+    backdropFilter: isFlat ? undefined : `blur(${intensity * 0.3}px)`,
+  };
+  return <View {...props} style={[glass, style]} />;
 }

@@ -1,52 +1,73 @@
-import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { useEffect } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 
-import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
+import { MAX_ELEVATION, MIN_ELEVATION, repeatedTiming } from './repeatedTiming';
 
 interface Props {
   isAnimated?: boolean;
   isActive?: boolean;
   colors?: { active: string; inactive: string };
+  itemWidth?: number;
+  lineStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** Each bar in its own time, so that they never beat together. */
-const BARS = [
-  { durationMs: 430, restHeight: 8 },
-  { durationMs: 600, restHeight: 14 },
-  { durationMs: 510, restHeight: 10 },
-];
+const REST_HEIGHT = 3;
 
 /** The mark of the track that plays. */
 export function RepeatedLinesAnimation({
   isAnimated = true,
   isActive = true,
-  colors = { active: Color.WHITE_95_SOLID, inactive: Color.WHITE_50 },
+  colors = { active: Color.BLUE, inactive: Color.WHITE_95_SOLID },
+  itemWidth = 3,
+  lineStyle,
+  containerStyle,
 }: Props) {
-  const isStill = useReducedMotion() || !isAnimated;
-  const backgroundColor = isActive ? colors.active : colors.inactive;
+  const look = {
+    width: itemWidth,
+    borderRadius: itemWidth / 2,
+    backgroundColor: isActive ? colors.active : colors.inactive,
+  };
   return (
-    <View aria-hidden style={styles.row}>
-      {BARS.map(({ durationMs, restHeight }) => (
-        <Animated.View
-          key={durationMs}
-          style={[
-            styles.bar,
-            { backgroundColor, height: restHeight },
-            !isStill && {
-              animationName: { from: { height: 3 }, to: { height: 18 } },
-              animationDuration: durationMs,
-              animationDirection: 'alternate',
-              animationIterationCount: 'infinite',
-            },
-          ]}
-        />
+    <View aria-hidden style={[styles.row, containerStyle]}>
+      {[true, false, true].map((toggled, place) => (
+        <Line key={place} isAnimated={isAnimated} toggled={toggled} style={[look, lineStyle]} />
       ))}
     </View>
   );
 }
 
+interface LineProps {
+  isAnimated: boolean;
+  toggled: boolean;
+  style: StyleProp<ViewStyle>;
+}
+
+function Line({ isAnimated, toggled, style }: LineProps) {
+  const height = useSharedValue(toggled ? MAX_ELEVATION : MIN_ELEVATION);
+  const liveliness = useSharedValue(isAnimated ? 1 : 0);
+
+  useEffect(() => {
+    repeatedTiming(height, toggled);
+    return () => cancelAnimation(height);
+  }, [height, toggled]);
+  useEffect(() => liveliness.set(withTiming(isAnimated ? 1 : 0)), [isAnimated, liveliness]);
+
+  const heightStyle = useAnimatedStyle(() => ({
+    height: interpolate(liveliness.get(), [0, 1], [REST_HEIGHT, height.get()]),
+  }));
+  return <Animated.View style={[styles.line, style, heightStyle]} />;
+}
+
 const styles = StyleSheet.create({
-  row: { height: 18, flexDirection: 'row', alignItems: 'center', gap: 3 },
-  bar: { width: 3, borderRadius: 2 },
+  row: { height: 18, flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
+  line: { transitionProperty: 'backgroundColor', transitionDuration: 300 } as ViewStyle,
 });

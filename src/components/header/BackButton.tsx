@@ -1,5 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import type { IconName } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -7,6 +8,7 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
+  icon?: IconName;
   onPress?: () => void;
   /** The ground that the arrow stands on. */
   theme?: 'dark' | 'light';
@@ -14,13 +16,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function BackButton({ onPress, theme = 'dark', noPadding, style }: Props) {
+export function BackButton({ icon = 'backArrowLeft', onPress, theme = 'dark', noPadding, style }: Props) {
   const { t } = useLocalization();
   const goBack = useGoBack();
   return (
     <IconButton
-      icon="backArrowLeft"
-      accessibilityLabel={t('common.back')}
+      icon={icon}
+      accessibilityLabel={t(icon === 'backArrowLeft' ? 'common.back' : 'common.close')}
       size={19}
       color={theme === 'dark' ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID}
       onPress={onPress ?? goBack}

@@ -1,53 +1,26 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { OBText } from '#/components/text/OBText';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
-import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import { HeaderFrame } from './HeaderFrame';
 
 interface Props {
-  left?: ReactNode;
-  title?: ReactNode;
-  subtitle?: ReactNode;
-  right?: ReactNode;
-  isTransparent?: boolean;
-  showBottomBorder?: boolean;
+  options: {
+    title?: string;
+    headerTitle?: string | ((props: { children: string }) => ReactNode);
+    headerLeft?: (props: object) => ReactNode;
+    headerRight?: (props: object) => ReactNode;
+    headerTransparent?: boolean;
+  };
 }
 
-/** The frame of a screen's header: something at each side, and the title in the middle of the screen. */
-export function Header({ left, title, subtitle, right, isTransparent, showBottomBorder }: Props) {
-  const { top } = useVerticalInsets();
+/** A stack's header whose parts the screen sets by its options; they bring their own room at the sides. */
+export function Header({ options }: Props) {
+  const { title = '', headerTitle = title, headerLeft, headerRight, headerTransparent } = options;
   return (
-    <View
-      style={[
-        { paddingTop: top, backgroundColor: isTransparent ? Color.TRANSPARENT : Color.BLACK_90_SOLID },
-        showBottomBorder && styles.border,
-      ]}
-    >
-      <View style={styles.row}>
-        <View style={styles.side}>{left}</View>
-        <View style={styles.middle}>
-          {typeof title === 'string' ? (
-            <OBText role="heading" variant="16BoldTitle" numberOfLines={1}>
-              {title}
-            </OBText>
-          ) : (
-            title
-          )}
-          {subtitle}
-        </View>
-        <View style={[styles.side, styles.right]}>{right}</View>
-      </View>
-    </View>
+    <HeaderFrame
+      left={headerLeft?.({})}
+      title={typeof headerTitle === 'function' ? headerTitle({ children: title }) : headerTitle}
+      right={headerRight?.({})}
+      isTransparent={headerTransparent}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  row: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  side: { minWidth: 51, flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
-  right: { justifyContent: 'flex-end', paddingRight: SPACING_HORIZONTAL[16], gap: SPACING_HORIZONTAL[8] },
-  middle: { flexShrink: 1, maxWidth: '70%', alignItems: 'center' },
-  border: { borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
-});

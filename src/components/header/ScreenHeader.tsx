@@ -1,9 +1,12 @@
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import type { IconName } from '#/components/icons/Icon';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { BackButton } from './BackButton';
-import { Header } from './Header';
+import { HeaderFrame } from './HeaderFrame';
 
 /** The part of what a stack hands to its header that is drawn here. */
 interface StackHeaderProps {
@@ -12,6 +15,8 @@ interface StackHeaderProps {
 }
 
 interface Props extends StackHeaderProps {
+  /** Takes the place of the back arrow. */
+  closeIcon?: IconName;
   rightElement?: ReactNode;
   showBottomBorder?: boolean;
   subtitle?: string;
@@ -22,6 +27,7 @@ interface Props extends StackHeaderProps {
 export function ScreenHeader({
   back,
   options,
+  closeIcon,
   rightElement,
   showBottomBorder,
   subtitle,
@@ -29,8 +35,8 @@ export function ScreenHeader({
 }: Props) {
   const { headerTitle, title, headerTransparent } = options;
   return (
-    <Header
-      left={back && <BackButton />}
+    <HeaderFrame
+      left={back && <BackButton icon={closeIcon} />}
       title={typeof headerTitle === 'string' ? headerTitle : title}
       subtitle={
         subtitle && (
@@ -44,9 +50,18 @@ export function ScreenHeader({
           </OBText>
         )
       }
-      right={rightElement}
+      right={rightElement && <View style={styles.right}>{rightElement}</View>}
       isTransparent={headerTransparent}
       showBottomBorder={showBottomBorder}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  right: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    paddingRight: SPACING_HORIZONTAL[16],
+  },
+});

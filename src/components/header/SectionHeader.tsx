@@ -28,14 +28,14 @@ export function SectionHeader({ title, superscript, subtitle, onShowAllPress, st
           </OBText>
         ) : null}
         {subtitle && (
-          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          <OBText variant="14BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>
             {subtitle}
           </OBText>
         )}
       </View>
       {onShowAllPress && (
         <PressableOpacity hitSlop={14} onPress={onShowAllPress}>
-          <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+          <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
             {t('profile.sections.header.showAll')}
           </OBText>
         </PressableOpacity>

@@ -1,3 +1,4 @@
+import { Color } from '#/theme/Color';
 import { ObluneImage } from './ObluneImage';
 
 interface Props {
@@ -7,5 +8,8 @@ interface Props {
 }
 
 export const Artwork = ({ uri, imageSize, radius = 4 }: Props) => (
-  <ObluneImage source={uri} style={{ width: imageSize, height: imageSize, borderRadius: radius }} />
+  <ObluneImage
+    source={uri}
+    style={{ width: imageSize, height: imageSize, borderRadius: radius, backgroundColor: Color.GRAY_30 }}
+  />
 );

@@ -12,7 +12,7 @@ export const DEFAULT_IMAGE_CACHING = 'disk';
 const SIZE_CLASSES = { xs: 512, sm: 768, md: 1280, lg: 1536, xl: 2048 };
 
 export interface ObluneImageProps extends Omit<ImageProps, 'source' | 'style'> {
-  /** An address, or a picture that ships with the app. Without one only the ground is drawn. */
+  /** An address, or a picture that ships with the app. Without one only the style's own ground is drawn. */
   source?: string | number | null;
   style?: StyleProp<ImageStyle>;
   /** The width to load when the style has none in points, or when it should be another. */
@@ -39,9 +39,9 @@ export function ObluneImage({
   const Picture = props.children ? ImageBackground : Image;
   const { width } = StyleSheet.flatten(style) ?? {};
   const address =
-    typeof source === 'string' && source
-      ? { uri: optimizeImageUrl({ uri: source, w: loadWidth(optimizedSize, width as DimensionValue) }) }
-      : source || null;
+    typeof source === 'number'
+      ? source
+      : optimizeImageUrl({ uri: source ?? '', w: loadWidth(optimizedSize, width as DimensionValue) });
 
   return (
     <Picture
@@ -50,15 +50,21 @@ export function ObluneImage({
       // A picture beside its words says nothing new; one that stands alone gets a text of its own.
       accessibilityLabel=""
       {...props}
-      source={address}
+      source={address || null}
       transition={transition}
-      style={[styles.ground, style]}
+      style={[styles.picture, address !== '' && styles.ground, style]}
       onError={(event) => {
-        LoggerService.warn('[Image] A picture could not be loaded', { source, error: event.error });
+        LoggerService.warn('[Image] A picture could not be loaded', {
+          source: typeof source === 'string' ? source.split('?')[0] : source,
+          error: event.error,
+        });
         onError?.(event);
       }}
     />
   );
 }
 
-const styles = StyleSheet.create({ ground: { backgroundColor: Color.GRAY_30, overflow: 'hidden' } });
+const styles = StyleSheet.create({
+  picture: { overflow: 'hidden' },
+  ground: { backgroundColor: Color.GRAY_30 },
+});

@@ -1,3 +1,4 @@
+import { LoggerService } from '#/core/logger/LoggerService';
 import { AppConstants } from '#/core/settings/AppConstants';
 
 /** The widths that the image service offers. Few widths mean that one download serves many screens. */
@@ -18,7 +19,8 @@ interface Options {
 
 /** The address of a picture through the image service. What is no address, or one of its own, stays as it is. */
 export function optimizeImageUrl({ uri, w, q = 100 }: Options) {
-  if (!uri || !/^https?:/.test(uri) || (serviceUrl && uri.startsWith(serviceUrl))) return uri;
+  if (!uri) LoggerService.warn('[Image] A picture has no address');
+  if (!/^https?:/.test(uri) || (serviceUrl && uri.startsWith(serviceUrl))) return uri;
   const width = IMAGE_WIDTHS.find((candidate) => candidate >= w) ?? IMAGE_WIDTHS.at(-1);
   return `${serviceUrl}=${encodeURIComponent(uri)}&w=${width}&q=${q}`;
 }

@@ -38,7 +38,7 @@ export function PressableChip({
   const { variant, ...shape } = SIZES[size];
   return (
     <PressableOpacity
-      accessibilityState={{ selected: active, disabled }}
+      aria-pressed={active}
       disabled={disabled}
       haptic="selection"
       onPress={onPress}

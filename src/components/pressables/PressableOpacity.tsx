@@ -9,6 +9,7 @@ import {
 import Animated from 'react-native-reanimated';
 
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
+import { TouchArea } from './TouchArea';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
@@ -20,6 +21,8 @@ export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'c
   hapticLongPress?: HapticPattern;
   /** Draws a disabled control at half opacity; otherwise it keeps its look. */
   disabledVisual?: boolean;
+  /** For a button that stays chosen. */
+  'aria-pressed'?: boolean;
 }
 
 const TOUCH_SLOP = 5;
@@ -27,6 +30,8 @@ const FADE = { transitionProperty: 'opacity', transitionDuration: 150 } as const
 
 /** The pressable used everywhere: it dims while pressed. */
 export function PressableOpacity({
+  children,
+  hitSlop = TOUCH_SLOP,
   style,
   haptic,
   hapticLongPress,
@@ -54,8 +59,10 @@ export function PressableOpacity({
   return (
     <AnimatedPressable
       accessibilityRole={isInert ? undefined : 'button'}
-      hitSlop={TOUCH_SLOP}
+      // Android knows no pressed state.
+      accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
+      hitSlop={hitSlop}
       disabled={disabled}
       onPress={onPress ? press : undefined}
       onLongPress={onLongPress ? longPress : undefined}
@@ -68,6 +75,9 @@ export function PressableOpacity({
         onPressOut?.(event);
       }}
       style={[style, FADE, { opacity: isPressed && !isInert ? 0.8 : restOpacity }]}
-    />
+    >
+      {!isInert && <TouchArea hitSlop={hitSlop} />}
+      {children}
+    </AnimatedPressable>
   );
 }

@@ -1,6 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
-import Animated, { FadeInUp, FadeOutUp } from 'react-native-reanimated';
+import Animated, { Keyframe, LayoutAnimationConfig } from 'react-native-reanimated';
 
 import { OBText, type OBTextProps } from './OBText';
 
@@ -9,22 +8,25 @@ interface Props extends Omit<OBTextProps, 'children'> {
 }
 
 const MOVE_MS = 200;
+const above = { opacity: 0, transform: [{ translateY: -8 }] };
+const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
 
 /** A new label comes down into its place while the old one leaves upwards. The first stands there at once. */
 export function CrossFadeText({ label, align = 'center', ...props }: Props) {
-  const [first] = useState(label);
   if (!label) return null;
   return (
-    <View>
-      <Animated.View
-        key={label}
-        entering={label === first ? undefined : FadeInUp.duration(MOVE_MS)}
-        exiting={FadeOutUp.duration(MOVE_MS)}
-      >
-        <OBText align={align} {...props}>
-          {label}
-        </OBText>
-      </Animated.View>
-    </View>
+    <LayoutAnimationConfig skipEntering>
+      <View>
+        <Animated.View
+          key={label}
+          entering={new Keyframe({ from: above, to: inPlace }).duration(MOVE_MS)}
+          exiting={new Keyframe({ from: inPlace, to: above }).duration(MOVE_MS)}
+        >
+          <OBText align={align} {...props}>
+            {label}
+          </OBText>
+        </Animated.View>
+      </View>
+    </LayoutAnimationConfig>
   );
 }

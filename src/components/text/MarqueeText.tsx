@@ -20,6 +20,7 @@ interface Props {
   width: number;
   variant?: OBTextProps['variant'];
   textStyle?: StyleProp<TextStyle>;
+  /** From the ground's colour to a transparent one. */
   gradientColors?: readonly [string, string];
   holdOnStartDuration?: number;
   transitionDuration?: number;
@@ -27,8 +28,9 @@ interface Props {
 }
 
 const FADE_WIDTH = 16;
+const ACROSS = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
-/** One line of text. When it is wider than its box it moves across, so that all of it can be read. */
+/** One line of text. When it is wider than its box it moves to and fro, so that all of it can be read. */
 export function MarqueeText({
   children,
   width,
@@ -49,24 +51,28 @@ export function MarqueeText({
     cancelAnimation(shift);
     shift.set(0);
     if (!moves) return;
-    const way = withTiming(-overflow, { duration: transitionDuration, easing: Easing.inOut(Easing.quad) });
+    const move = (to: number) =>
+      withTiming(to, { duration: transitionDuration, easing: Easing.inOut(Easing.quad) });
     shift.set(
       withRepeat(
         withSequence(
-          withDelay(holdOnStartDuration, way),
-          withDelay(holdOnEndDuration, withTiming(0, { duration: 0 })),
+          withDelay(holdOnStartDuration, move(-overflow)),
+          withDelay(holdOnEndDuration, move(0)),
         ),
         -1,
       ),
     );
   }, [children, moves, overflow, shift, holdOnStartDuration, transitionDuration, holdOnEndDuration]);
   const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
+  // Each edge fades as far as there is text beyond it.
+  const leftFade = useAnimatedStyle(() => ({ opacity: Math.min(1, -shift.get() / FADE_WIDTH) }));
+  const rightFade = useAnimatedStyle(() => ({ opacity: Math.min(1, (overflow + shift.get()) / FADE_WIDTH) }));
 
   return (
     <View style={[styles.box, { width }]}>
       <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
         <Animated.View
-          style={movingStyle}
+          style={[{ minWidth: width }, movingStyle]}
           onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
         >
           <OBText variant={variant} numberOfLines={1} style={textStyle}>
@@ -75,13 +81,14 @@ export function MarqueeText({
         </Animated.View>
       </ScrollView>
       {gradientColors && overflow > 0 && (
-        <LinearGradient
-          pointerEvents="none"
-          colors={[gradientColors[1], gradientColors[0]]}
-          start={{ x: 0, y: 0 }}
-          end={{ x: 1, y: 0 }}
-          style={styles.fade}
-        />
+        <>
+          <Animated.View pointerEvents="none" style={[styles.fade, styles.left, leftFade]}>
+            <LinearGradient colors={gradientColors} {...ACROSS} style={styles.fill} />
+          </Animated.View>
+          <Animated.View pointerEvents="none" style={[styles.fade, styles.right, rightFade]}>
+            <LinearGradient colors={[gradientColors[1], gradientColors[0]]} {...ACROSS} style={styles.fill} />
+          </Animated.View>
+        </>
       )}
     </View>
   );
@@ -89,5 +96,8 @@ export function MarqueeText({
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
-  fade: { position: 'absolute', top: 0, bottom: 0, right: 0, width: FADE_WIDTH },
+  fill: { flex: 1 },
+  fade: { position: 'absolute', top: 0, bottom: 0, width: FADE_WIDTH },
+  left: { left: 0 },
+  right: { right: 0 },
 });

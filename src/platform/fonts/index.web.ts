@@ -1,4 +1,4 @@
-import { FontDisplay, loadAsync } from 'expo-font';
+import { Asset } from 'expo-asset';
 
 const FILES = {
   BricolageGrotesque_400Regular: require('@expo-google-fonts/bricolage-grotesque/400Regular/BricolageGrotesque_400Regular.ttf'),
@@ -8,8 +8,25 @@ const FILES = {
   Unbounded_900Black: require('@expo-google-fonts/unbounded/900Black/Unbounded_900Black.ttf'),
 };
 
+/**
+ * Browsers round what a typeface takes above and below its baseline, and move text that is then higher than its line
+ * one pixel up. With a little less below, all sizes fit.
+ */
+const DESCENT: Partial<Record<string, string>> = {
+  BricolageGrotesque_400Regular: '24.5%',
+  BricolageGrotesque_700Bold: '24.5%',
+  BricolageGrotesque_800ExtraBold: '24.5%',
+  'ObluneMono-Book': '17%',
+};
+
 /** A browser draws its text anew when a typeface arrives, so nothing waits for them. */
 export function loadFonts() {
-  const fonts = Object.entries(FILES).map(([name, uri]) => [name, { uri, display: FontDisplay.SWAP }]);
-  loadAsync(Object.fromEntries(fonts)).catch(() => undefined);
+  for (const [name, file] of Object.entries(FILES)) {
+    const face = new FontFace(name, `url(${Asset.fromModule(file).uri})`, {
+      display: 'swap',
+      descentOverride: DESCENT[name] ?? 'normal',
+    });
+    document.fonts.add(face);
+    face.load().catch(() => undefined);
+  }
 }

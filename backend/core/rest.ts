@@ -1,0 +1,45 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+
+import { takeAnswer } from './control';
+import { findAccount } from './session';
+import type { World } from './world';
+
+/** Ends a REST call with a status and the word that the app tells its reason by. */
+export class Refusal extends Error {
+  constructor(
+    readonly statusCode: number,
+    readonly code: string,
+    message = code,
+  ) {
+    super(message);
+  }
+}
+
+export function accountOfRequest(world: World, request: FastifyRequest) {
+  const account = findAccount(world, request.headers.authorization);
+  if (!account) throw new Refusal(401, 'Unauthorized');
+  return account;
+}
+
+/** The fields of a body that hold texts; whatever else was sent counts as missing. */
+export const textsOf = (body: unknown): Record<string, string | undefined> =>
+  Object.fromEntries(Object.entries(body ?? {}).filter(([, value]) => typeof value === 'string'));
+
+export function registerRest(server: FastifyInstance, world: () => World) {
+  server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    const { statusCode = 500, message } = error;
+    const isFault = statusCode >= 500;
+    if (error instanceof Refusal) return reply.code(statusCode).send({ statusCode, error: error.code, message });
+    if (isFault) console.error(request.url, error);
+    const code = isFault ? 'INTERNAL_SERVER_ERROR' : 'INVALID_REQUEST';
+    return reply.code(statusCode).send({ statusCode, error: code, message });
+  });
+
+  server.addHook('preHandler', async (request) => {
+    const path = /^\/api(\/[^?]*)/.exec(request.url)?.[1];
+    if (!path || path === '/graphql') return;
+    const planned = await takeAnswer(world(), path);
+    if (!planned || planned.answer === 'delay') return;
+    throw new Refusal(planned.status ?? 500, planned.errorCode ?? 'INTERNAL_SERVER_ERROR', planned.error.message);
+  });
+}
