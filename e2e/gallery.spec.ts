@@ -1,5 +1,5 @@
 import AxeBuilder from '@axe-core/playwright';
-import { expect, test } from '@playwright/test';
+import { expect, test as base } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
 
@@ -17,23 +17,50 @@ const SECTIONS = [
   'Moving',
 ];
 
+const test = base.extend<{ open: (section: string) => Promise<void> }, { gallery: string }>({
+  gallery: [
+    async ({}, provide) => {
+      const backend = await startBackend({ port: 0, webRoot: 'dist/gallery' });
+      await provide(backend.origin);
+      await backend.close();
+    },
+    { scope: 'worker' },
+  ],
+  open: async ({ page, gallery }, provide) =>
+    provide(async (section) => {
+      await page.goto(`${gallery}/?section=${section}`);
+      await expect(page.getByRole('heading', { name: section, exact: true })).toBeVisible();
+    }),
+});
+
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
-test('every component shows itself and can be used by everybody', async ({ page }, testInfo) => {
-  const gallery = await startBackend({ port: 0, webRoot: 'dist/gallery' });
-  try {
-    for (const section of SECTIONS) {
-      await page.goto(`${gallery.origin}/?section=${section}`);
-      await expect(page.getByRole('heading', { name: section, exact: true })).toBeVisible();
-      await testInfo.attach(section, { body: await page.screenshot(), contentType: 'image/png' });
+for (const section of SECTIONS) {
+  test(`${section} can be used by everybody`, async ({ page, open }, testInfo) => {
+    await open(section);
+    await testInfo.attach(section, { body: await page.screenshot(), contentType: 'image/png' });
 
-      const { violations } = await new AxeBuilder({ page }).analyze();
-      const faults = violations.map(
-        ({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html.slice(0, 200)).join(' | ')}`,
-      );
-      expect.soft(faults, section).toEqual([]);
-    }
-  } finally {
-    await gallery.close();
-  }
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' | ')}`)).toEqual(
+      [],
+    );
+  });
+}
+
+test('a button answers a finger beside its edge, and not at all while it is busy or disabled', async ({
+  page,
+  open,
+}) => {
+  await open('Buttons');
+  for (const name of ['Saving', 'Not yet']) await page.getByRole('button', { name }).click({ force: true });
+  await expect(page.getByText('Pressed 0 times')).toBeVisible();
+
+  const small = (await page.getByRole('button', { name: 'Small' }).boundingBox())!;
+  await page.mouse.click(small.x + small.width / 2, small.y - 7);
+  await expect(page.getByText('Pressed 1 times')).toBeVisible();
+});
+
+test('a person whose picture fails is shown by a letter', async ({ page, open }) => {
+  await open('Avatars');
+  await expect(page.getByText('M', { exact: true })).toBeVisible();
 });

@@ -43,7 +43,9 @@ test('a push, its banner and a row of the notification centre lead to the same s
 }) => {
   await signIn(page, 'ravi@oblune.test');
   await bridge('setPermission', 'notifications', 'granted');
+  const registered = page.waitForResponse(/\/users\/add-device-token$/);
   await page.reload();
+  await registered;
 
   await test.step('a push that opens the app', async () => {
     await bridge('setForeground', false);

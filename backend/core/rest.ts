@@ -29,7 +29,8 @@ export function registerRest(server: FastifyInstance, world: () => World) {
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
     const { statusCode = 500, message } = error;
     const isFault = statusCode >= 500;
-    if (error instanceof Refusal) return reply.code(statusCode).send({ statusCode, error: error.code, message });
+    if (error instanceof Refusal)
+      return reply.code(statusCode).send({ statusCode, error: error.code, message });
     if (isFault) console.error(request.url, error);
     const code = isFault ? 'INTERNAL_SERVER_ERROR' : 'INVALID_REQUEST';
     return reply.code(statusCode).send({ statusCode, error: code, message });
@@ -40,6 +41,10 @@ export function registerRest(server: FastifyInstance, world: () => World) {
     if (!path || path === '/graphql') return;
     const planned = await takeAnswer(world(), path);
     if (!planned || planned.answer === 'delay') return;
-    throw new Refusal(planned.status ?? 500, planned.errorCode ?? 'INTERNAL_SERVER_ERROR', planned.error.message);
+    throw new Refusal(
+      planned.status ?? 500,
+      planned.errorCode ?? 'INTERNAL_SERVER_ERROR',
+      planned.error.message,
+    );
   });
 }

@@ -12,6 +12,8 @@ export interface Account {
   displayName: string;
   roleLevel?: 'ADMIN' | 'MODERATOR';
   usedSocialLogin: boolean;
+  /** Finds every way in closed. */
+  isSuspended: boolean;
 }
 
 export interface Tokens {
@@ -87,5 +89,6 @@ export function findAccount(world: World, authorization: string | undefined): Ac
   const now = world.clock.now().getTime() / 1000;
   const isOver =
     claims.exp <= now || state.endedSessions.has(claims.sid) || claims.iat < state.tokensValidFrom;
-  return isOver ? null : (state.byId.get(Number(claims.sub)) ?? null);
+  const account = state.byId.get(Number(claims.sub));
+  return isOver || !account || account.isSuspended ? null : account;
 }

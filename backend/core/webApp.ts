@@ -30,12 +30,15 @@ function compress(file: string) {
   return compressed.get(key)!;
 }
 
+/** What the backend itself answers; an unknown address there is no page of the app. */
+const SERVICES = /^\/(api|control|files|services)\//;
+
 /** The built web app. An address that is no file opens the app, which has no addresses of its own. */
 export function registerWebApp(server: FastifyInstance, root: string) {
   server.get('/*', (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
     const asked = findFile(root, path);
-    if (!asked && extname(path)) return reply.code(404).send();
+    if (!asked && (extname(path) || SERVICES.test(path))) return reply.code(404).send({ error: 'NOT_FOUND' });
 
     const file = asked ?? join(root, 'index.html');
     if (!existsSync(file)) return reply.code(503).send('The web app is not built yet: run npm start');

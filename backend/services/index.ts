@@ -1,10 +1,20 @@
 import { randomBytes } from 'node:crypto';
 
 import type { Domain } from '../core/domain';
+import { accountOfRequest, Refusal } from '../core/rest';
 import { services } from './state';
+import type { InviteLink, ServiceRecords } from './types';
 
 /** A waiting client hears at least this often that nothing has changed. */
 const LONGEST_WAIT_MS = 25_000;
+
+const REPORTS = [
+  '/statistics/item/stream',
+  '/statistics/item/billable-stream',
+  '/statistics/item-shared',
+  '/statistics/grid-shared',
+  '/profile-external-picture/record-display',
+];
 
 /** The outside services, over plain HTTP: they answer as the real ones would and keep what they are sent. */
 export const servicesDomain: Domain = {
@@ -56,30 +66,37 @@ export const servicesDomain: Domain = {
 
     for (const sink of ['analytics', 'monitoring'] as const) {
       server.post(`/services/${sink}`, ({ body }) => {
-        services(world())[sink].push(...([body].flat() as never[]));
+        services(world()).records[sink].push(...([body].flat() as never[]));
         return { success: true };
       });
     }
-    server.get<{ Querystring: { service?: string } }>('/control/records', ({ query }, reply) => {
-      const { analytics, monitoring } = services(world());
-      const records = { analytics, monitoring }[query.service ?? ''];
-      return records ?? reply.code(404).send({ error: 'UNKNOWN_SERVICE' });
+    for (const path of REPORTS) {
+      server.post(`/api${path}`, async (request) => {
+        const { id: accountId } = accountOfRequest(world(), request);
+        services(world()).records.statistics.push({ path, accountId, body: request.body });
+        return { success: true };
+      });
+    }
+    server.get<{ Querystring: { service?: string } }>('/control/records', async ({ query }) => {
+      const records = services(world()).records[query.service as keyof ServiceRecords];
+      if (!records) throw new Refusal(404, 'UNKNOWN_SERVICE');
+      return records;
     });
 
     server.post<{ Body: { deviceId: string } }>('/services/attribution/device', ({ body }) => ({
       id: `attribution-${body.deviceId}`,
     }));
-    server.post<{ Body: { brandDomain: string; userParams: Record<string, unknown> } }>(
-      '/services/attribution/links',
-      ({ body }) => {
-        const id = randomBytes(4).toString('hex');
-        services(world()).links.set(id, body.userParams);
-        return { link: `https://${body.brandDomain}/${id}` };
-      },
-    );
-    server.get<{ Querystring: { link?: string } }>('/services/attribution/resolve', ({ query }, reply) => {
-      const link = services(world()).links.get(query.link?.split('/').pop() ?? '');
-      return link ?? reply.code(404).send({ error: 'UNKNOWN_LINK' });
+    server.post<{ Body: InviteLink }>('/services/attribution/links', async ({ body }) => {
+      if (!body?.brandDomain) throw new Refusal(400, 'UNKNOWN_DOMAIN');
+      const id = randomBytes(4).toString('hex');
+      services(world()).links.set(id, body);
+      return { link: `https://${body.brandDomain}/${id}` };
+    });
+    server.get<{ Querystring: { link?: string } }>('/services/attribution/resolve', async ({ query }) => {
+      const id = query.link?.split(/[?#]/)[0]?.split('/').pop() ?? '';
+      const link = services(world()).links.get(id);
+      if (!link) throw new Refusal(404, 'UNKNOWN_LINK');
+      return { af_channel: link.channel, ...link.userParams };
     });
 
     server.get('/services/store/store/apps/details', (_request, reply) => reply.code(404).send());

@@ -29,3 +29,25 @@ export interface MonitoringRecord {
   attributes?: Record<string, unknown>;
   timestamp: string;
 }
+
+/** A listening or sharing report that the backend itself takes. */
+export interface StatisticsRecord {
+  path: string;
+  accountId: number;
+  body: unknown;
+}
+
+export interface ServiceRecords {
+  analytics: AnalyticsRecord[];
+  monitoring: MonitoringRecord[];
+  statistics: StatisticsRecord[];
+}
+
+/** `POST /services/attribution/links`; the answer is `{ link }`. */
+export interface InviteLink {
+  templateId?: string;
+  channel?: string;
+  brandDomain: string;
+  referrerImageUrl?: string;
+  userParams?: Record<string, unknown>;
+}

@@ -1,27 +1,37 @@
+import { randomInt } from 'node:crypto';
+
 import { accountOf, actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
-import { badRequest } from '../../core/errors';
+import { badRequest, businessError, forbidden, notFound } from '../../core/errors';
 import { people } from '../people/state';
 import { accountRoutes } from './routes';
-import { accounts, sendMail } from './state';
+import { signInPage } from './signInPage';
+import { accountByEmail, accountOfProfile, accounts, sendMail } from './state';
 import { ownProfile, userOf } from './view';
 
 const MAX_CODE_ATTEMPTS = 10;
 
 export const accountsDomain: Domain = {
   name: 'accounts',
-  routes: accountRoutes,
+  routes(server, world) {
+    accountRoutes(server, world);
+    signInPage(server, world);
+  },
   resolvers: {
     Query: {
       user: (_, _args, context) => userOf(accountOf(context), context),
       profile: (_, { profileId }, context) => {
         const person = people(context.world).byId.get(actingProfile(context, profileId));
-        return person ? ownProfile(person, accountOf(context), context) : null;
+        const owner = person && accountOfProfile(context.world, person.id);
+        return owner ? ownProfile(person, owner, context) : null;
       },
     },
     Mutation: {
       requestEmailVerification: (_, { requestEmailVerificationInput: { email } }, { world }) => {
-        const code = String(world.random(`code ${email}`).integer(100000, 999999));
+        if (accountByEmail(world, email)) {
+          throw businessError('UserAlreadyExistsError', 'ALREADY_EXISTS', 'This e-mail address is taken');
+        }
+        const code = String(randomInt(10_000)).padStart(4, '0');
         accounts(world).emailCodes.set(email.toLowerCase(), { code, attempts: 0, isConfirmed: false });
         sendMail(world, { to: email, subject: 'Your code', code });
         return { success: true };
@@ -33,6 +43,14 @@ export const accountsDomain: Domain = {
         sent.attempts++;
         sent.isConfirmed = sent.code === code;
         return { success: sent.isConfirmed };
+      },
+      banProfile: (_, { input: { profileId } }, context) => {
+        if (accountOf(context).roleLevel !== 'ADMIN') throw forbidden('For administrators alone');
+        const { world } = context;
+        if (!people(world).byId.has(profileId)) throw notFound(`There is no profile ${profileId}`);
+        const account = accountOfProfile(world, profileId);
+        if (account) account.isSuspended = true;
+        return { success: true };
       },
     },
   },

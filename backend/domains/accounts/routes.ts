@@ -1,58 +1,86 @@
-import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { randomBytes } from 'node:crypto';
 
-import { takeAnswer } from '../../core/control';
-import { bearerOf, findAccount, openSession, type Account } from '../../core/session';
+import { accountOfRequest, Refusal, textsOf } from '../../core/rest';
+import { bearerOf, openSession, type Account } from '../../core/session';
 import type { World } from '../../core/world';
 import { hashPassword, isPassword } from './password';
-import { accountByEmail, accounts, createAccount, sendMail } from './state';
+import { readIdToken } from './signInPage';
+import { accountByEmail, accounts, createAccount, endSessions, sendMail } from './state';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const MIN_PASSWORD_LENGTH = 8;
 
-type Body = Record<string, string | undefined>;
-type Handler = (world: World, body: Body, request: FastifyRequest, reply: FastifyReply) => unknown;
+type Texts = Record<string, string | undefined>;
+type Handler = (world: World, body: Texts, request: FastifyRequest) => unknown;
 
-const refuse = (reply: FastifyReply, status: number, error: string, message = error) =>
-  reply.code(status).send({ statusCode: status, error, code: error, message });
+function isBanned(world: World, account: Account, request: FastifyRequest) {
+  const { bannedDevices } = accounts(world);
+  const deviceId = String(request.headers['x-app-device-id'] ?? '');
+  return account.isSuspended || bannedDevices.has('*') || bannedDevices.has(deviceId);
+}
 
 /** Every way in ends here, so that a banned device finds all of them closed. */
-function letIn(world: World, account: Account, request: FastifyRequest, reply: FastifyReply) {
-  const state = accounts(world);
-  const deviceId = String(request.headers['x-app-device-id'] ?? '');
-  if (state.areAllDevicesBanned || state.bannedDevices.has(deviceId))
-    return refuse(reply, 403, 'DEVICE_BANNED');
+function letIn(world: World, account: Account, request: FastifyRequest) {
+  if (isBanned(world, account, request)) throw new Refusal(403, 'DEVICE_BANNED');
   return openSession(world, account);
 }
 
+/** The provider vouches for the address, so an account that has it is this person's. */
+function signInWith(provider: string, idToken: unknown, world: World, request: FastifyRequest) {
+  const person = readIdToken(provider, idToken, world.clock.now());
+  if (!person) throw new Refusal(401, 'INVALID_CREDENTIALS', 'The credential is not valid');
+  const account =
+    accountByEmail(world, person.email) ??
+    createAccount(world, {
+      email: person.email,
+      displayName: person.name,
+      password: null,
+      usedSocialLogin: true,
+    });
+  return letIn(world, account, request);
+}
+
+function checkPassword(password: string) {
+  if (password.length < MIN_PASSWORD_LENGTH)
+    throw new Refusal(400, 'WEAK_PASSWORD', 'The password is too short');
+}
+
 const HANDLERS: Record<string, Handler> = {
-  '/auth/sign-up'(world, { email = '', password = '' }, request, reply) {
+  '/auth/sign-up'(world, { email = '', password = '' }, request) {
     const { emailCodes } = accounts(world);
-    if (!EMAIL.test(email)) return refuse(reply, 400, 'INVALID_EMAIL', 'The e-mail address is not valid');
-    if (password.length < MIN_PASSWORD_LENGTH)
-      return refuse(reply, 400, 'WEAK_PASSWORD', 'The password is too short');
+    if (!EMAIL.test(email)) throw new Refusal(400, 'INVALID_EMAIL', 'The e-mail address is not valid');
+    checkPassword(password);
     if (accountByEmail(world, email))
-      return refuse(reply, 409, 'ALREADY_EXISTS', 'This e-mail address is taken');
-    if (!emailCodes.get(email.toLowerCase())?.isConfirmed) return refuse(reply, 403, 'EMAIL_NOT_VERIFIED');
+      throw new Refusal(409, 'ALREADY_EXISTS', 'This e-mail address is taken');
+    if (!emailCodes.get(email.toLowerCase())?.isConfirmed) throw new Refusal(403, 'EMAIL_NOT_VERIFIED');
+    emailCodes.delete(email.toLowerCase());
     const account = createAccount(world, { email, password: hashPassword(password), usedSocialLogin: false });
-    return letIn(world, account, request, reply);
+    return letIn(world, account, request);
   },
 
-  '/auth/login'(world, { email = '', password = '' }, request, reply) {
+  '/auth/login'(world, { email = '', password = '' }, request) {
     const account = accountByEmail(world, email);
     if (!account || !isPassword(password, account.password)) {
-      return refuse(reply, 401, 'INVALID_CREDENTIALS', 'E-mail address or password is wrong');
+      throw new Refusal(401, 'INVALID_CREDENTIALS', 'E-mail address or password is wrong');
     }
-    return letIn(world, account, request, reply);
+    return letIn(world, account, request);
   },
 
-  '/auth/refresh-token'(world, _body, request, reply) {
+  '/auth/login-google': (world, { credential }, request) => signInWith('google', credential, world, request),
+
+  '/auth/login-apple'(world, _body, request) {
+    const body = request.body as { credential?: { identityToken?: unknown } } | undefined;
+    return signInWith('apple', body?.credential?.identityToken, world, request);
+  },
+
+  '/auth/refresh-token'(world, _body, request) {
     const state = accounts(world);
     const refreshToken = bearerOf(request.headers.authorization);
     const session = state.sessions.get(refreshToken);
     const account = session && state.byId.get(session.accountId);
-    if (!session || !account) return refuse(reply, 401, 'Unauthorized');
-    if (state.areAllDevicesBanned) return refuse(reply, 401, 'DEVICE_BANNED');
+    if (account && isBanned(world, account, request)) throw new Refusal(401, 'DEVICE_BANNED');
+    if (!session || !account) throw new Refusal(401, 'Unauthorized');
     state.sessions.delete(refreshToken);
     return openSession(world, account, session.sid);
   },
@@ -69,9 +97,8 @@ const HANDLERS: Record<string, Handler> = {
     return { success: true };
   },
 
-  '/users/add-device-token'(world, { fcmToken }, request, reply) {
-    const account = findAccount(world, request.headers.authorization);
-    if (!account) return refuse(reply, 401, 'Unauthorized');
+  '/users/add-device-token'(world, { fcmToken }, request) {
+    const account = accountOfRequest(world, request);
     const { deviceTokens } = accounts(world);
     if (fcmToken) deviceTokens.set(account.id, new Set([...(deviceTokens.get(account.id) ?? []), fcmToken]));
     return { success: true };
@@ -89,33 +116,23 @@ const HANDLERS: Record<string, Handler> = {
     return { success: true };
   },
 
-  '/users/reset-password'(world, { oneTimeToken = '', email = '', newPassword = '' }, _request, reply) {
+  '/users/reset-password'(world, { oneTimeToken = '', email = '', newPassword = '' }) {
     const { resetTokens } = accounts(world);
     const account = accountByEmail(world, email);
     if (!account || resetTokens.get(oneTimeToken) !== account.email) {
-      return refuse(reply, 400, 'INVALID_TOKEN', 'This link has expired');
+      throw new Refusal(400, 'INVALID_TOKEN', 'This link has expired');
     }
-    if (newPassword.length < MIN_PASSWORD_LENGTH) return refuse(reply, 400, 'WEAK_PASSWORD');
+    checkPassword(newPassword);
     resetTokens.delete(oneTimeToken);
     account.password = hashPassword(newPassword);
+    endSessions(world, account.id);
     return { success: true };
   },
 };
 
 export function accountRoutes(server: FastifyInstance, world: () => World) {
   for (const [path, handle] of Object.entries(HANDLERS)) {
-    server.post(`/api${path}`, async (request, reply) => {
-      const planned = await takeAnswer(world(), path);
-      if (planned?.answer === 'fail') {
-        return refuse(
-          reply,
-          planned.status ?? 500,
-          planned.errorCode ?? 'INTERNAL_SERVER_ERROR',
-          planned.error.message,
-        );
-      }
-      return handle(world(), (request.body ?? {}) as Body, request, reply);
-    });
+    server.post(`/api${path}`, async (request) => handle(world(), textsOf(request.body), request));
   }
 
   server.get('/control/mails', () => accounts(world()).mails);
@@ -125,13 +142,12 @@ export function accountRoutes(server: FastifyInstance, world: () => World) {
     return { success: true };
   });
   server.post('/control/end-sessions', () => {
-    const state = accounts(world());
-    state.tokensValidFrom = Number.MAX_SAFE_INTEGER;
-    state.sessions.clear();
+    endSessions(world());
     return { success: true };
   });
-  server.post('/control/ban-device', () => {
-    accounts(world()).areAllDevicesBanned = true;
+  /** A device by its id, or all of them. */
+  server.post<{ Body: { deviceId?: string } | undefined }>('/control/ban-device', ({ body }) => {
+    accounts(world()).bannedDevices.add(body?.deviceId ?? '*');
     return { success: true };
   });
 }

@@ -11,6 +11,8 @@ export interface DemoAccount {
   note: string;
   roleLevel?: 'ADMIN' | 'MODERATOR';
   usedSocialLogin?: boolean;
+  isUnverified?: boolean;
+  isSuspended?: boolean;
 }
 
 export const DEMO_ACCOUNTS: DemoAccount[] = [
@@ -20,6 +22,8 @@ export const DEMO_ACCOUNTS: DemoAccount[] = [
   { email: 'greta@staff.oblune.test', handle: 'greta', note: 'an administrator', roleLevel: 'ADMIN' },
   { email: 'idris@staff.oblune.test', handle: 'idris', note: 'a moderator', roleLevel: 'MODERATOR' },
   { email: 'milo@oblune.test', handle: 'milo', note: 'signs in with Google', usedSocialLogin: true },
+  { email: 'noor@oblune.test', handle: 'noor', note: 'not verified yet', isUnverified: true },
+  { email: 'tomas@oblune.test', handle: 'tomas', note: 'suspended', isSuspended: true },
 ];
 
 export interface Mail {
@@ -38,9 +42,8 @@ interface AccountsState {
   endedSessions: Set<string>;
   /** Access tokens made before this moment, in seconds, have expired. */
   tokensValidFrom: number;
+  /** The ids of devices; `*` stands for all, for walks that don't know the id. */
   bannedDevices: Set<string>;
-  /** Refuses every device, whatever its id: for walks that don't know it. */
-  areAllDevicesBanned: boolean;
   deviceTokens: Map<number, Set<string>>;
   emailCodes: Map<string, { code: string; attempts: number; isConfirmed: boolean }>;
   resetTokens: Map<string, string>;
@@ -52,9 +55,13 @@ const FIRST_ID = 501;
 
 export const accounts = worldState((world: World): AccountsState => {
   const seeded = DEMO_ACCOUNTS.map(
-    ({ email, handle, roleLevel, usedSocialLogin = false }, index): Account => {
+    (
+      { email, handle, roleLevel, usedSocialLogin = false, isUnverified, isSuspended = false },
+      index,
+    ): Account => {
       const person = personByHandle(world, handle)!;
       person.roleLevel = roleLevel ?? null;
+      person.isVerified = !isUnverified;
       return {
         id: FIRST_ID + index,
         email,
@@ -63,6 +70,7 @@ export const accounts = worldState((world: World): AccountsState => {
         displayName: person.name,
         roleLevel,
         usedSocialLogin,
+        isSuspended,
       };
     },
   );
@@ -73,7 +81,6 @@ export const accounts = worldState((world: World): AccountsState => {
     endedSessions: new Set(),
     tokensValidFrom: 0,
     bannedDevices: new Set(),
-    areAllDevicesBanned: false,
     deviceTokens: new Map(),
     emailCodes: new Map(),
     resetTokens: new Map(),
@@ -85,23 +92,40 @@ export const accounts = worldState((world: World): AccountsState => {
 export const accountByEmail = (world: World, email: string) =>
   [...accounts(world).byId.values()].find((account) => account.email === email.trim().toLowerCase());
 
+export const accountOfProfile = (world: World, profileId: number) =>
+  [...accounts(world).byId.values()].find(({ profileIds }) => profileIds.includes(profileId));
+
+type NewAccount = Pick<Account, 'email' | 'password' | 'usedSocialLogin'> & { displayName?: string };
+
 /** A new account has no profile until onboarding makes one. */
-export function createAccount(world: World, fields: Pick<Account, 'email' | 'password' | 'usedSocialLogin'>) {
+export function createAccount(world: World, { displayName = '', ...fields }: NewAccount) {
   const state = accounts(world);
   const account: Account = {
     ...fields,
     id: state.nextId++,
     email: fields.email.trim().toLowerCase(),
     profileIds: [],
-    displayName: '',
+    displayName,
+    isSuspended: false,
   };
   state.byId.set(account.id, account);
   return account;
+}
+
+/** Ends what an account or everybody is signed in with. */
+export function endSessions(world: World, accountId?: number) {
+  const { sessions, endedSessions } = accounts(world);
+  for (const [refreshToken, session] of sessions) {
+    if (accountId !== undefined && session.accountId !== accountId) continue;
+    sessions.delete(refreshToken);
+    endedSessions.add(session.sid);
+  }
 }
 
 export const mainPerson = (world: World, account: Account) =>
   people(world).byId.get(account.profileIds[0] ?? 0);
 
 export function sendMail(world: World, mail: Omit<Mail, 'sentAt'>) {
+  world.print(`Mail to ${mail.to}: ${mail.subject} ${mail.link ?? mail.code ?? ''}`);
   accounts(world).mails.push({ ...mail, sentAt: world.clock.now().toISOString() });
 }

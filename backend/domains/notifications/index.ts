@@ -2,7 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import { personByHandle } from '../people/state';
 import type { MessageSeed } from './seeds';
-import { ageOf, inboxOf, notifications, notify, sendPush, visit, type Push } from './state';
+import { ageOf, connectDevice, inboxOf, notify, sendPush, visit, type Push } from './state';
 
 const DEFAULT_TAKE = 20;
 
@@ -31,7 +31,6 @@ export const notificationsDomain: Domain = {
     /** The push service: a device holds this connection open and hears of each message. */
     server.get<{ Querystring: { token?: string } }>('/services/push', (request, reply) => {
       const { token = '' } = request.query;
-      const { devices } = notifications(world());
       reply.hijack();
       reply.raw.writeHead(200, {
         'Content-Type': 'text/event-stream',
@@ -39,11 +38,10 @@ export const notificationsDomain: Domain = {
         'Access-Control-Allow-Origin': request.headers.origin ?? '*',
       });
       reply.raw.write(': open\n\n');
-      const deliver = (message: object) => reply.raw.write(`data: ${JSON.stringify(message)}\n\n`);
-      devices.set(token, deliver);
-      request.raw.on('close', () => {
-        if (devices.get(token) === deliver) devices.delete(token);
-      });
+      const disconnect = connectDevice(world(), token, (message) =>
+        reply.raw.write(`data: ${JSON.stringify(message)}\n\n`),
+      );
+      request.raw.on('close', disconnect);
     });
 
     /** Sends a push as it is. */

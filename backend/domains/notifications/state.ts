@@ -34,6 +34,8 @@ interface NotificationsState {
   lastId: number;
   /** Open connections of the push service, by device token. */
   devices: Map<string, (message: object) => void>;
+  /** What waits for a device that isn't connected. */
+  undelivered: Map<string, object[]>;
 }
 
 export const notifications = worldState((): NotificationsState => ({
@@ -91,6 +93,24 @@ export function ageOf(world: World, { sentAt }: Message, seenUntil: number): Age
   return days <= 30 ? 'ThirtyDays' : 'Old';
 }
 
+/** A device that connects gets first what was sent to it in the meantime. */
+export function connectDevice(world: World, token: string, deliver: (message: object) => void) {
+  const { devices, undelivered } = notifications(world);
+  devices.set(token, deliver);
+  undelivered.get(token)?.forEach(deliver);
+  undelivered.delete(token);
+  return () => {
+    if (devices.get(token) === deliver) devices.delete(token);
+  };
+}
+
+function deliver(world: World, token: string, message: object) {
+  const { devices, undelivered } = notifications(world);
+  const device = devices.get(token);
+  if (device) device(message);
+  else undelivered.set(token, [...(undelivered.get(token) ?? []), message]);
+}
+
 export interface Push {
   title?: string;
   body?: string;
@@ -107,9 +127,9 @@ export function sendPush(world: World, profileId: number, { title, body, data = 
       typeof value === 'string' ? value : JSON.stringify(value),
     ]),
   );
-  const devices = [...(deviceTokens.get(account?.id ?? 0) ?? [])];
+  const tokens = deviceTokens.get(account?.id ?? 0) ?? [];
   const id = `push-${++notifications(world).lastId}`;
-  devices.forEach((token) => notifications(world).devices.get(token)?.({ id, title, body, data: texts }));
+  tokens.forEach((token) => deliver(world, token, { id, title, body, data: texts }));
 }
 
 /** Tells a person what somebody did: a message in their notification centre, and a push. */

@@ -1,7 +1,8 @@
 import { actingProfile } from '../../core/acting';
-import type { Context, Domain } from '../../core/domain';
-import { notFound } from '../../core/errors';
+import type { Context, Domain, Resolver } from '../../core/domain';
+import { badRequest, notFound } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
+import { friendshipStatus } from '../friends/state';
 import { people, type Person } from './state';
 import { findPerson, publicProfile } from './view';
 
@@ -32,6 +33,25 @@ const block =
     return setPair(people(context.world).blocks, actingProfile(context, profileId), target, isBlocked);
   };
 
+const follow =
+  (isFollowed: boolean): Resolver =>
+  (_, { input: { profileId, followeeId, followeeIds = [followeeId] } }, context) => {
+    const own = actingProfile(context, profileId);
+    for (const id of followeeIds) {
+      if (id === own) throw badRequest('Nobody follows themselves');
+      requirePerson(context, id);
+      setPair(people(context.world).follows, own, id, isFollowed);
+    }
+    return { success: true };
+  };
+
+/** Whom a search looks through: artists, friends, or everybody who collects. */
+const covers: Record<string, (person: Person, own: number, context: Context) => boolean> = {
+  artists: ({ isArtist }) => isArtist,
+  collectors: ({ isArtist }) => !isArtist,
+  friends: ({ id }, own, { world }) => friendshipStatus(world, own, id) === 'MUTUAL',
+};
+
 export const peopleDomain: Domain = {
   name: 'people',
   resolvers: {
@@ -46,9 +66,10 @@ export const peopleDomain: Domain = {
           .map((person) => publicProfile(person, context)),
       searchProfiles: (_, { query, strategy, ...page }, context) => {
         const own = actingProfile(context);
+        const isCovered = covers[strategy];
+        if (!isCovered) throw badRequest(`No search covers ${strategy}`);
         const found = all(context).filter(
-          (person) =>
-            person.id !== own && matches(person, query) && (strategy === 'artists') === person.isArtist,
+          (person) => person.id !== own && matches(person, query) && isCovered(person, own, context),
         );
         return pageOf(found, page).map((person) => publicProfile(person, context));
       },
@@ -65,7 +86,27 @@ export const peopleDomain: Domain = {
       isFollowingProfile: (_, { profileId, followeeId }, { world }) =>
         people(world).follows.has(`${profileId}:${followeeId}`),
     },
+    PublicProfile: {
+      follows: ({ id }: { id: number }, { cursor, take, direction }, context) => {
+        const { follows } = people(context.world);
+        const own = actingProfile(context);
+        const ids = [...follows]
+          .map((pair) => pair.split(':').map(Number) as [number, number])
+          .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
+          .map(([follower, followed]) => (direction === 'Followers' ? follower : followed))
+          .reverse();
+        const skip = cursor ? ids.indexOf(cursor) + 1 : 0;
+        const data = pageOf(ids, { skip, take }).map((profileId) => {
+          const person = requirePerson(context, profileId);
+          const isFollowing = follows.has(`${own}:${profileId}`);
+          return { ...person, profileId, displayName: person.name, isFollowing };
+        });
+        return { data, total: ids.length };
+      },
+    },
     Mutation: {
+      followProfile: follow(true),
+      unfollowProfile: follow(false),
       blockProfile: block(true),
       unblockProfile: block(false),
     },

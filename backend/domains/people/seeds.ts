@@ -1,4 +1,4 @@
-/** Our own inventions. The picture is a file of the portraits. */
+/** Our own inventions. The picture is a file of the portraits, or of the covers for a band. */
 export interface Seed {
   name: string;
   handle: string;
@@ -14,17 +14,17 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Ravi Menon',
     handle: 'ravi.wav',
-    picture: '01-ravi',
-    city: 'lisbon',
-    born: 1999,
+    picture: 'portraits/01-ravi',
+    city: 'leeds',
+    born: 2002,
     gender: 'MALE',
-    status: 'Looking for one more song',
-    bio: 'Curls, cassettes, and a neighbour who knows my whole library by now.',
+    status: '3rd listen 🌙',
+    bio: 'Bass player. Will argue about B-sides.',
   },
   {
     name: 'Ines Aguiar',
     handle: 'ines',
-    picture: '02-ines',
+    picture: 'portraits/02-ines',
     city: 'porto',
     born: 2003,
     gender: 'FEMALE',
@@ -34,7 +34,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Amara Osei',
     handle: 'amara',
-    picture: '03-amara',
+    picture: 'portraits/03-amara',
     city: 'london',
     born: 2000,
     gender: 'FEMALE',
@@ -44,7 +44,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Lou Marchand',
     handle: 'lou',
-    picture: '04-lou',
+    picture: 'portraits/04-lou',
     city: 'lyon',
     born: 2001,
     gender: 'NON_BINARY',
@@ -54,7 +54,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Theo Baptiste',
     handle: 'theo.b',
-    picture: '05-theo',
+    picture: 'portraits/05-theo',
     city: 'brussels',
     born: 2002,
     gender: 'MALE',
@@ -64,7 +64,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Jonas Lindqvist',
     handle: 'jonas',
-    picture: '06-jonas',
+    picture: 'portraits/06-jonas',
     city: 'gothenburg',
     born: 1996,
     gender: 'MALE',
@@ -74,7 +74,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Sofia Duarte',
     handle: 'sofia',
-    picture: '07-sofia',
+    picture: 'portraits/07-sofia',
     city: 'madrid',
     born: 1999,
     gender: 'FEMALE',
@@ -84,7 +84,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Kofi Asante',
     handle: 'kofi',
-    picture: '08-kofi',
+    picture: 'portraits/08-kofi',
     city: 'accra',
     born: 1998,
     gender: 'MALE',
@@ -94,7 +94,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Yuki Arai',
     handle: 'yuki',
-    picture: '09-yuki',
+    picture: 'portraits/09-yuki',
     city: 'osaka',
     born: 2004,
     gender: 'FEMALE',
@@ -104,7 +104,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Noor Haddad',
     handle: 'noor',
-    picture: '10-noor',
+    picture: 'portraits/10-noor',
     city: 'amman',
     born: 2000,
     gender: 'FEMALE',
@@ -114,7 +114,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Mateo Rivas',
     handle: 'mateo',
-    picture: '11-mateo',
+    picture: 'portraits/11-mateo',
     city: 'valencia',
     born: 1995,
     gender: 'MALE',
@@ -124,7 +124,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Freya Holm',
     handle: 'freya',
-    picture: '12-freya',
+    picture: 'portraits/12-freya',
     city: 'copenhagen',
     born: 2002,
     gender: 'FEMALE',
@@ -134,7 +134,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Arjun Sethi',
     handle: 'arjun',
-    picture: '13-arjun',
+    picture: 'portraits/13-arjun',
     city: 'birmingham',
     born: 1994,
     gender: 'MALE',
@@ -144,7 +144,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Elif Demir',
     handle: 'elif',
-    picture: '14-elif',
+    picture: 'portraits/14-elif',
     city: 'istanbul',
     born: 1997,
     gender: 'FEMALE',
@@ -154,7 +154,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Dante Rossi',
     handle: 'dante',
-    picture: '15-dante',
+    picture: 'portraits/15-dante',
     city: 'naples',
     born: 1996,
     gender: 'MALE',
@@ -164,7 +164,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Hana Kovar',
     handle: 'hana',
-    picture: '16-hana',
+    picture: 'portraits/16-hana',
     city: 'prague',
     born: 2003,
     gender: 'FEMALE',
@@ -174,7 +174,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Oskar Brandt',
     handle: 'oskar',
-    picture: '17-oskar',
+    picture: 'portraits/17-oskar',
     city: 'berlin',
     born: 1990,
     gender: 'MALE',
@@ -184,7 +184,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Leila Amiri',
     handle: 'leila',
-    picture: '18-leila',
+    picture: 'portraits/18-leila',
     city: 'hamburg',
     born: 2001,
     gender: 'FEMALE',
@@ -194,7 +194,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Tomas Vega',
     handle: 'tomas',
-    picture: '19-tomas',
+    picture: 'portraits/19-tomas',
     city: 'seville',
     born: 1993,
     gender: 'MALE',
@@ -204,7 +204,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Imani Wade',
     handle: 'imani',
-    picture: '20-imani',
+    picture: 'portraits/20-imani',
     city: 'london',
     born: 1998,
     gender: 'FEMALE',
@@ -214,7 +214,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Milo Grant',
     handle: 'milo',
-    picture: '21-milo',
+    picture: 'portraits/21-milo',
     city: 'dublin',
     born: 2004,
     gender: 'MALE',
@@ -224,7 +224,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Greta Voss',
     handle: 'greta',
-    picture: '22-greta',
+    picture: 'portraits/22-greta',
     city: 'vienna',
     born: 1988,
     gender: 'FEMALE',
@@ -234,7 +234,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Kenji Mori',
     handle: 'kenji',
-    picture: '23-kenji',
+    picture: 'portraits/23-kenji',
     city: 'kyoto',
     born: 1995,
     gender: 'MALE',
@@ -244,7 +244,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Abena Boateng',
     handle: 'abena',
-    picture: '24-abena',
+    picture: 'portraits/24-abena',
     city: 'accra',
     born: 2002,
     gender: 'FEMALE',
@@ -254,7 +254,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Bruno Salgado',
     handle: 'bruno',
-    picture: '25-bruno',
+    picture: 'portraits/25-bruno',
     city: 'lisbon',
     born: 1979,
     gender: 'MALE',
@@ -264,7 +264,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Nell Byrne',
     handle: 'nell',
-    picture: '26-nell',
+    picture: 'portraits/26-nell',
     city: 'galway',
     born: 2000,
     gender: 'FEMALE',
@@ -274,7 +274,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Idris Cole',
     handle: 'idris',
-    picture: '27-idris',
+    picture: 'portraits/27-idris',
     city: 'bristol',
     born: 1994,
     gender: 'MALE',
@@ -284,7 +284,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Paloma Ruiz',
     handle: 'paloma',
-    picture: '28-paloma',
+    picture: 'portraits/28-paloma',
     city: 'seville',
     born: 1999,
     gender: 'FEMALE',
@@ -294,7 +294,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Felix Noll',
     handle: 'felix',
-    picture: '29-felix',
+    picture: 'portraits/29-felix',
     city: 'leipzig',
     born: 1997,
     gender: 'MALE',
@@ -304,7 +304,7 @@ export const LISTENERS: Seed[] = [
   {
     name: 'Linh Tran',
     handle: 'linh',
-    picture: '30-linh',
+    picture: 'portraits/30-linh',
     city: 'paris',
     born: 2001,
     gender: 'FEMALE',
@@ -317,7 +317,7 @@ export const ARTISTS: Seed[] = [
   {
     name: 'Mira Sol',
     handle: 'mirasol',
-    picture: '45-rosa',
+    picture: 'portraits/45-rosa',
     city: 'lisbon',
     born: 1995,
     gender: 'FEMALE',
@@ -327,7 +327,7 @@ export const ARTISTS: Seed[] = [
   {
     name: 'Low Tides',
     handle: 'lowtides',
-    picture: '38-anders',
+    picture: 'covers/05-low-tides',
     city: 'copenhagen',
     born: 1991,
     gender: 'MALE',
@@ -337,7 +337,7 @@ export const ARTISTS: Seed[] = [
   {
     name: 'Nocturne Avenue',
     handle: 'nocturneavenue',
-    picture: '34-samir',
+    picture: 'covers/14-night-road',
     city: 'brussels',
     born: 1992,
     gender: 'MALE',
@@ -347,7 +347,7 @@ export const ARTISTS: Seed[] = [
   {
     name: 'The Fairground',
     handle: 'thefairground',
-    picture: '42-joaquin',
+    picture: 'covers/33-balloon',
     city: 'valencia',
     born: 1990,
     gender: 'MALE',
@@ -357,7 +357,7 @@ export const ARTISTS: Seed[] = [
   {
     name: 'Vera Northern',
     handle: 'veranorthern',
-    picture: '41-vera',
+    picture: 'portraits/41-vera',
     city: 'gothenburg',
     born: 1985,
     gender: 'FEMALE',
@@ -367,12 +367,52 @@ export const ARTISTS: Seed[] = [
   {
     name: 'Tiger Pulse',
     handle: 'tigerpulse',
-    picture: '48-rune',
+    picture: 'portraits/48-rune',
     city: 'berlin',
     born: 1998,
     gender: 'NON_BINARY',
     status: 'Faster',
     bio: 'One hundred and forty beats, no breaks.',
+  },
+  {
+    name: 'Deep Larder',
+    handle: 'deeplarder',
+    picture: 'covers/07-echo',
+    city: 'bristol',
+    born: 1989,
+    gender: 'MALE',
+    status: 'Turning the echo up',
+    bio: 'Dub from a kitchen with very good shelves.',
+  },
+  {
+    name: 'Tala Ferrin',
+    handle: 'talaferrin',
+    picture: 'portraits/39-tala',
+    city: 'galway',
+    born: 1997,
+    gender: 'FEMALE',
+    status: 'Writing by the window',
+    bio: 'Six strings, one window, no drums.',
+  },
+  {
+    name: 'Koi & Kite',
+    handle: 'koiandkite',
+    picture: 'covers/45-two-fish',
+    city: 'kyoto',
+    born: 1993,
+    gender: 'NON_BINARY',
+    status: 'Slower than that',
+    bio: 'A koto, a flute, and whatever the garden is doing.',
+  },
+  {
+    name: 'Square Biscuit',
+    handle: 'squarebiscuit',
+    picture: 'covers/08-tangram',
+    city: 'osaka',
+    born: 2001,
+    gender: 'MALE',
+    status: 'Level nine',
+    bio: 'Four channels are plenty.',
   },
 ];
 
@@ -395,6 +435,7 @@ export const CITIES: Record<string, CitySeed> = {
   porto: { name: 'Porto', region: 'Porto', country: PORTUGAL },
   london: { name: 'London', region: 'England', country: BRITAIN },
   birmingham: { name: 'Birmingham', region: 'England', country: BRITAIN },
+  leeds: { name: 'Leeds', region: 'England', country: BRITAIN },
   bristol: { name: 'Bristol', region: 'England', country: BRITAIN },
   lyon: { name: 'Lyon', region: 'Auvergne-Rhône-Alpes', country: FRANCE },
   paris: { name: 'Paris', region: 'Île-de-France', country: FRANCE },

@@ -73,7 +73,7 @@ export const people = worldState((world: World): PeopleState => {
   const seeded = [...LISTENERS, ...ARTISTS].map((seed, index): Person => {
     const isArtist = ARTISTS.includes(seed);
     const cover = covers[index % covers.length]!;
-    const picture = `${world.origin}/files/portraits/${seed.picture}.svg`;
+    const picture = `${world.origin}/files/${seed.picture}.svg`;
     const month = String(random.integer(1, 12)).padStart(2, '0');
     return {
       id: FIRST_ID + index,

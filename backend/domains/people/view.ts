@@ -1,5 +1,6 @@
 import { accountOf } from '../../core/acting';
 import type { Context } from '../../core/domain';
+import { friendshipsOf, friendshipStatus } from '../friends/state';
 import { musicScore, people, type Person } from './state';
 
 /** A profile as the signed-in person sees it. */
@@ -18,6 +19,7 @@ export function publicProfile(person: Person, context: Context) {
     isFollowing: follows.has(`${viewer}:${person.id}`),
     blockStatus:
       isBlocking && isBlocked ? 'BIDIRECTIONAL' : isBlocking ? 'BLOCKING' : isBlocked ? 'BLOCKED_BY' : null,
+    friendshipStatus: friendshipStatus(world, viewer, person.id),
     musicScore: musicScore(world, viewer, person.id),
     statistics: () => ({
       followers: count((_, followed) => followed === person.id),
@@ -27,7 +29,7 @@ export function publicProfile(person: Person, context: Context) {
       collectedItems: 0,
       featuredIn: 0,
       viewers: 0,
-      friends: 0,
+      friends: friendshipsOf(world, person.id, 'MUTUAL').length,
     }),
     topChatChannels: [],
     chatRoom: null,

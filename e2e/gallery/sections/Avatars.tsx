@@ -10,7 +10,7 @@ const SIZES = [18, 28, 32, 36, 44, 48, 54, 80];
 
 export const Avatars = () => (
   <View style={{ gap: 16 }}>
-    <View style={{ flexDirection: 'row', alignItems: 'center', gap: 6 }}>
+    <View style={{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 }}>
       {SIZES.map((size, index) => (
         <Avatar
           key={size}
@@ -25,6 +25,7 @@ export const Avatars = () => (
       imageAvatarProps={{ src: file('portraits/none.svg') }}
       letterAvatarProps={{ text: 'Missing', avatarColourMix: 200 }}
     />
+    <Avatar size={48} loading />
     <AvatarWithDetails
       topText="Amara Osei"
       bottomText="New headphones, same sad songs"

@@ -1,11 +1,14 @@
 import { View } from 'react-native';
 
+import { Header } from '#/components/header/Header';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { IconButton } from '#/components/icons/IconButton';
 
 const share = <IconButton icon="share" size={20} accessibilityLabel="Share" onPress={() => {}} />;
+const close = <IconButton icon="backArrowDown" size={56} accessibilityLabel="Close" onPress={() => {}} />;
+const more = <IconButton icon="dotdotdot" size={56} accessibilityLabel="More" onPress={() => {}} />;
 
 export const Headers = () => (
   <View style={{ gap: 16 }}>
@@ -15,6 +18,16 @@ export const Headers = () => (
       options={{ title: 'A title that is far too long for its place' }}
       subtitle="12 members"
     />
+    <ScreenHeader back={{}} closeIcon="closeX" options={{ title: 'New post' }} />
+    <Header
+      options={{
+        headerTransparent: true,
+        headerTitle: 'Up next',
+        headerLeft: () => close,
+        headerRight: () => more,
+      }}
+    />
+    <SectionHeader title="Channels" subtitle="3 new" />
     <SectionHeader title="Recently played" superscript="12" onShowAllPress={() => {}} />
     <SectionTitle title="Collectors" count={0} />
   </View>

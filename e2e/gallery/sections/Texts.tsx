@@ -1,6 +1,8 @@
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CrossFadeText } from '#/components/text/CrossFadeText';
 import { MarqueeText } from '#/components/text/MarqueeText';
 import { OBBlurredText } from '#/components/text/OBBlurredText';
@@ -14,6 +16,13 @@ const variants = Object.keys(FontStyles).filter((name) => name !== 'Uppercase') 
 
 export function Texts() {
   const clock = useSharedValue('03:14');
+  const [status, setStatus] = useState('Listening');
+
+  useEffect(() => {
+    const timer = setInterval(() => clock.set(new Date().toISOString().slice(14, 19)), 1000);
+    return () => clearInterval(timer);
+  }, [clock]);
+
   return (
     <View style={{ gap: 8 }}>
       {variants.map((variant) => (
@@ -34,7 +43,15 @@ export function Texts() {
       >
         A title that is a good deal longer than the place it has
       </MarqueeText>
-      <CrossFadeText label="A label that changes" variant="14BoldParagraph" />
+      <MarqueeText width={200} variant="14BoldParagraph" textStyle={{ textAlign: 'center' }}>
+        Short title
+      </MarqueeText>
+      <CrossFadeText label={status} variant="14BoldParagraph" />
+      <ObluneMonoButton
+        size="small"
+        label="Change"
+        onPress={() => setStatus(status === 'Listening' ? 'Gone for a walk' : 'Listening')}
+      />
       <ReText accessibilityLabel="Time left" text={clock} variant="24ExtendedUltra" />
     </View>
   );

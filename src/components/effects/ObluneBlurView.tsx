@@ -13,7 +13,13 @@ const MOST_OPAQUE = 0.92;
 const GROUNDS = { dark: '24, 24, 27', default: '24, 24, 27', light: '243, 243, 243' };
 
 /** Frosted glass over what lies behind. Android can't blur that cheaply and keeps the ground alone. */
-export function ObluneBlurView({ intensity = 50, tint = 'dark', isFlat, style, ...props }: ObluneBlurViewProps) {
+export function ObluneBlurView({
+  intensity = 50,
+  tint = 'dark',
+  isFlat,
+  style,
+  ...props
+}: ObluneBlurViewProps) {
   if (intensity <= 0) return <View {...props} style={style} />;
   const opacity = Math.min(MOST_OPAQUE, 0.35 + intensity * 0.006);
   const glass = {

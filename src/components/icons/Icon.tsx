@@ -22,7 +22,7 @@ export interface IconProps {
 const DEFAULT_SIZE = 24;
 
 /** An icon beside a label says nothing new, so readers skip it; a button names itself. */
-export function Icon({ name, size = DEFAULT_SIZE, width, height, color, fill, style }: IconProps) {
+export function Icon({ name, size = DEFAULT_SIZE, width = size, height, color, fill, style }: IconProps) {
   const drawing = findDrawing(name);
   const [asked, above] = typeof color === 'string' ? [color] : (color ?? []);
   const paint = asked ?? (fill && fill !== 'none' ? fill : (drawing?.ownColor ?? Color.WHITE_95_SOLID));
@@ -30,8 +30,8 @@ export function Icon({ name, size = DEFAULT_SIZE, width, height, color, fill, st
   return (
     <Svg
       aria-hidden
-      width={width ?? size}
-      height={height ?? (drawing?.ratio && width === undefined ? size / drawing.ratio : size)}
+      width={width}
+      height={height ?? width / (drawing?.ratio ?? 1)}
       viewBox={drawing?.viewBox ?? '0 0 256 256'}
       style={style}
     >

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Circle, G, Path } from 'react-native-svg';
+import { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 
 import { GLYPHS } from '#/assets/icons/glyphs';
 import { MARKS } from '#/assets/icons/marks';
 import { Color } from '#/theme/Color';
+import { Font } from '#/theme/FontStyles';
 
 interface Drawing {
   viewBox: string;
@@ -200,6 +201,25 @@ export const DRAWN_ICONS = {
     draw: (color) => <Path d={MARKS.ObluneLogo[1]} fill="none" stroke={color} strokeWidth={5} />,
   },
   obluneWordmark: mark('obluneWordmark'),
+  wordmarkStacked: mark('wordmarkStacked'),
+  lathmarkWordmark: {
+    viewBox: '0 0 337 162',
+    ratio: 337 / 162,
+    draw: (color) =>
+      ['LATH', 'MARK'].map((line, place) => (
+        <SvgText
+          key={line}
+          y={75 + place * 87}
+          fill={color}
+          fontFamily={Font.ULTRA}
+          fontSize={100}
+          textLength={337}
+          lengthAdjust="spacingAndGlyphs"
+        >
+          {line}
+        </SvgText>
+      )),
+  },
   obluneWatermark: {
     viewBox: '0 0 64 12',
     ratio: 64 / 12,

@@ -16,6 +16,10 @@ const MARGIN = 12;
 
 const outlines = MARKS.wordmarkStacked[1].split(/(?=M)/);
 const letter = (...parts: number[]) => parts.map((part) => outlines[part - 1]).join('');
+const scaledWidth = (viewBox: string) => {
+  const [, , width = 1, height = 1] = viewBox.split(' ').map(Number);
+  return (HEIGHT * width) / height;
+};
 
 /** Cut out of the stacked wordmark, each with its own view box. */
 const LETTERS = [
@@ -34,7 +38,7 @@ export function FullScreenObluneEdges({ color = Color.WHITE_5, padding = 0 }: Pr
         <Svg
           key={corner}
           height={HEIGHT}
-          width={HEIGHT}
+          width={scaledWidth(viewBox)}
           viewBox={viewBox}
           style={[styles.letter, styles[corner]]}
         >

@@ -55,10 +55,7 @@ export function MarqueeText({
       withTiming(to, { duration: transitionDuration, easing: Easing.inOut(Easing.quad) });
     shift.set(
       withRepeat(
-        withSequence(
-          withDelay(holdOnStartDuration, move(-overflow)),
-          withDelay(holdOnEndDuration, move(0)),
-        ),
+        withSequence(withDelay(holdOnStartDuration, move(-overflow)), withDelay(holdOnEndDuration, move(0))),
         -1,
       ),
     );

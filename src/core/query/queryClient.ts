@@ -1,6 +1,6 @@
 import { onlineManager, QueryCache, QueryClient, type Query } from '@tanstack/react-query';
 
-import { network } from '#/platform/network';
+import { network, type NetworkState } from '#/platform/network';
 
 export const defaultQueryClientOptions = {
   defaultOptions: {
@@ -37,6 +37,8 @@ export const queryClient = new QueryClient({
   }),
 });
 
-onlineManager.setEventListener((setOnline) =>
-  network.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
-);
+const isOnline = ({ isConnected }: NetworkState) => isConnected !== false;
+
+// The listener hears of changes alone, and a start without a connection is none.
+onlineManager.setOnline(isOnline(network.current()));
+onlineManager.setEventListener((setOnline) => network.subscribe((state) => setOnline(isOnline(state))));

@@ -4,6 +4,8 @@ import { createSubject, type Observable } from '#/platform/observable';
 import { testBridge } from '#/platform/test-bridge';
 import type { NetworkState } from './types';
 
+export type { NetworkState };
+
 const toState = (isOnline: boolean): NetworkState => ({
   isConnected: isOnline,
   isInternetReachable: isOnline,

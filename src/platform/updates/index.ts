@@ -15,4 +15,9 @@ export function useUpdates(): UpdatesState {
   return { isUpdatePending, checkError, downloadError };
 }
 
+export async function downloadUpdate(): Promise<void> {
+  const { isAvailable } = await ExpoUpdates.checkForUpdateAsync();
+  if (isAvailable) await ExpoUpdates.fetchUpdateAsync();
+}
+
 export const reload = (options?: ReloadOptions): Promise<void> => ExpoUpdates.reloadAsync(options);

@@ -20,6 +20,9 @@ export function useUpdates(): UpdatesState {
   return useSyncExternalStore(state.subscribe, state.current);
 }
 
+/** A browser loads the newest version by itself. */
+export async function downloadUpdate(): Promise<void> {}
+
 export async function reload(_options?: ReloadOptions): Promise<void> {
   globalThis.location.reload();
 }

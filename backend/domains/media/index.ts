@@ -1,0 +1,16 @@
+import { accountOf } from '../../core/acting';
+import type { Domain } from '../../core/domain';
+import { signUpload, uploadRoutes } from './uploads';
+
+export const mediaDomain: Domain = {
+  name: 'media',
+  routes: uploadRoutes,
+  resolvers: {
+    Mutation: {
+      userPreSignedAsset: (_, { input: { contentType, type } }, context) => {
+        accountOf(context);
+        return signUpload(context.world, contentType, type.toLowerCase());
+      },
+    },
+  },
+};

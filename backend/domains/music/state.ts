@@ -1,0 +1,82 @@
+import { worldState, type World } from '../../core/world';
+import { personByHandle } from '../people/state';
+import { ALBUMS, TRACKS, type AlbumSeed, type TrackSeed } from './seeds';
+
+/** A track or an album. */
+export interface Release {
+  id: number;
+  itemReleaseId: number;
+  type: 'Track' | 'Album';
+  name: string;
+  description: string;
+  artistId: number;
+  artistName: string;
+  artworkUrl: string;
+  explicit: boolean;
+  releaseDate: string;
+  price: number;
+  /** In seconds; 0 for an album, whose tracks have lengths of their own. */
+  duration: number;
+  /** The ids of an album's tracks, or of the albums that a track is on. */
+  related: number[];
+  /** The loop that the audio is made of; null for an album. */
+  loop: string | null;
+  fault?: TrackSeed['fault'];
+}
+
+const FIRST_TRACK = 2001;
+const FIRST_ALBUM = 3001;
+/** An item has one release here, whose id is as far away. */
+const TO_RELEASE = 50_000;
+
+export const releases = worldState((world: World): Map<number, Release> => {
+  const random = world.random('music');
+  const describe = (seed: TrackSeed | AlbumSeed, id: number) => {
+    const artist = personByHandle(world, seed.artist)!;
+    return {
+      id,
+      itemReleaseId: id + TO_RELEASE,
+      name: seed.name,
+      description: seed.about,
+      artistId: artist.id,
+      artistName: artist.name,
+      artworkUrl: `${world.origin}/files/covers/${seed.art}.svg`,
+      releaseDate: world.clock.ago({ days: random.integer(3, 900) }),
+      price: seed.price,
+    };
+  };
+
+  const tracks = TRACKS.map((seed, index): Release => ({
+    ...describe(seed, FIRST_TRACK + index),
+    type: 'Track',
+    explicit: seed.isExplicit ?? false,
+    duration: seed.seconds,
+    related: [],
+    loop: seed.art,
+    fault: seed.fault,
+  }));
+  const albums = ALBUMS.map((seed, index): Release => {
+    const own = tracks.filter(({ name }) => seed.tracks.includes(name));
+    const id = FIRST_ALBUM + index;
+    own.forEach(({ related }) => related.push(id));
+    return {
+      ...describe(seed, id),
+      type: 'Album',
+      explicit: own.some(({ explicit }) => explicit),
+      duration: 0,
+      related: own.map((track) => track.id),
+      loop: null,
+    };
+  });
+  return new Map([...tracks, ...albums].map((release) => [release.id, release]));
+});
+
+export const findReleases = (world: World, query: string) => {
+  const wanted = query.trim().toLowerCase();
+  return [...releases(world).values()].filter(({ name, artistName }) =>
+    `${name} ${artistName}`.toLowerCase().includes(wanted),
+  );
+};
+
+export const audioOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}.mp3`;
+export const previewOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}-preview.mp3`;

@@ -1,0 +1,72 @@
+import { actingProfile } from '../../core/acting';
+import type { Context, Domain } from '../../core/domain';
+import { badRequest, notFound } from '../../core/errors';
+import { Refusal } from '../../core/rest';
+import { people, personByHandle } from '../people/state';
+import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
+
+const MAX_PICTURES = 10;
+const JPEG = 'data:image/jpeg;base64,/9j/';
+
+function actingPerson(context: Context, profileId: number) {
+  const person = people(context.world).byId.get(actingProfile(context, profileId));
+  if (!person) throw notFound(`There is no profile ${profileId}`);
+  return person;
+}
+
+const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text) && !Number.isNaN(Date.parse(text));
+
+export const verificationDomain: Domain = {
+  name: 'verification',
+  resolvers: {
+    Profile: {
+      pictureAnalysis: ({ pictures }: { pictures: string[] }, _, { world }) => ({
+        success: true,
+        results: analyse(world, pictures),
+      }),
+    },
+    Mutation: {
+      updateProfilePictures: (_, { input: { profileId, pictures } }, context) => {
+        const { world } = context;
+        const person = actingPerson(context, profileId);
+        const isOurs = (url: string) => url.startsWith(`${world.origin}/files/`);
+        if (pictures.length === 0 || pictures.length > MAX_PICTURES)
+          throw badRequest(`A profile has 1 to ${MAX_PICTURES} pictures`);
+        if (!pictures.every(isOurs)) throw badRequest('A picture has to be uploaded first');
+        person.pictures = [...new Set<string>(pictures)];
+        person.picture = person.pictures[0]!;
+        return { success: true, results: analyse(world, person.pictures) };
+      },
+      verifyIdentity: (_, { input }, context) => {
+        const { profileId, selfieImage, profilePhotoUrl, ageMatchDateOfBirth = null } = input;
+        const person = actingPerson(context, profileId);
+        if (!selfieImage.startsWith(JPEG)) throw badRequest('The selfie is no JPEG picture');
+        if (!person.pictures.includes(profilePhotoUrl))
+          throw badRequest('This is no picture of the profile');
+        if (ageMatchDateOfBirth !== null && !isDay(ageMatchDateOfBirth))
+          throw badRequest('The birthday is no date');
+        return checkSelfie(context.world, person, ageMatchDateOfBirth);
+      },
+    },
+  },
+  routes(server, world) {
+    /** Gives a person other pictures, by their files. */
+    server.post<{ Body: { of: string; files: string[] } }>('/control/pictures', ({ body }) => {
+      const person = personByHandle(world(), body.of);
+      if (!person) throw new Refusal(404, 'UNKNOWN_PERSON');
+      person.pictures = body.files.map((file) => `${world().origin}/files/${file}`);
+      person.picture = person.pictures[0] ?? null;
+      return { pictures: person.pictures };
+    });
+    /** What the check of the next uploaded picture finds. */
+    server.post<{ Body: PictureVerdict }>('/control/picture-verdict', ({ body }) => {
+      verification(world()).nextPictureVerdicts.push(body);
+      return { success: true };
+    });
+    /** What the next comparisons of a selfie find wrong. */
+    server.post<{ Body: { reasons: SelfieFailure[] } }>('/control/selfie-failures', ({ body }) => {
+      verification(world()).nextSelfieFailures.push(...body.reasons);
+      return { success: true };
+    });
+  },
+};

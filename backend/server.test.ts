@@ -1,0 +1,237 @@
+import { startBackend, type Backend } from './server';
+
+let backend: Backend;
+
+beforeAll(async () => {
+  backend = await startBackend({ port: 0 });
+});
+afterAll(() => backend.close());
+beforeEach(() => backend.reset());
+
+interface Call {
+  token?: string;
+  headers?: Record<string, string>;
+}
+
+async function post(path: string, body: object = {}, { token, headers }: Call = {}) {
+  const answer = await fetch(backend.origin + path, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/json',
+      ...(token && { Authorization: `Bearer ${token}` }),
+      ...headers,
+    },
+    body: JSON.stringify(body),
+  });
+  return { status: answer.status, body: await answer.json() };
+}
+
+const signIn = async (email: string, password = 'oblune-demo') =>
+  (await post('/api/auth/login', { email, password })).body;
+
+const ask = async (token: string | undefined, query: string) =>
+  (await post('/api/graphql', { query }, { token })).body;
+
+const RAVI = 1001;
+const INES = 1002;
+
+test.each([
+  ['the wrong password', { email: 'ravi@oblune.test', password: 'wrong' }, 401, 'INVALID_CREDENTIALS'],
+  ['an unknown address', { email: 'x@oblune.test', password: 'oblune-demo' }, 401, 'INVALID_CREDENTIALS'],
+  ['no text', { email: 'ravi@oblune.test', password: { length: 9 } }, 401, 'INVALID_CREDENTIALS'],
+  ['an account without a password', { email: 'milo@oblune.test', password: '' }, 401, 'INVALID_CREDENTIALS'],
+  ['a suspended account', { email: 'tomas@oblune.test', password: 'oblune-demo' }, 403, 'DEVICE_BANNED'],
+])('a sign-in with %s is refused', async (_, credentials, status, error) => {
+  expect(await post('/api/auth/login', credentials)).toMatchObject({ status, body: { error } });
+});
+
+test('an expired access token is refreshed once, and a banned device is told so', async () => {
+  const first = await signIn('ravi@oblune.test');
+  expect(await ask(first.accessToken, '{ user { email } }')).toEqual({
+    data: { user: { email: 'ravi@oblune.test' } },
+  });
+
+  await post('/control/expire-tokens');
+  const { errors } = await ask(first.accessToken, '{ user { email } }');
+  expect(errors[0].extensions.originalError.statusCode).toBe(401);
+  expect(await post('/api/users/add-device-token', {}, { token: first.accessToken })).toMatchObject({
+    status: 401,
+  });
+
+  const refresh = (token: string) => post('/api/auth/refresh-token', {}, { token });
+  const { body: second } = await refresh(first.refreshToken);
+  expect(await ask(second.accessToken, '{ user { id } }')).toMatchObject({ data: { user: { id: 501 } } });
+  expect(await refresh(first.refreshToken)).toMatchObject({ status: 401 });
+
+  await post('/control/ban-device');
+  expect(await refresh(second.refreshToken)).toMatchObject({
+    status: 401,
+    body: { error: 'DEVICE_BANNED' },
+  });
+});
+
+test('tokens of another signature or purpose open nothing', async () => {
+  const { accessToken, refreshToken } = await signIn('ravi@oblune.test');
+  const [header, payload, signature] = accessToken.split('.');
+  const claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
+  const forged = Buffer.from(JSON.stringify({ ...claims, sub: '504' })).toString('base64url');
+
+  for (const token of [
+    `${header}.${forged}.${signature}`,
+    `${header}.${payload}.`,
+    claims.getStreamChatAuth,
+    refreshToken,
+  ]) {
+    expect(await ask(token, '{ user { id } }')).toMatchObject({ data: null });
+  }
+  expect(await post('/api/auth/login-google', { credential: accessToken })).toMatchObject({ status: 401 });
+});
+
+test('a change is made in one’s own name; administrators alone act for others', async () => {
+  const follow = (profileId: number) =>
+    `mutation { followProfile(input: { profileId: ${profileId}, followeeIds: [1003] }) { success } }`;
+  const { accessToken: ravi } = await signIn('ravi@oblune.test');
+  const { accessToken: greta } = await signIn('greta@staff.oblune.test');
+
+  expect(await ask(ravi, follow(RAVI))).toEqual({ data: { followProfile: { success: true } } });
+  expect((await ask(ravi, follow(INES))).errors[0].extensions.code).toBe('FORBIDDEN');
+  expect(await ask(greta, follow(INES))).toEqual({ data: { followProfile: { success: true } } });
+
+  const ban = `mutation { banProfile(input: { profileId: ${INES}, reason: "spam" }) { success } }`;
+  const { accessToken: ines } = await signIn('ines@oblune.test');
+  expect((await ask(ravi, ban)).errors[0].extensions.code).toBe('FORBIDDEN');
+  await ask(greta, ban);
+  expect(await ask(ines, '{ user { id } }')).toMatchObject({ data: null });
+});
+
+test('a new account takes the mailed code, and no code twice', async () => {
+  const person = { email: 'new@oblune.test', password: 'long enough' };
+  const request = (email: string) =>
+    ask(
+      undefined,
+      `mutation { requestEmailVerification(
+        requestEmailVerificationInput: { email: "${email}", context: Mobile }) { success } }`,
+    );
+  const verify = (code: string) =>
+    ask(
+      undefined,
+      `mutation { verifyEmail(
+        verifyEmailInput: { email: "${person.email}", code: "${code}" }) { success } }`,
+    );
+
+  expect((await request('ravi@oblune.test')).errors[0].extensions).toMatchObject({
+    obluneError: 'UserAlreadyExistsError',
+    obluneCode: 'ALREADY_EXISTS',
+  });
+  await request(person.email);
+  expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 403 });
+
+  const [{ code }] = await (await fetch(`${backend.origin}/control/mails`)).json();
+  expect(await verify('none')).toEqual({ data: { verifyEmail: { success: false } } });
+  expect(await verify(code)).toEqual({ data: { verifyEmail: { success: true } } });
+  const { body: tokens } = await post('/api/auth/sign-up', person);
+  expect(await ask(tokens.accessToken, '{ user { email profiles { id } } }')).toEqual({
+    data: { user: { email: person.email, profiles: [] } },
+  });
+  expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 409 });
+});
+
+test('the provider’s page signs in, and sends nobody to a foreign address', async () => {
+  const visit = (returnAddress: string) =>
+    fetch(
+      `${backend.origin}/services/sign-in/google?email=milo@oblune.test&redirect_uri=${encodeURIComponent(returnAddress)}`,
+      { redirect: 'manual' },
+    );
+  const back = new URL((await visit(`${backend.origin}/return/google`)).headers.get('location')!);
+  const credential = new URLSearchParams(back.hash.slice(1)).get('id_token');
+  const { body: tokens } = await post('/api/auth/login-google', { credential });
+  expect(await ask(tokens.accessToken, '{ user { email usedSocialLogin } }')).toEqual({
+    data: { user: { email: 'milo@oblune.test', usedSocialLogin: true } },
+  });
+  expect((await visit('https://elsewhere.test/')).status).toBe(400);
+});
+
+test.each([
+  ['bytes=0-9', 206, 'bytes 0-9/360177', 10],
+  ['bytes=360170-', 206, 'bytes 360170-360176/360177', 7],
+  ['bytes=-5', 206, 'bytes 360172-360176/360177', 5],
+  ['bytes=360177-', 416, 'bytes */360177', 0],
+])('a player that asks for %s gets that part', async (range, status, contentRange, length) => {
+  const answer = await fetch(`${backend.origin}/files/audio/2001-preview.mp3`, { headers: { range } });
+  expect([answer.status, answer.headers.get('content-range')]).toEqual([status, contentRange]);
+  expect((await answer.arrayBuffer()).byteLength).toBe(length);
+});
+
+test.each([
+  '/files/..%2f..%2fpackage.json',
+  '/files/covers',
+  '/media?url=https%3A%2F%2Felsewhere.test%2Ffiles%2Fcovers%2F02-arches.svg',
+  '/media?url={origin}%2Ffiles%2F..%252f..%252fpackage.json',
+  '/..%2fpackage.json',
+])('%s leads nowhere', async (path) => {
+  const answer = await fetch(backend.origin + path.replace('{origin}', encodeURIComponent(backend.origin)));
+  expect([400, 404]).toContain(answer.status);
+});
+
+test('a picture that was sent comes back in the asked width, and only a signed form is taken', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const sign = (type: string) =>
+    ask(
+      accessToken,
+      `mutation { userPreSignedAsset(input: { contentType: "${type}", type: Profile }) { url fields } }`,
+    );
+  const { url, fields } = (await sign('image/png')).data.userPreSignedAsset;
+  const pixel =
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+  const send = (changed: object) => {
+    const form = new FormData();
+    const all = { ...fields, 'Content-Type': 'image/png', ...changed };
+    Object.entries(all).forEach(([name, value]) => form.append(name, String(value)));
+    form.append('file', new Blob([Buffer.from(pixel, 'base64')]) as never);
+    return fetch(url, { method: 'POST', body: form });
+  };
+
+  expect((await sign('text/html')).errors).toHaveLength(1);
+  expect((await send({ key: 'profile/other.png' })).status).toBe(403);
+  expect((await send({ 'Content-Type': 'text/html' })).status).toBe(403);
+  expect((await send({})).status).toBe(204);
+  const picture = await fetch(
+    `${backend.origin}/media?url=${encodeURIComponent(`${url}/${fields.key}`)}&w=64`,
+  );
+  expect([picture.status, picture.headers.get('content-type')]).toEqual([200, 'image/webp']);
+});
+
+test('the next call ends as planned, once, and a refused change is not made', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const isFollowing = `{ isFollowingProfile(profileId: ${RAVI}, followeeId: ${INES}) }`;
+  const follow = `mutation Follow { followProfile(input: { profileId: ${RAVI}, followeeIds: [${INES}] }) { success } }`;
+  await ask(
+    accessToken,
+    `mutation { unfollowProfile(input: { profileId: ${RAVI}, followeeId: ${INES} }) { success } }`,
+  );
+
+  await post('/control/next', { operation: 'Follow', answer: 'refuse' });
+  await post('/control/next', { operation: 'Follow', answer: 'fail', error: { message: 'No' } });
+  expect(await ask(accessToken, follow)).toMatchObject({ data: { followProfile: { success: false } } });
+  expect(await ask(accessToken, isFollowing)).toEqual({ data: { isFollowingProfile: false } });
+  expect((await ask(accessToken, follow)).errors[0].message).toBe('No');
+  expect(await ask(accessToken, follow)).toEqual({ data: { followProfile: { success: true } } });
+  expect(await ask(accessToken, isFollowing)).toEqual({ data: { isFollowingProfile: true } });
+
+  await post('/control/next', { operation: '/auth/login', answer: 'fail', status: 503 });
+  expect(await post('/api/auth/login')).toMatchObject({ status: 503 });
+  expect(await post('/control/next', { operation: 'Follow', answer: 'explode' })).toMatchObject({
+    status: 400,
+  });
+});
+
+test('a waiting app hears of changed flags at once', async () => {
+  const address = `${backend.origin}/services/remote-config`;
+  const { version } = await (await fetch(address)).json();
+  const next = fetch(`${address}/updates?version=${version}`);
+  await post('/control/flags', { maintenanceModeEnabled: true });
+  expect(await (await next).json()).toMatchObject({
+    version: version + 1,
+    values: { maintenanceModeEnabled: 'true', app_socialHandle: '@oblune' },
+  });
+});

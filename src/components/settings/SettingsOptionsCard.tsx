@@ -1,0 +1,36 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+/** A card of rows, each with a label and a control. */
+export const SettingsOptionsCard = ({
+  children,
+  marginTop = SPACING_VERTICAL[16],
+}: PropsWithChildren<{ marginTop?: number }>) => <View style={[styles.card, { marginTop }]}>{children}</View>;
+
+SettingsOptionsCard.Row = function SettingsOptionsCardRow({ children }: PropsWithChildren) {
+  return <View style={styles.row}>{children}</View>;
+};
+
+const styles = StyleSheet.create({
+  // The ground shows between the rows and draws the lines.
+  card: {
+    gap: 0.5,
+    overflow: 'hidden',
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  row: {
+    minHeight: 52,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: SPACING_VERTICAL[10],
+    backgroundColor: Color.WHITE_10,
+  },
+});

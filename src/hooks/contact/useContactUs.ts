@@ -1,0 +1,31 @@
+import { ServiceSettings } from '#/core/settings/buildConstants';
+import { useLinking } from '#/hooks/navigation/useLinking';
+import { useUserSettings } from '#/hooks/user/useUser';
+import { getTranslation } from '#/localization/translator';
+import { alert } from '#/platform/dialogs';
+import { links } from '#/platform/links';
+
+interface MailOptions {
+  subject?: string;
+}
+
+/** The ways to the support team. */
+export function useContactUs() {
+  const { supportEmail, whatsAppNumber } = useUserSettings();
+  const open = useLinking();
+
+  return {
+    async openEmail({ subject }: MailOptions = {}) {
+      try {
+        // Somebody who is locked out has no settings of their own.
+        await links.composeMail({ recipients: [supportEmail || ServiceSettings.supportEmail], subject });
+      } catch {
+        void alert({
+          title: getTranslation('common.errors.sorry'),
+          message: 'It seems the link is not valid anymore',
+        });
+      }
+    },
+    openWhatsApp: () => open(whatsAppNumber && `https://wa.me/${whatsAppNumber.replace(/\D/g, '')}`),
+  };
+}
