@@ -34,7 +34,7 @@ interface Options {
   print?: World['print'];
 }
 
-const WEB_ROOT = resolve(__dirname, '..', process.env.OBLUNE_WEB ?? 'dist/web');
+const WEB_ROOT = resolve(__dirname, '..', process.env.OBLUNE_WEB || 'dist/web');
 
 export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options): Promise<Backend> {
   const server = fastify({ bodyLimit: LARGEST_BODY, forceCloseConnections: true });

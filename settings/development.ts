@@ -38,6 +38,8 @@ export const development: Settings = {
     staffEmailDomain: 'staff.oblune.test',
     storePageHost: service('store'),
     supportEmail: 'support@oblune.test',
+    termsUrl: `${LOCAL_BACKEND}/legal/terms`,
+    privacyPolicyUrl: `${LOCAL_BACKEND}/legal/privacy`,
     monitoringUrl: service('monitoring'),
     amplitudeUrl: service('analytics'),
     experimentsUrl: service('experiments'),

@@ -31,6 +31,8 @@ export interface ServiceSettings {
   staffEmailDomain: string;
   storePageHost: string;
   supportEmail: string;
+  termsUrl: string;
+  privacyPolicyUrl: string;
   monitoringUrl: string;
   amplitudeUrl: string;
   experimentsUrl: string;

@@ -8,6 +8,7 @@ import { musicDomain } from './music';
 import { notificationsDomain } from './notifications';
 import { onboardingDomain } from './onboarding';
 import { peopleDomain } from './people';
+import { settingsDomain } from './settings';
 import { verificationDomain } from './verification';
 
 /** Every subject that the backend knows. */
@@ -21,5 +22,6 @@ export const DOMAINS: readonly Domain[] = [
   locationDomain,
   onboardingDomain,
   notificationsDomain,
+  settingsDomain,
   servicesDomain,
 ];

@@ -4,7 +4,9 @@ import { setClientDelegate } from '#/api/oblune/oblune-client/clientDelegate';
 import { isBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { onQueryError } from '#/core/query/queryClient';
 import { useAppClosed } from '#/hooks/app-state/useAppState';
+import { retryAfterVerification } from '#/hooks/verification/retryAfterVerification';
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
@@ -26,6 +28,7 @@ splash.keep();
 loadFonts();
 void Analytics.initialize();
 setClientDelegate({ onDeviceBanned: (userIdentifier) => navigateToAccountSuspended({ userIdentifier }) });
+onQueryError(retryAfterVerification);
 
 export function AppContainer() {
   useBackgroundOTAUpdates();

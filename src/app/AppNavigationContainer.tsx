@@ -1,14 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { CommonActions, NavigationContainer } from '@react-navigation/native';
 import { useSetAtom } from 'jotai';
 import type { PropsWithChildren } from 'react';
 
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { getAppTheme } from '#/navigation/getAppTheme';
+import type { RouteName } from '#/navigation/routes';
+import { testBridge } from '#/platform/test-bridge';
 import { Analytics } from '#/services/analytics/Analytics';
 import { startViewTracking } from '#/services/monitoring/viewTracking';
 import { CurrentRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 
 const theme = getAppTheme();
+
+testBridge.expose('navigate', (name: RouteName, params?: object) =>
+  AppNavigationRef.dispatch(CommonActions.navigate(name, params)),
+);
 
 export function AppNavigationContainer({ children }: PropsWithChildren) {
   const setCurrentRouteName = useSetAtom(CurrentRouteNameAtom);

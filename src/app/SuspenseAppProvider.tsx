@@ -17,8 +17,10 @@ import { ExperimentProvider } from '#/providers/experiments/ExperimentProvider';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
 import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
+import { NativePlayerProvider } from '#/providers/player/NativePlayerProvider';
 import { BlurToastProvider } from '#/providers/toast/BlurToastProvider';
 import { ToastProvider } from '#/providers/toast/ToastProvider';
+import { AccountVerifiedAlert } from '#/providers/verification/AccountVerifiedAlert';
 import { AppNavigationContainer } from './AppNavigationContainer';
 
 type Member = ComponentType<PropsWithChildren>;
@@ -48,6 +50,7 @@ const MEMBERS: Member[] = [
   BlurToastProvider,
   // For the sheets of the members below.
   SheetHost,
+  NativePlayerProvider,
   BannerProvider,
   InAppNotificationProvider,
   NotificationProvider,
@@ -70,6 +73,7 @@ export function SuspenseAppProvider({ children }: PropsWithChildren) {
   return (
     <Tree>
       {children}
+      <AccountVerifiedAlert />
       <DialogHost />
     </Tree>
   );

@@ -6,4 +6,11 @@ export const SPACING_VERTICAL: Readonly<Record<number, number>> = Object.fromEnt
 );
 export const SPACING_HORIZONTAL = SPACING_VERTICAL;
 
-export const SPACING = { ...SPACING_VERTICAL, xs: 4, sm: 8, md: 12, lg: 16, xl: 24 } as const;
+export const SPACING: Readonly<Record<number | 'xs' | 'sm' | 'md' | 'lg' | 'xl', number>> = {
+  ...SPACING_VERTICAL,
+  xs: 4,
+  sm: 8,
+  md: 12,
+  lg: 16,
+  xl: 24,
+};

@@ -1,6 +1,7 @@
 import { createWorld } from '../../core/world';
 import { notificationsDomain } from '.';
-import { notify } from './state';
+import { accounts } from '../accounts/state';
+import { connectDevice, notify, sendPush } from './state';
 import type { Context } from '../../core/domain';
 
 const { getProfileMessages, profileMessages } = notificationsDomain.resolvers!.Query!;
@@ -32,4 +33,20 @@ test('messages are new until the visit after they came, and older pages follow w
   const ids = [...first, ...second].map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)].sort((a, b) => b - a));
   expect(second.length).toBeGreaterThan(0);
+});
+
+test('a push waits for a registered device that isn’t connected, and reaches it once', () => {
+  const world = createWorld('');
+  const account = [...accounts(world).byId.values()].find(({ profileIds }) => profileIds.includes(ADA))!;
+  accounts(world).deviceTokens.set(account.id, new Set(['phone']));
+  const received: string[] = [];
+  const connect = () => connectDevice(world, 'phone', (message) => received.push((message as any).body));
+
+  sendPush(world, ADA, { body: 'early' });
+  const disconnect = connect();
+  sendPush(world, ADA, { body: 'live' });
+  disconnect();
+  sendPush(world, ADA, { body: 'late' });
+  connect();
+  expect(received).toEqual(['early', 'live', 'late']);
 });

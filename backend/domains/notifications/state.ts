@@ -42,6 +42,7 @@ export const notifications = worldState((): NotificationsState => ({
   inboxes: new Map(),
   lastId: 9000,
   devices: new Map(),
+  undelivered: new Map(),
 }));
 
 const messageOf = (world: World, seed: MessageSeed, id: number): Message => {
@@ -94,13 +95,13 @@ export function ageOf(world: World, { sentAt }: Message, seenUntil: number): Age
 }
 
 /** A device that connects gets first what was sent to it in the meantime. */
-export function connectDevice(world: World, token: string, deliver: (message: object) => void) {
+export function connectDevice(world: World, token: string, receive: (message: object) => void) {
   const { devices, undelivered } = notifications(world);
-  devices.set(token, deliver);
-  undelivered.get(token)?.forEach(deliver);
+  devices.set(token, receive);
+  undelivered.get(token)?.forEach(receive);
   undelivered.delete(token);
   return () => {
-    if (devices.get(token) === deliver) devices.delete(token);
+    if (devices.get(token) === receive) devices.delete(token);
   };
 }
 

@@ -2,6 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, notFound } from '../../core/errors';
 import { Refusal } from '../../core/rest';
+import type { World } from '../../core/world';
 import { people, personByHandle } from '../people/state';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
 
@@ -11,6 +12,12 @@ const JPEG = 'data:image/jpeg;base64,/9j/';
 function actingPerson(context: Context, profileId: number) {
   const person = people(context.world).byId.get(actingProfile(context, profileId));
   if (!person) throw notFound(`There is no profile ${profileId}`);
+  return person;
+}
+
+function requirePerson(world: World, handle: string) {
+  const person = personByHandle(world, handle);
+  if (!person) throw new Refusal(404, 'UNKNOWN_PERSON');
   return person;
 }
 
@@ -41,8 +48,7 @@ export const verificationDomain: Domain = {
         const { profileId, selfieImage, profilePhotoUrl, ageMatchDateOfBirth = null } = input;
         const person = actingPerson(context, profileId);
         if (!selfieImage.startsWith(JPEG)) throw badRequest('The selfie is no JPEG picture');
-        if (!person.pictures.includes(profilePhotoUrl))
-          throw badRequest('This is no picture of the profile');
+        if (!person.pictures.includes(profilePhotoUrl)) throw badRequest('This is no picture of the profile');
         if (ageMatchDateOfBirth !== null && !isDay(ageMatchDateOfBirth))
           throw badRequest('The birthday is no date');
         return checkSelfie(context.world, person, ageMatchDateOfBirth);
@@ -52,8 +58,7 @@ export const verificationDomain: Domain = {
   routes(server, world) {
     /** Gives a person other pictures, by their files. */
     server.post<{ Body: { of: string; files: string[] } }>('/control/pictures', ({ body }) => {
-      const person = personByHandle(world(), body.of);
-      if (!person) throw new Refusal(404, 'UNKNOWN_PERSON');
+      const person = requirePerson(world(), body.of);
       person.pictures = body.files.map((file) => `${world().origin}/files/${file}`);
       person.picture = person.pictures[0] ?? null;
       return { pictures: person.pictures };
@@ -61,6 +66,11 @@ export const verificationDomain: Domain = {
     /** What the check of the next uploaded picture finds. */
     server.post<{ Body: PictureVerdict }>('/control/picture-verdict', ({ body }) => {
       verification(world()).nextPictureVerdicts.push(body);
+      return { success: true };
+    });
+    /** How often a person's selfie was refused already. */
+    server.post<{ Body: { of: string; count: number } }>('/control/failed-attempts', ({ body }) => {
+      verification(world()).failedAttempts.set(requirePerson(world(), body.of).id, body.count);
       return { success: true };
     });
     /** What the next comparisons of a selfie find wrong. */

@@ -20,14 +20,12 @@ interface VerificationState {
   failedAttempts: Map<number, number>;
 }
 
-export const verification = worldState(
-  (): VerificationState => ({
-    pictureVerdicts: new Map(),
-    nextPictureVerdicts: [],
-    nextSelfieFailures: [],
-    failedAttempts: new Map(),
-  }),
-);
+export const verification = worldState((): VerificationState => ({
+  pictureVerdicts: new Map(),
+  nextPictureVerdicts: [],
+  nextSelfieFailures: [],
+  failedAttempts: new Map(),
+}));
 
 const MAX_FAILED_ATTEMPTS = 3;
 

@@ -1,3 +1,3 @@
-/** Whether something is in the player, and the chip that shows it above the tab bar. The player fills both in. */
-export const useIsMiniPlayerShown = () => false;
-export const MiniPlayer = () => null;
+/** Whether something is in the player, and the chip that shows it above the tab bar. */
+export { useIsPlayerActive as useIsMiniPlayerShown } from '#/hooks/player/useAudioPlayerState';
+export { DynamicAvatar as MiniPlayer } from '#/components/player/DynamicAvatar';

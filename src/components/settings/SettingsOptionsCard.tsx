@@ -17,7 +17,7 @@ SettingsOptionsCard.Row = function SettingsOptionsCardRow({ children }: PropsWit
 const styles = StyleSheet.create({
   // The ground shows between the rows and draws the lines.
   card: {
-    gap: 0.5,
+    gap: StyleSheet.hairlineWidth,
     overflow: 'hidden',
     borderRadius: 12,
     borderCurve: 'continuous',

@@ -3,7 +3,7 @@ export const onboarding = {
     icon: '😞',
     title: 'Please Contact Us',
     description:
-      'We couldn’t verify your age and identity after many attempts. We do this to help keep Oblune a safe and trusted place for everyone.\n\nPlease contact our support team if you think this is a mistake.',
+      'We couldn’t verify your age and identity after many attempts. We do this to help keep Oblune a safe and trusted place for everyone.\n\nPlease email {supportEmail} so our team can personally help you complete the process.',
     button: 'Sign Out',
   },
   global: {

@@ -14,7 +14,7 @@ export const settings = {
         intro: {
           title: 'Delete your account',
           description:
-            'Are you sure you want to delete your account? This will permanently delete all of your actions in the app and cannot be recovered. This action is irreversible. Please double check before you proceed.',
+            'Are you sure you want to delete your account? This will permanently delete all of your actions in the app and cannot be recovered. This action is irreversible. Please double check before you proceed.\n\n*For creators. If you have created any items, this will still appear on the site although purchasing will be disabled.',
         },
         confirmation: {
           title: 'Are you sure?',
@@ -23,7 +23,7 @@ export const settings = {
         success: {
           title: 'Submit Request',
           description:
-            'Your request to delete your account has been sent to the OBLUNE team. We will be in touch shortly to complete your request',
+            'Your request to delete your account has been sent to the\u00a0OBLUNE\u00a0team. We will be in touch shortly to complete your request',
         },
       },
       actions: {

@@ -1,4 +1,5 @@
 export const uploadProfileImage = {
+  add: 'Add a photo',
   selfie: 'Take a selfie',
   library: 'Choose from library',
   error: 'Couldn’t upload your photo - give it another go?',

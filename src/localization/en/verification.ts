@@ -19,6 +19,7 @@ export const verification = {
     descriptionNoneSelectedInvalidOnly:
       '📸 😉 For verification, please upload a solo photo with your face clearly visible.',
     selected: '★ Selected',
+    photo: 'Photo {number}',
     button: {
       disabled: 'Select a photo',
       enabled: 'Continue',
@@ -33,7 +34,7 @@ export const verification = {
         description: 'Blurry images may cause verification issues',
       },
       multiplePeople: {
-        title: 'Have a solo shot?',
+        title: '⚠️  Have a solo shot?',
         description: 'Use a photo of just yourself to verify',
       },
     },

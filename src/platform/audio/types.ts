@@ -12,7 +12,6 @@ export interface QueueTrack {
 export type PlaybackStateName =
   | 'none'
   | 'loading'
-  | 'ready'
   | 'buffering'
   | 'playing'
   | 'paused'
@@ -53,7 +52,8 @@ export interface QueueEvents<Track> extends RemoteEvents {
 
 /** Plays one track of a queue at a time, in the background too. Without a track every command does nothing. */
 export interface QueuePlayer<Track extends QueueTrack> {
-  setUp(): Promise<void>;
+  /** Comes before everything else. */
+  setUp(): void;
   on<Name extends keyof QueueEvents<Track>>(
     name: Name,
     listener: (payload: QueueEvents<Track>[Name]) => void,
@@ -70,7 +70,7 @@ export interface QueuePlayer<Track extends QueueTrack> {
   skipToPrevious(position?: number): void;
   play(): void;
   pause(): void;
-  /** Pauses at the track's start and gives the lock screen back. */
+  /** Pauses at the track's start and leaves the lock screen. */
   stop(): void;
   seekTo(position: number): void;
   /** Stops and forgets the queue. */

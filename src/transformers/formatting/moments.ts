@@ -1,4 +1,8 @@
-import { differenceInMinutes, differenceInYears, format, formatDistanceStrict, type Locale } from 'date-fns';
+import { differenceInMinutes } from 'date-fns/differenceInMinutes';
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { format } from 'date-fns/format';
+import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
+import type { Locale } from 'date-fns';
 
 type Moment = Date | string | number;
 

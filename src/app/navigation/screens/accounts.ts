@@ -1,3 +1,27 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const accountsScreens: ScreenList = {};
+export const accountsScreens: ScreenList = {
+  Landing: lazyScreen(() => import('#/screens/authentication/LandingScreen'), 'LandingScreen'),
+  SignUp: lazyScreen(() => import('#/screens/authentication/SignUpScreen'), 'SignUpScreen'),
+  SignIn: lazyScreen(() => import('#/screens/authentication/SignInScreen'), 'SignInScreen'),
+  ForgotPassword: lazyScreen(
+    () => import('#/screens/authentication/ForgotPasswordScreen'),
+    'ForgotPasswordScreen',
+  ),
+  ResetPassword: lazyScreen(
+    () => import('#/screens/authentication/ResetPasswordScreen'),
+    'ResetPasswordScreen',
+  ),
+  SignUpEmailVerificationCode: lazyScreen(
+    () => import('#/screens/authentication/SignUpEmailVerificationCodeScreen'),
+    'SignUpEmailVerificationCodeScreen',
+  ),
+  AccountSuspended: lazyScreen(
+    () => import('#/screens/account-suspended/AccountSuspendedScreen'),
+    'AccountSuspendedScreen',
+  ),
+  VerificationLimitReached: lazyScreen(
+    () => import('#/components/unverified/VerificationLimitReachedScreen'),
+    'VerificationLimitReachedScreen',
+  ),
+};

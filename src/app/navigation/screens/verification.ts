@@ -1,3 +1,5 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const verificationScreens: ScreenList = {};
+export const verificationScreens: ScreenList = {
+  Verification: lazyScreen(() => import('#/screens/verification/VerificationStack'), 'VerificationStack'),
+};

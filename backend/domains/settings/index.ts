@@ -1,0 +1,48 @@
+import { actingProfile } from '../../core/acting';
+import type { Domain } from '../../core/domain';
+import { worldState } from '../../core/world';
+import { accountOfProfile, accounts, endSessions } from '../accounts/state';
+import { blockedStrangers } from './blocked';
+import { legalPage } from './legalPages';
+
+/** By profile; who has chosen nothing has no entry. */
+const notificationPreferences = worldState(() => new Map<number, Record<string, boolean | null>>());
+
+export const settingsDomain: Domain = {
+  name: 'settings',
+  routes(server, world) {
+    server.get<{ Params: { name: string } }>('/legal/:name', ({ params }, reply) => {
+      const page = legalPage(params.name);
+      return page ? reply.type('text/html').send(page) : reply.code(404).send({ error: 'NOT_FOUND' });
+    });
+    // Until somebody looks at whom they have blocked, nobody's searches bring these people up.
+    server.addHook('preHandler', async ({ body }) => {
+      const { query } = (body ?? {}) as { query?: unknown };
+      if (String(query).includes('blockedProfiles')) blockedStrangers(world());
+    });
+  },
+  resolvers: {
+    Profile: {
+      notificationPreferences: ({ id }: { id: number }, _, { world }) =>
+        notificationPreferences(world).get(id) ?? {},
+    },
+    Mutation: {
+      updateNotificationPreferences: (_, { input: { profileId, ...changes } }, context) => {
+        const stored = notificationPreferences(context.world);
+        const own = actingProfile(context, profileId);
+        stored.set(own, { ...stored.get(own), ...changes });
+        return stored.get(own);
+      },
+      /** The profile stays in the memory of others; nobody can sign in to it any more. */
+      deleteUserProfile: (_, { input: { profileId } }, context) => {
+        const { world } = context;
+        const account = accountOfProfile(world, actingProfile(context, profileId));
+        if (account) {
+          accounts(world).byId.delete(account.id);
+          endSessions(world, account.id);
+        }
+        return { success: account !== undefined };
+      },
+    },
+  },
+};

@@ -1,0 +1,42 @@
+interface Page {
+  title: string;
+  sections: [heading: string, text: string][];
+}
+
+/** Short stand-ins for the product's real pages. */
+const PAGES: Record<string, Page> = {
+  terms: {
+    title: 'Terms & Conditions',
+    sections: [
+      ['Who may join', 'Oblune is for people who like music. You have to be old enough to open an account.'],
+      ['What you share', 'What you post stays yours. You let us show it to the people you share it with.'],
+      ['How we treat each other', 'No harassment, no spam, no stolen music. Who breaks this loses the account.'],
+      ['Credits', 'Credits buy things inside Oblune. They can’t be turned back into money.'],
+    ],
+  },
+  privacy: {
+    title: 'Privacy Policy',
+    sections: [
+      ['What we keep', 'Your profile, what you listen to here, and what you write to others.'],
+      ['What we do with it', 'We find music and people for you. We sell none of it.'],
+      ['What you can do', 'Ask for a copy at any time, or delete your account in the settings.'],
+    ],
+  },
+};
+
+const STYLE = `
+  body { margin: 0; padding: 16px 16px 64px; background: #18181B; color: #F3F3F3; font: 14px/1.5 sans-serif }
+  h1 { margin: 8px 0 24px; font-size: 24px } h2 { margin: 24px 0 4px; font-size: 16px }
+  p { margin: 0; color: rgba(255, 255, 255, 0.8) }`;
+
+const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+export function legalPage(name: string) {
+  const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
+  if (!page) return null;
+  const sections = page.sections.map(([heading, text]) => `<h2>${escape(heading)}</h2><p>${escape(text)}</p>`);
+  const title = escape(page.title);
+  return `<!doctype html><html lang="en"><meta charset="utf-8">
+<meta name="viewport" content="width=device-width"><title>${title}</title><style>${STYLE}</style>
+<h1>${title}</h1>${sections.join('')}</html>`;
+}

@@ -1,0 +1,193 @@
+import type { Page } from '@playwright/test';
+
+import { DEMO_PASSWORD, expect, signIn, test } from './support/test';
+
+const RAVI = 'ravi@oblune.test';
+const EMAIL_NOT_VALID = 'Email is not valid';
+
+const field = (page: Page, name: string) =>
+  page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
+const follow = (page: Page, name: string) => page.getByRole('link', { name }).last().click();
+const isInside = (page: Page) => expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+const says = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
+
+async function fill(page: Page, values: Record<string, string>) {
+  for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
+}
+
+async function readMail(page: Page): Promise<{ to: string; code: string; link: string }> {
+  const mails = await (await page.request.get('/control/mails')).json();
+  return mails.at(-1);
+}
+
+async function openLogIn(page: Page) {
+  await page.goto('/');
+  await press(page, 'Continue With Email');
+  await follow(page, 'Have an account? Log In');
+}
+
+async function openCodeScreen(page: Page, email: string) {
+  await page.goto('/');
+  await press(page, 'Continue With Email');
+  await fill(page, { Email: email, Password: 'a-good-one' });
+  await press(page, 'Continue');
+  await says(page, 'Verify your email');
+}
+
+const codeField = (page: Page) => page.getByRole('textbox', { name: /verification code/ });
+const otherThan = (code: string) => (code === '1234' ? '4321' : '1234');
+
+test('signs up with the code from the mail, after a wrong one and a failure', async ({ page, control }) => {
+  await page.goto('/');
+  await press(page, 'Continue With Email');
+  await fill(page, { Email: 'lena@oblune', Password: 'short' });
+  await says(page, EMAIL_NOT_VALID);
+  await says(page, 'This field is too short');
+  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeHidden();
+
+  await fill(page, { Email: RAVI, Password: 'a-good-one' });
+  await press(page, 'Continue');
+  await says(page, 'This e-mail address is taken');
+
+  await fill(page, { Email: 'lena@oblune.test ' });
+  await press(page, 'Continue');
+  await says(page, 'Resend In');
+  const { to, code } = await readMail(page);
+  expect(to).toBe('lena@oblune.test');
+
+  await codeField(page).fill(otherThan(code));
+  await expect(codeField(page)).toHaveValue('');
+
+  await control('next', { operation: '/auth/sign-up', answer: 'fail' });
+  await codeField(page).fill(code);
+  await says(page, 'Something went wrong, please try again');
+  await press(page, 'Continue');
+
+  await expect(page.getByText('Verify your email')).toBeHidden();
+  const readRecords = async () => (await page.request.get('/control/records?service=analytics')).json();
+  await expect.poll(readRecords).toContainEqual(
+    expect.objectContaining({
+      name: 'Landing SignInCompleted',
+      properties: expect.objectContaining({ sign_in_provider: 'Email' }),
+    }),
+  );
+  const login = await page.request.post('/api/auth/login', { data: { email: to, password: 'a-good-one' } });
+  expect(login.ok()).toBe(true);
+});
+
+test('says when a code has been tried too often, and sends another one', async ({ page }) => {
+  await page.clock.install();
+  const email = 'lena@oblune.test';
+  await openCodeScreen(page, email);
+  const { code } = await readMail(page);
+  const query =
+    'mutation VerifyEmail($input: VerifyEmailInput!) { verifyEmail(verifyEmailInput: $input) { success } }';
+  const variables = { input: { email, code: otherThan(code) } };
+  for (let attempt = 0; attempt < 10; attempt++) {
+    await page.request.post('/api/graphql', { data: { query, variables } });
+  }
+
+  await codeField(page).fill(code);
+  await says(page, 'Too many attempts. Ask for a new code');
+
+  await expect(page.getByRole('button', { name: /^Resend/ })).toBeDisabled();
+  await page.clock.runFor(31_000);
+  await press(page, 'Resend');
+  await expect(page.getByRole('button', { name: 'Resend In 30s' })).toBeDisabled();
+  await expect.poll(async () => (await (await page.request.get('/control/mails')).json()).length).toBe(2);
+});
+
+test('signs in with an e-mail address; a wrong password keeps what was typed', async ({ page }) => {
+  await openLogIn(page);
+  await fill(page, { Email: 'ravi', Password: 'wrong-password' });
+  await says(page, EMAIL_NOT_VALID);
+  await fill(page, { Email: RAVI });
+  await press(page, 'Continue');
+  await says(page, 'Something went wrong, check your credentials');
+  await expect(field(page, 'Email')).toHaveValue(RAVI);
+
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await field(page, 'Password').press('Enter');
+  await isInside(page);
+});
+
+test('signs in with Google, after changing one’s mind and after a refusal', async ({ page, control }) => {
+  await page.goto('/');
+  const choose = async (name: string) => {
+    const opening = page.waitForEvent('popup');
+    await press(page, 'Continue With Google');
+    const provider = await opening;
+    await provider.getByRole('button', { name }).click();
+    await provider.waitForEvent('close');
+  };
+
+  await choose('Cancel');
+  await control('next', { operation: '/auth/login-google', answer: 'fail', status: 401 });
+  const refusal = page.waitForResponse(/login-google/);
+  await choose('milo@oblune.test');
+  expect((await refusal).status()).toBe(401);
+
+  await choose('milo@oblune.test');
+  await isInside(page);
+});
+
+test('sets a new password with the link from the mail, which works once', async ({ page, bridge }) => {
+  await openLogIn(page);
+  await follow(page, 'Forgot password');
+  await field(page, 'Email').fill(RAVI);
+  await press(page, 'Continue');
+  await says(page, 'Password reset email has been sent');
+  await says(page, 'Log In');
+
+  const { link } = await readMail(page);
+  await bridge('openLink', link.replace(/code=[^&]+/, 'code=expired'));
+  await fill(page, { 'New Password': 'a-new-one', 'Repeat Password': 'another-one' });
+  await says(page, 'Passwords are not identical');
+  await fill(page, { 'Repeat Password': 'a-new-one' });
+  await press(page, 'Continue');
+  await says(page, 'The link seems broken or expired');
+
+  await bridge('pressBack');
+  await bridge('openLink', link);
+  await fill(page, { 'New Password': 'a-new-one', 'Repeat Password': 'a-new-one' });
+  await press(page, 'Continue');
+  await says(page, 'Password reset successful');
+  await isInside(page);
+});
+
+test('a suspended account and a banned device lead to the support team', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await openLogIn(page);
+  await fill(page, { Email: 'tomas@oblune.test', Password: DEMO_PASSWORD });
+  await press(page, 'Continue');
+  await says(page, 'Account Temporarily Suspended');
+  await press(page, 'Contact Us');
+  await says(page, 'To: support@oblune.test\nSubject: Account Suspended - tomas@oblune.test');
+
+  await signIn(page, RAVI);
+  await isInside(page);
+  const stored = await page.evaluate(() => localStorage.getItem('oblune/MainUserDataStorage/UserDataAtom'));
+  const profileId = JSON.parse(stored!).user.profiles[0].id;
+  await control('ban-device');
+  await control('expire-tokens');
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await says(page, 'Account Temporarily Suspended');
+  await press(page, 'Contact Us');
+  await says(page, `Subject: Account Suspended - ${profileId}`);
+});
+
+test('nobody leaves the notice of an unverified account by going back', async ({ page, bridge }) => {
+  await signIn(page, 'noor@oblune.test');
+  await isInside(page);
+  await bridge('navigate', 'VerificationLimitReached');
+  await says(page, 'Please Contact Us');
+  await bridge('pressBack');
+  await says(page, 'Please Contact Us');
+  await press(page, 'Sign Out');
+  await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
+});

@@ -1,0 +1,78 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { LinearTransition } from 'react-native-reanimated';
+
+import { BackButton } from '#/components/header/BackButton';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { AnimatedTextError } from './AnimatedTextError';
+import { AuthFormSubmitButton } from './AuthFormSubmitButton';
+import { FormContainer } from './FormContainer';
+import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLayout';
+import type { FormTitleProps } from './FormTitle';
+
+interface Props {
+  /** The fields, and a footer that stands at the bottom. */
+  children: ReactNode;
+  title: Pick<FormTitleProps, 'icon' | 'title' | 'description'>;
+  /** Without it there is no button. */
+  submit?(): unknown;
+  submitError?: string;
+  isLoading?: boolean;
+  isValid?: boolean;
+  showSubmitButton?: boolean;
+}
+
+/** The page of a signed-out form. */
+export function AuthFormContainer({
+  children,
+  title,
+  submit,
+  submitError,
+  isLoading = false,
+  isValid = true,
+  showSubmitButton = true,
+}: Props) {
+  const { top, bottom } = useVerticalInsets();
+  const [fields, footer] = Children.toArray(children);
+  const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
+  const hasButton = !!submit && showSubmitButton && isValid;
+  const footerPlace = hasButton
+    ? restingPlace + ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[16]!
+    : restingPlace;
+
+  return (
+    <View style={styles.screen}>
+      <BackButton style={[styles.back, { top }]} />
+      <FormContainer
+        {...title}
+        button={
+          submit && showSubmitButton ? (
+            <AuthFormSubmitButton disabled={!isValid} isLoading={isLoading} submit={submit} />
+          ) : undefined
+        }
+      >
+        <View style={styles.fields}>{fields}</View>
+        <AnimatedTextError error={submitError} style={styles.error} />
+        <View style={MainStyles.fill} />
+        <Animated.View layout={LinearTransition.duration(200)} style={{ paddingBottom: footerPlace }}>
+          {footer}
+        </Animated.View>
+      </FormContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  back: { position: 'absolute', left: 0, zIndex: 1, paddingVertical: SPACING_VERTICAL[12] },
+  fields: {
+    alignSelf: 'stretch',
+    gap: SPACING_VERTICAL[16],
+    marginTop: SPACING_VERTICAL[24],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+  error: { marginTop: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
+});

@@ -1,0 +1,25 @@
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from './formLayout';
+
+interface Props {
+  /** Takes the button away, rather than showing one that does nothing. */
+  disabled: boolean;
+  isLoading: boolean;
+  submit(): unknown;
+}
+
+export function AuthFormSubmitButton({ disabled, isLoading, submit }: Props) {
+  if (disabled) return null;
+  return (
+    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+      <ObluneMonoButton
+        label="Continue"
+        isLoading={isLoading}
+        onPress={submit}
+        style={{ height: ANIMATED_BUTTON_HEIGHT, width: ANIMATED_BUTTON_WIDTH }}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
+
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+export interface FormTitleProps {
+  /** An emoji, or an element of 40 points. */
+  icon?: string | ReactElement;
+  title?: string;
+  description?: string;
+  hidden?: boolean;
+  titleEnteringAnimation?: EntryOrExitLayoutType;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FormTitle({
+  icon,
+  title,
+  description,
+  hidden,
+  titleEnteringAnimation,
+  style,
+}: FormTitleProps) {
+  if (hidden) return null;
+  return (
+    <Animated.View entering={titleEnteringAnimation} style={[styles.block, style]}>
+      {typeof icon === 'string' ? <OBText variant="24BoldTitle">{icon}</OBText> : null}
+      {typeof icon === 'object' ? <View style={styles.icon}>{icon}</View> : null}
+      <OBText role="heading" variant="24BoldTitle" align="center">
+        {title}
+      </OBText>
+      {!!description && (
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center" style={styles.description}>
+          {description}
+        </OBText>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', paddingHorizontal: SPACING_HORIZONTAL[24] },
+  icon: { height: 40, justifyContent: 'center', marginBottom: SPACING_VERTICAL[8] },
+  description: { marginTop: SPACING_VERTICAL[6] },
+});

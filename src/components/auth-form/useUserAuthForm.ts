@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { failureText } from './failureText';
+import {
+  findBrokenRule,
+  UserAuthFormsAttributes,
+  type FieldOf,
+  type UserAuthAttribute,
+  type UserAuthForm,
+} from './userAuthForms';
+
+interface Options<Form extends UserAuthForm> {
+  form: Form;
+  initialValues: Record<FieldOf<Form>, string>;
+  /** Gets the values once every rule is kept. What it fails with becomes `submitError`. */
+  onFormValid(values: Record<FieldOf<Form>, string>): Promise<unknown>;
+}
+
+/** Holds what is typed into a signed-out form, and says at each step what is wrong with it. */
+export function useUserAuthForm<Form extends UserAuthForm>({
+  form,
+  initialValues,
+  onFormValid,
+}: Options<Form>) {
+  const { t } = useLocalization();
+  const [values, setValues] = useState(initialValues);
+  const [submitError, setSubmitError] = useState('');
+  const isSubmitting = useRef(false);
+
+  const fields: readonly FieldOf<Form>[] = UserAuthFormsAttributes[form];
+  const byField = <Value>(read: (field: FieldOf<Form>) => Value) =>
+    Object.fromEntries(fields.map((field) => [field, read(field)])) as Record<FieldOf<Form>, Value>;
+
+  const broken = byField((field) => findBrokenRule(field, values[field]));
+  const isValid = fields.every((field) => broken[field] === null);
+
+  const submit = async () => {
+    if (!isValid || isSubmitting.current) return;
+    isSubmitting.current = true;
+    try {
+      await onFormValid(byField((field) => (field === 'email' ? values[field].trim() : values[field])));
+    } catch (error) {
+      if (typeof error === 'object') setSubmitError(failureText(error) ?? t('common.errors.tryAgain'));
+    }
+    isSubmitting.current = false;
+  };
+
+  return {
+    ...values,
+    labels: byField((field) => t(`auth.form.label.${field as UserAuthAttribute}`)),
+    placeholders: byField((field) => t(`auth.form.placeholder.${field as UserAuthAttribute}`)),
+    isValid,
+    /** An empty field is no mistake yet, so it has no message. */
+    errors: byField((field) => {
+      const rule = broken[field];
+      return rule && rule !== 'auth.validation.required' ? t(rule) : undefined;
+    }),
+    submitError,
+    submit,
+    onChange: (field: FieldOf<Form>) => (text: string) => setValues((last) => ({ ...last, [field]: text })),
+  };
+}

@@ -1,0 +1,95 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { MarqueeText } from '#/components/text/MarqueeText';
+import { OBText } from '#/components/text/OBText';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
+import {
+  CHIP_HEIGHT,
+  DYNAMIC_AVATAR_BACKGROUND_COLOR,
+  DYNAMIC_AVATAR_GRADIENT_COLORS,
+  EXPANDED_CHIP_HEIGHT,
+} from '#/navigation/tabBarMetrics';
+import { Color } from '#/theme/Color';
+import { PlayPauseButton } from './PlayPauseButton';
+import { RotatingTrack } from './RotatingTrack';
+
+const NAME_WIDTH = 200;
+const ARTIST_WIDTH = 180;
+
+/** The mini player: what plays, a way to pause it, and the way to the player. */
+export function DynamicAvatar() {
+  const playable = useActivePlayable();
+  const { navigateToPlayer } = useAudioPlayerController();
+  if (!playable) return null;
+  const { name, artistName, artwork, explicit, itemReleaseId } = playable;
+
+  return (
+    <View style={styles.chip}>
+      <PressableOpacity
+        accessibilityLabel={`${name}, ${artistName}`}
+        accessibilityHint="Opens the player"
+        haptic="selection"
+        onPress={navigateToPlayer}
+        style={styles.track}
+      >
+        {Boolean(itemReleaseId) && (
+          <View style={styles.disc}>
+            <RotatingTrack />
+          </View>
+        )}
+        <ObluneImage source={artwork} optimizedSize="xs" style={styles.artwork} />
+        <View style={styles.names}>
+          <MarqueeText
+            width={NAME_WIDTH}
+            variant="12BoldParagraph"
+            textStyle={styles.name}
+            gradientColors={DYNAMIC_AVATAR_GRADIENT_COLORS}
+          >
+            {name ?? ''}
+          </MarqueeText>
+          <View style={styles.artist}>
+            <WithExplicitIcon isExplicit={explicit}>
+              <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
+                {artistName}
+              </OBText>
+            </WithExplicitIcon>
+          </View>
+        </View>
+      </PressableOpacity>
+      {Boolean(itemReleaseId) && (
+        <View style={styles.button}>
+          <PlayPauseButton size="medium" color={Color.WHITE_95_SOLID} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  chip: {
+    height: EXPANDED_CHIP_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: EXPANDED_CHIP_HEIGHT / 2,
+    borderWidth: 1,
+    borderColor: Color.WHITE_10,
+    backgroundColor: DYNAMIC_AVATAR_BACKGROUND_COLOR,
+    boxShadow: `0 8px 20px ${Color.BLACK_40}`,
+  },
+  track: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 4 },
+  disc: {
+    width: CHIP_HEIGHT,
+    height: CHIP_HEIGHT,
+    borderRadius: CHIP_HEIGHT / 2,
+    backgroundColor: Color.WHITE_10,
+  },
+  artwork: { width: CHIP_HEIGHT, height: CHIP_HEIGHT, borderRadius: 8, backgroundColor: Color.GRAY_30 },
+  names: { gap: 1 },
+  name: { textTransform: 'uppercase' },
+  artist: { width: ARTIST_WIDTH },
+  button: { width: EXPANDED_CHIP_HEIGHT, height: '100%' },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUserImageUploadActionSheet } from '#/hooks/profile-pictures/useUserImageUploadActionSheet';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  /** Gets the address of the uploaded picture. */
+  onSuccess(url: string): void;
+  /** Keeps the tile busy. */
+  isAnalyzing?: boolean;
+  sizeVariant?: 'small' | 'large';
+  style?: StyleProp<ViewStyle>;
+}
+
+const SIZES = { small: { icon: 20, padding: 10 }, large: { icon: 30, padding: 15 } };
+
+/** The tile that adds a picture to the profile. */
+export function AddProfileImage({ onSuccess, isAnalyzing = false, sizeVariant = 'small', style }: Props) {
+  const { t } = useLocalization();
+  const { openImageUploadActionSheet, isUploading } = useUserImageUploadActionSheet({
+    userAssetType: UserSignedAssetType.Profile,
+    onSuccess,
+  });
+  const isBusy = isUploading || isAnalyzing;
+  const { icon, padding } = SIZES[sizeVariant];
+
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={t('uploadProfileImage.add')}
+      aria-busy={isBusy}
+      disabled={isBusy}
+      onPress={openImageUploadActionSheet}
+      style={[styles.tile, style]}
+    >
+      <View style={[styles.disc, { padding }]}>
+        <View style={[styles.content, { width: icon, height: icon }]}>
+          {isBusy ? (
+            <ObluneActivityIndicator size="small" theme="light" />
+          ) : (
+            <Icon name="plusRounded" size={icon} color={Color.BLACK} />
+          )}
+        </View>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    aspectRatio: 2 / 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+  disc: { borderRadius: 30, backgroundColor: Color.WHITE_95_SOLID },
+  content: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,114 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { alert } from '#/platform/dialogs';
+import { Color } from '#/theme/Color';
+import { SPACING } from '#/theme/spacing';
+import { CAROUSEL_PROFILE_IMAGE_HEIGHT, CAROUSEL_PROFILE_IMAGE_WIDTH } from './pictureGrid';
+import { remarkOn, type JudgedPicture } from './pictureRemarks';
+
+interface Props {
+  image: JudgedPicture;
+  onDelete?(): void;
+  /** Deleting it has consequences, so it is asked for first. */
+  isMainPicture?: boolean;
+  floatingLabel?: string;
+}
+
+/** One of the profile's pictures, with what the backend found in it. */
+export function CarouselProfileImage({ image, onDelete, isMainPicture = false, floatingLabel }: Props) {
+  const { t } = useLocalization();
+  const remark = remarkOn(image);
+  const hasFailed = !!image.failureReason;
+
+  const confirmDelete = async () => {
+    const pressed = await alert({
+      title: t('editProfileImages.delete.title'),
+      message: t('editProfileImages.delete.description'),
+      buttons: [
+        { text: t('editProfileImages.delete.cancel'), style: 'cancel' },
+        { text: t('editProfileImages.delete.confirm'), style: 'destructive' },
+      ],
+    });
+    if (pressed === 1) onDelete?.();
+  };
+
+  return (
+    <View style={styles.tile}>
+      <ObluneImage source={image.url} style={styles.picture} />
+      {(hasFailed || image.warningReason) && (
+        <View style={[styles.frame, { borderColor: hasFailed ? Color.RED : Color.YELLOW }]} />
+      )}
+      {!!floatingLabel && (
+        <View style={styles.label}>
+          <OBText variant="10MonoButton" transform="uppercase">
+            {floatingLabel}
+          </OBText>
+        </View>
+      )}
+      {onDelete && (
+        <IconFontButton
+          icon="xBold"
+          size={12}
+          color={Color.ERROR_RED}
+          accessibilityLabel={t('common.delete')}
+          onPress={isMainPicture ? confirmDelete : onDelete}
+          style={styles.delete}
+        />
+      )}
+      {remark && (
+        <ObluneBlurView isFlat style={styles.remark}>
+          <OBText variant="10BoldParagraph" align="center">
+            {t(remark.title)}
+          </OBText>
+          <OBText variant="10RegularParagraph" color={Color.WHITE_80} align="center">
+            {t(remark.description)}
+          </OBText>
+        </ObluneBlurView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: CAROUSEL_PROFILE_IMAGE_WIDTH,
+    height: CAROUSEL_PROFILE_IMAGE_HEIGHT,
+    justifyContent: 'flex-end',
+    padding: SPACING.sm,
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  picture: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: CAROUSEL_PROFILE_IMAGE_WIDTH,
+    height: CAROUSEL_PROFILE_IMAGE_HEIGHT,
+  },
+  frame: { ...StyleSheet.absoluteFill, borderWidth: 3, borderRadius: 16, borderCurve: 'continuous' },
+  label: {
+    position: 'absolute',
+    top: 8,
+    left: 8,
+    paddingVertical: SPACING.xs,
+    paddingHorizontal: SPACING.sm,
+    borderRadius: 16,
+    backgroundColor: Color.BLUE,
+  },
+  delete: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    padding: 9,
+    borderRadius: 15,
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  remark: { gap: SPACING[2], padding: SPACING.sm, overflow: 'hidden', borderRadius: 12 },
+});

@@ -1,0 +1,45 @@
+import { useSetAtom } from 'jotai';
+
+import { FLAGS } from '#/core/devFlags';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import {
+  FeedbackHasBeenTriggeredOnceAtom,
+  FeedbackTriggerAtom,
+  HasAskedForFeedbackAtom,
+  type AutomaticFeedbackTrigger,
+} from '#/states/Feedback/feedbackAtoms';
+import { useCheckFeedbackCondition } from './useCheckFeedbackCondition';
+import { useUserFeedbackConditionThresholds } from './useUserFeedbackConditionThresholds';
+
+export const useSetUserFeedbackTriggerCondition = () => useSetAtom(FeedbackTriggerAtom);
+
+const askUserFeedback = () => openOverTabs('UserFeedback', { screen: 'AskUserFeedback' });
+
+const mayAsk = () =>
+  FLAGS.COLLECT_USER_FEEDBACK &&
+  !AppAtomStore.get(FeedbackHasBeenTriggeredOnceAtom) &&
+  !AppAtomStore.get(HasAskedForFeedbackAtom);
+
+export function useUserFeedbackTrigger() {
+  const setTrigger = useSetUserFeedbackTriggerCondition();
+  const checks = useCheckFeedbackCondition();
+  const { getFeedbackConditionThresholds } = useUserFeedbackConditionThresholds();
+
+  /** Asks how the person likes the app, once they have come far enough. Nobody waits for it, so it never fails. */
+  const askUserFeedbackIfPossible = async (trigger: AutomaticFeedbackTrigger) => {
+    try {
+      if (!mayAsk()) return;
+      const { [trigger]: threshold } = await getFeedbackConditionThresholds();
+      if (threshold === undefined || !(await checks[trigger](threshold)) || !mayAsk()) return;
+      AppAtomStore.set(HasAskedForFeedbackAtom, true);
+      setTrigger(trigger);
+      askUserFeedback();
+    } catch (error) {
+      LoggerService.warn('[Feedback] Could not tell whether to ask', { trigger, error });
+    }
+  };
+
+  return { askUserFeedback, askUserFeedbackIfPossible };
+}

@@ -1,0 +1,32 @@
+import { StreamingProvider } from '#/api/oblune/graphql/generated';
+import { isPlayerPlaylistGrid, type PlayableItem, type PlaylistItem } from '#/states/Player/playlistItems';
+import { PlayerUtils } from '#/states/Player/PlayerUtils';
+import { isTrackItem } from '#/transformers/item/itemTypes';
+import { transformTrackItemToGridItem } from '#/transformers/item/transformGrid';
+import { getItems } from './getItems';
+
+const CURATED_PROVIDERS: StreamingProvider[] = [StreamingProvider.SPOTIFY];
+
+const isCurated = (playable: PlayableItem) => CURATED_PROVIDERS.includes(playable.provider);
+
+/** Reads the tracks again that a music service has brought: their own addresses play only for a while. */
+export async function resolveCuratedPlaylists(playlist: PlaylistItem[]): Promise<PlaylistItem[]> {
+  const ids = PlayerUtils.flatPlaylist(playlist)
+    .filter(isCurated)
+    .map(({ itemId }) => itemId);
+  if (ids.length === 0) return playlist;
+
+  const tracks = (await getItems([...new Set(ids)])).filter(isTrackItem);
+  const fresh = new Map(tracks.map((track) => [track.itemId, track]));
+  if (fresh.size === 0) return playlist;
+
+  return playlist.map((entry) => {
+    if (!isPlayerPlaylistGrid(entry)) return (isCurated(entry) && fresh.get(entry.itemId)) || entry;
+    const vinyls = entry.vinyls.map((vinyl, position) => {
+      const track = vinyl && isCurated(vinyl) && fresh.get(vinyl.itemId);
+      if (!track) return vinyl;
+      return { ...transformTrackItemToGridItem(entry.gridId, position, track), hash: vinyl.hash };
+    });
+    return { ...entry, vinyls };
+  });
+}

@@ -1,0 +1,31 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useAppClosed, useAppReopened } from '#/hooks/app-state/useAppState';
+import { runLater } from '#/platform/audio';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { TotalTimeListenedAtom } from '#/states/Player/totalTimeListenedAtom';
+import { useOptimisticPlaying } from './useAudioPlayerState';
+
+const SESSION_ENDS_AFTER_MS = 5 * 60_000;
+
+function reportTimeListened() {
+  const seconds = AppAtomStore.get(TotalTimeListenedAtom);
+  if (seconds <= 0) return;
+  Analytics.trackEvent(AnalyticsEvent.PLAYER_SESSION_TIME_LISTENED, { time_listened: seconds });
+  AppAtomStore.set(TotalTimeListenedAtom, 0);
+}
+
+/** Reports the time listened once the app has rested in silence; what an earlier run left, at the next start. */
+export function useTotalTimeListened() {
+  const [isClosed, setIsClosed] = useState(false);
+  const isPlaying = useOptimisticPlaying();
+  useAppClosed(useCallback(() => setIsClosed(true), []));
+  useAppReopened(useCallback(() => setIsClosed(false), []));
+
+  useEffect(reportTimeListened, []);
+  useEffect(() => {
+    if (isClosed && !isPlaying) return runLater(reportTimeListened, SESSION_ENDS_AFTER_MS);
+  }, [isClosed, isPlaying]);
+}

@@ -1,0 +1,52 @@
+import { renderHook } from '@testing-library/react';
+
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import {
+  ProfilePicturesWithResultsAtom,
+  SavedPictureUrlsAtom,
+} from '#/states/ProfilePictures/profilePicturesAtom';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { useUpdateProfilePictures } from './useUpdateProfilePictures';
+
+const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
+const page = { publicProfilePage: { profile: { pictures: ['a', 'b'], picture: 'a' } } };
+const request = jest.fn();
+
+const update = (pictures: string[]) =>
+  renderHook(useUpdateProfilePictures).result.current.updateProfilePictures(pictures);
+
+beforeEach(() => {
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(request);
+  const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: ['a', 'b'] }];
+  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+  queryClient.setQueryData(PAGE, page);
+});
+
+it.each([
+  [['a', 'b'], false],
+  [['b', 'a'], true],
+  [['a', 'b', 'c'], true],
+])('saves %o and has it analysed: %s', async (pictures, analyse) => {
+  request.mockResolvedValue({ updateProfilePictures: { success: true, results: null } });
+  expect((await update(pictures)).map(({ url }) => url)).toEqual(pictures);
+  expect(jest.mocked(ObluneClient.graphqlPrivate).mock.lastCall?.[1]).toEqual({
+    input: { profileId: 7, pictures, analyse },
+  });
+  expect(queryClient.getQueryData(PAGE)).toMatchObject({
+    publicProfilePage: { profile: { pictures, picture: pictures[0] } },
+  });
+});
+
+it('brings the old pictures back when the new ones are not accepted', async () => {
+  request.mockResolvedValue({ updateProfilePictures: { success: false } });
+  await expect(update(['b'])).rejects.toThrow('The pictures were not accepted');
+  expect(queryClient.getQueryData(PAGE)).toEqual(page);
+  await expect(update([])).rejects.toThrow('Invalid profile ID or images array is empty');
+});
+
+it('knows the profile’s pictures before the analysis has come', () => {
+  AppAtomStore.set(ProfilePicturesWithResultsAtom, []);
+  expect(AppAtomStore.get(SavedPictureUrlsAtom)).toEqual(['a', 'b']);
+});

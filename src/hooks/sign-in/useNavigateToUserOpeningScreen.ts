@@ -1,0 +1,34 @@
+import { CommonActions } from '@react-navigation/native';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
+import { OnboardingRatingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
+import { getOnboardingList, transformOnboardingScreens } from '#/states/Onboarding/onboardingPages';
+import { ActiveProfile } from '#/states/User/userAtoms';
+
+async function findOpeningScreen() {
+  const { steps } = await getOnboardingList();
+  const pages = transformOnboardingScreens(steps, {
+    skipRating: AppAtomStore.get(OnboardingRatingCompletedAtom),
+    activeHandle: AppAtomStore.get(ActiveProfile)?.handle,
+  });
+  return pages.length > 0 ? 'Onboarding' : 'MainTabs';
+}
+
+/** Takes the user who has just signed in to what is left of onboarding, or to the tabs. */
+async function navigateOpeningScreen() {
+  try {
+    const name = await findOpeningScreen();
+    // The screens are taken down while the steps load, and may start on the right one by themselves.
+    await UseNavigationUtils.waitForNavigationRef();
+    if (AppNavigationRef.getRootState()?.routes[0]?.name === name) return;
+    AppNavigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+  } catch (error) {
+    LoggerService.warn('Error while fetching onboarding list', { error });
+    throw error;
+  }
+}
+
+export const useNavigateToUserOpeningScreen = () => ({ navigateOpeningScreen });

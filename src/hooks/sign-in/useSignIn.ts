@@ -1,0 +1,79 @@
+import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useAuth } from '#/hooks/auth/useAuth';
+import { navigateToAccountSuspended } from '#/navigation/navigateTo';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { UserIdAtom } from '#/states/User/userAtoms';
+import { forgetReferral, type Referral } from './referral';
+import { SignInProvider } from './SignInProvider';
+import { useNavigateToUserOpeningScreen } from './useNavigateToUserOpeningScreen';
+
+export interface GoogleCredential extends Referral {
+  credential: string;
+  email: string;
+}
+
+export interface AppleCredential extends Referral {
+  credential: { user: string; identityToken: string; email?: string };
+}
+
+export interface SignUpForm extends Referral {
+  email: string;
+  password: string;
+}
+
+/** Turns credentials into a session. Each operation fails with what its failed step failed with. */
+export function useSignIn() {
+  const { clearAuthUser, setAuthUser, refreshAuthUser } = useAuth();
+  const { navigateOpeningScreen } = useNavigateToUserOpeningScreen();
+
+  const openSession = async (tokens: SessionTokens) => {
+    const lastUserId = AppAtomStore.get(UserIdAtom);
+    // A reset link also opens while somebody else is signed in, whose data must not pass to the next user.
+    if (lastUserId !== null && String(lastUserId) !== getAuthTokenClaims(tokens.accessToken).userId) {
+      await clearAuthUser();
+    }
+    await setAuthUser(tokens);
+    const data = await refreshAuthUser();
+    if (!data?.user) throw new Error('The signed-in user could not be loaded');
+  };
+
+  const signIn = async (
+    provider: SignInProvider,
+    userIdentifier: string,
+    requestTokens: () => Promise<SessionTokens>,
+  ) => {
+    try {
+      await openSession(await requestTokens());
+      forgetReferral();
+      Analytics.trackEvent(AnalyticsEvent.LANDING_SIGN_IN_COMPLETED, { sign_in_provider: provider });
+      await navigateOpeningScreen();
+    } catch (error) {
+      if (!isDeviceBannedError(error)) throw error;
+      navigateToAccountSuspended({ userIdentifier });
+    }
+  };
+
+  return {
+    emailSignIn: (email: string, password: string) =>
+      signIn(SignInProvider.EMAIL, email, () => ObluneClient.login({ email, password })),
+
+    googleSignIn: ({ email, ...body }: GoogleCredential) =>
+      signIn(SignInProvider.GOOGLE, email, () => ObluneClient.loginGoogle(body)),
+
+    appleSignIn: (body: AppleCredential) =>
+      signIn(SignInProvider.APPLE, body.credential.user, () => ObluneClient.loginApple(body)),
+
+    /** Makes the account and its session; `emailSignIn` then leads into the app. */
+    async signUp({ email, password, referrer, subs }: SignUpForm) {
+      const referralCode = subs?.deep_link_sub1 || referrer;
+      if (referralCode) LoggerService.info('[Referral] Signup request', { referralCode });
+      await openSession(await ObluneClient.signUp({ email, password, referrer: referralCode, subs }));
+    },
+  };
+}

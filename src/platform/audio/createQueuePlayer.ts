@@ -1,0 +1,217 @@
+import EventEmitter2 from 'eventemitter2';
+import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audio';
+
+import { network } from '#/platform/network';
+import { clamp } from '#/utils/clamp';
+import { isProgressDue, readState } from './playback';
+import { activeOf, createQueue, EMPTY_QUEUE, step, type Queue } from './queue';
+import { createRemoteControls } from './remoteControls';
+import type { RemoteControls } from './remoteControls.types';
+import { runDueTasks } from './runLater';
+import { startPlayer } from './startPlayer';
+import type { PlaybackProgress, PlaybackReport, QueueEvents, QueuePlayer, QueueTrack } from './types';
+
+/** How often the player says where it is. A browser does so four times a second, and only when it is asked more often. */
+const STATUS_INTERVAL_MS = 240;
+/** A track that the network cut off goes on by itself when the network is back within this time. */
+const RESUMES_WITHIN_MS = 10 * 60_000;
+const END_TOLERANCE = 0.1;
+
+/** A queue over one player, so that two tracks can never sound at once. */
+export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track> {
+  const events = new EventEmitter2();
+  let player: AudioPlayer | null = null;
+  let controls: RemoteControls | null = null;
+
+  let queue: Queue<Track> = EMPTY_QUEUE;
+  let report: PlaybackReport = { state: 'none' };
+  let progress: PlaybackProgress = { position: 0, duration: 0 };
+  let reportedPosition = 0;
+  let failedAt = 0;
+  /** Whether the listener wants to hear the active track. */
+  let isWanted = false;
+  /** Whether the player holds the active track's sound. */
+  let isOpen = false;
+  let hasSounded = false;
+
+  const emit = <Name extends keyof QueueEvents<Track>>(name: Name, payload: QueueEvents<Track>[Name]) =>
+    void events.emit(name, payload);
+
+  const tellProgress = () => {
+    reportedPosition = progress.position;
+    controls?.update(report, progress);
+    emit('progressUpdated', progress);
+  };
+
+  const settle = (next: PlaybackReport) => {
+    if (next.state === report.state && next.error === report.error) return;
+    report = next;
+    controls?.update(report, progress);
+    emit('playbackState', report);
+  };
+
+  const isReady = () => player !== null && isOpen && player.isLoaded && !player.isBuffering;
+  const refresh = () =>
+    settle({ state: readState({ hasTrack: queue.index >= 0, isWanted, isReady: isReady(), hasSounded }) });
+
+  /** Loads the active track's sound, and starts it if it is wanted. */
+  const open = () => {
+    const track = activeOf(queue);
+    if (!player || !track) return;
+    player.pause();
+    player.replace(track.url);
+    if (progress.position > 0) void player.seekTo(progress.position);
+    isOpen = true;
+    hasSounded = false;
+    controls?.show(track);
+    if (isWanted) startPlayer(player);
+    refresh();
+  };
+
+  /** Tells how far the track was heard before it is left, which the last report doesn't know. */
+  const leave = () => {
+    if (report.state !== 'playing' || !player) return;
+    progress = { ...progress, position: player.currentTime };
+    tellProgress();
+  };
+
+  const activate = (next: Queue<Track>, position = 0) => {
+    // After a restart nothing is fetched before somebody wants to hear something.
+    const isInUse = isWanted || isOpen;
+    queue = next;
+    const track = activeOf(queue);
+    progress = { position, duration: track?.duration ?? 0 };
+    isOpen = false;
+    emit('activeTrackChanged', track ? { track, index: queue.index } : {});
+    tellProgress();
+    if (isInUse) open();
+    else refresh();
+  };
+
+  const finish = () => {
+    if (report.state === 'ended') return;
+    progress = { ...progress, position: progress.duration };
+    tellProgress();
+    const next = step(queue, 1);
+    if (next) return activate(next);
+    isWanted = false;
+    player?.pause();
+    settle({ state: 'ended' });
+  };
+
+  const hear = (status: AudioStatus) => {
+    runDueTasks();
+    if (!player || !isOpen) return;
+    if (status.error) {
+      failedAt = Date.now();
+      return settle({ state: 'error', error: status.error });
+    }
+    // An end may still be on its way while the next track already loads.
+    if (status.didJustFinish && isWanted && !player.isBuffering) return finish();
+    if (!isReady()) {
+      if (report.state !== 'error' && report.state !== 'ended') refresh();
+      return;
+    }
+
+    // The system pauses for a call, and its own controls act on the player directly.
+    isWanted = !player.paused;
+    hasSounded ||= isWanted;
+    const before = report;
+    progress = { position: status.currentTime, duration: status.duration || progress.duration };
+    refresh();
+    if (report !== before || isProgressDue(reportedPosition, progress.position)) tellProgress();
+  };
+
+  network.subscribe(({ isConnected }) => {
+    const isCutOff = report.state === 'error' && isWanted && Date.now() - failedAt < RESUMES_WITHIN_MS;
+    if (isConnected && isCutOff) open();
+  });
+
+  const pause = () => {
+    if (report.state === 'ended') return;
+    leave();
+    isWanted = false;
+    player?.pause();
+    refresh();
+  };
+
+  const seekTo = (position: number) => {
+    if (queue.index < 0) return;
+    leave();
+    progress = { ...progress, position: clamp(position, 0, progress.duration) };
+    reportedPosition = -1;
+    if (isOpen) void player?.seekTo(progress.position);
+    else tellProgress();
+  };
+
+  const play = () => {
+    if (!player || queue.index < 0) return;
+    isWanted = true;
+    if (progress.duration > 0 && progress.position >= progress.duration - END_TOLERANCE) {
+      const next = step(queue, 1);
+      if (next) return activate(next);
+      seekTo(0);
+    }
+    if (!isOpen || report.state === 'error') return open();
+    startPlayer(player);
+    refresh();
+  };
+
+  const skip = (next: Queue<Track> | null, position?: number) => {
+    if (!next) return;
+    leave();
+    activate(next, position);
+  };
+
+  return {
+    setUp() {
+      if (player) return;
+      player = createAudioPlayer(null, { updateInterval: STATUS_INTERVAL_MS });
+      player.addListener('playbackStatusUpdate', hear);
+      controls = createRemoteControls(player, (name, payload) => void events.emit(name, payload));
+    },
+    on(name, listener) {
+      events.on(name, listener);
+      return () => void events.off(name, listener);
+    },
+
+    replace(tracks, options) {
+      leave();
+      isWanted = options.play;
+      activate(createQueue(tracks, options.index));
+    },
+    append(tracks) {
+      queue = createQueue([...queue.tracks, ...tracks], queue.index);
+    },
+    removeUpcoming() {
+      const upcoming = queue.tracks.slice(queue.index + 1);
+      queue = createQueue(queue.tracks.slice(0, queue.index + 1), queue.index);
+      return upcoming;
+    },
+    skipTo: (index, position) => skip(queue.tracks[index] ? { ...queue, index } : null, position),
+    skipToNext: (position) => skip(step(queue, 1), position),
+    skipToPrevious: (position) => skip(step(queue, -1), position),
+    play,
+    pause,
+    stop() {
+      pause();
+      seekTo(0);
+      isOpen = false;
+      controls?.hide();
+    },
+    seekTo,
+    reset() {
+      pause();
+      player?.replace(null);
+      controls?.hide();
+      activate(EMPTY_QUEUE);
+    },
+
+    queue: () => queue.tracks,
+    activeTrack: () => activeOf(queue),
+    activeIndex: () => (queue.index < 0 ? null : queue.index),
+    state: () => report,
+    progress: () =>
+      report.state === 'playing' && player ? { ...progress, position: player.currentTime } : progress,
+  };
+}

@@ -1,0 +1,63 @@
+import { createAudioPlayer } from 'expo-audio';
+
+import { appState } from '#/platform/app-state';
+import { startPlayer } from './startPlayer';
+import type { Sound, SoundOptions } from './types';
+
+/** A sound for a moment in a screen: unlike the queue it waits while the app is away. */
+export function createSound(url: string, { loop = false, onEnd }: SoundOptions = {}): Sound {
+  const player = createAudioPlayer(url);
+  player.loop = loop;
+
+  /** Settles the start that is under way. */
+  let settle: (error?: Error) => void = () => {};
+  let isOver = true;
+  let isHeldBack = false;
+
+  const reports = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
+    if (error) settle(new Error(error));
+    else if (!didJustFinish) {
+      if (player.isLoaded && !player.isBuffering && !player.paused) settle();
+    } else if (!isOver) {
+      isOver = true;
+      settle();
+      onEnd?.();
+    }
+  });
+
+  const stopFollowing = appState.subscribe((state) => {
+    if (state === 'active') {
+      if (isHeldBack) startPlayer(player);
+      isHeldBack = false;
+    } else if (!player.paused) {
+      isHeldBack = true;
+      player.pause();
+    }
+  });
+
+  const pause = () => {
+    isHeldBack = false;
+    player.pause();
+    settle();
+  };
+
+  return {
+    play: () =>
+      new Promise((resolve, reject) => {
+        settle();
+        settle = (error) => (error ? reject(error) : resolve());
+        isOver = false;
+        startPlayer(player);
+      }),
+    pause,
+    isPlaying: () => player.isLoaded && !player.paused,
+    isBuffering: () => player.isBuffering && !player.isLoaded,
+    remove() {
+      pause();
+      stopFollowing();
+      reports.remove();
+      player.remove();
+      player.release();
+    },
+  };
+}

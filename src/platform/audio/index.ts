@@ -1,0 +1,5 @@
+export { setMusicMode } from './audioMode';
+export { createQueuePlayer } from './createQueuePlayer';
+export { createSound } from './createSound';
+export { debounce, runLater } from './runLater';
+export type * from './types';

@@ -1,0 +1,29 @@
+import type { PlaybackStateName } from './types';
+
+interface Facts {
+  hasTrack: boolean;
+  /** Whether the listener wants to hear it. */
+  isWanted: boolean;
+  /** Whether there is enough of the sound to play on. */
+  isReady: boolean;
+  hasSounded: boolean;
+}
+
+export function readState({ hasTrack, isWanted, isReady, hasSounded }: Facts): PlaybackStateName {
+  if (!hasTrack) return 'none';
+  if (!isWanted) return 'paused';
+  if (isReady) return 'playing';
+  return hasSounded ? 'buffering' : 'loading';
+}
+
+/**
+ * Whoever counts what was heard skips the first 1.5 s and takes a step of more than 2 s for a jump. So the first
+ * report that counts has to come right after 1.5 s.
+ */
+const REPORTED_AT = 0.5;
+
+const reportOf = (position: number) => Math.floor(position - REPORTED_AT);
+
+/** Once for every second of the track, and when the position went back. */
+export const isProgressDue = (reported: number, position: number) =>
+  position < reported || reportOf(position) !== reportOf(reported);

@@ -1,0 +1,3 @@
+import type { AudioPlayer } from 'expo-audio';
+
+export const startPlayer = (player: AudioPlayer) => player.play();

@@ -1,0 +1,62 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import type { NativePlayerValues } from '#/hooks/player/NativePlayerContext';
+import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { debounce } from '#/platform/audio';
+import { network } from '#/platform/network';
+import type { PlayerListeners } from '#/services/AudioPlayerHandler/AudioPlayerService';
+import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
+import type { AudioPlayerTrack } from '#/services/AudioPlayerHandler/PlayerTransformer';
+import { PlaybackStateAtom } from '#/states/Player/playbackAtoms';
+import { ActivePlayableItemAtom } from '#/states/Player/playerContextAtoms';
+
+/** A fast run of skips counts as one change. */
+const trackChange = debounce((track: AudioPlayerTrack) => {
+  PlayerAnalytics.processTrackChangedEvent(track);
+  PlayerAnalytics.setActiveTrack(track);
+}, 350);
+const pause = debounce(() => PlayerAnalytics.fireTrackPausedEvent(), 1000);
+
+const isOffline = () => {
+  const { isConnected, isInternetReachable } = network.current();
+  return isConnected === false || isInternetReachable === false;
+};
+
+/** What the app does when the queue player moves: it shows it, and counts what was listened to. */
+export const createPlayerListeners = ({
+  playbackState,
+  playbackProgress,
+}: NativePlayerValues): PlayerListeners => ({
+  playbackState(report) {
+    if (report.state === 'error' && !isOffline()) {
+      const active = AppAtomStore.get(ActivePlayableItemAtom);
+      LoggerService.warn('Active Track play error:', { error: report.error, active });
+    }
+    if (report.state === 'paused') pause.call();
+    if (report.state === 'ended') PlayerAnalytics.processQueueEndedEvent();
+    playbackState.set(report);
+    AppAtomStore.set(PlaybackStateAtom, report);
+  },
+  progressUpdated(progress) {
+    playbackProgress.set(progress);
+    // Until the change has settled, the track that is counted is the one before.
+    if (!trackChange.isPending()) PlayerAnalytics.processProgressEvent(progress);
+  },
+  activeTrackChanged({ track, index }) {
+    if (!track) return;
+    trackChange.call(track);
+    audioPlayerController.changeActivePlayableItem(track, index);
+  },
+  remoteJumpForward: () => PlayerAnalytics.fireTrackSeekedEvent(),
+  remoteJumpBackward: () => PlayerAnalytics.fireTrackSeekedEvent(),
+  remoteSeek: () => PlayerAnalytics.fireTrackSeekedEvent(),
+  remoteNext: () => PlayerAnalytics.fireNextButtonClickedEvent(),
+  remotePrevious: () => PlayerAnalytics.firePreviousButtonClickedEvent(),
+});
+
+/** What was listened to until now is nobody's any more. */
+export function forgetListening() {
+  trackChange.cancel();
+  pause.cancel();
+  PlayerAnalytics.forget();
+}

@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { failureDetails } from '#/hooks/sign-in/providerFailure';
+import { SignInProvider } from '#/hooks/sign-in/SignInProvider';
+import { useAppleSignIn } from '#/hooks/sign-in/useAppleSignIn';
+import { useGoogleSignIn } from '#/hooks/sign-in/useGoogleSignIn';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { LandingVideo } from './LandingVideo';
+import { ProviderButton } from './ProviderButton';
+import { TermsNote } from './TermsNote';
+import { Wordmark } from './Wordmark';
+
+/** Android phones have no sign-in with Apple. */
+const OFFERED: SignInProvider[] = [SignInProvider.GOOGLE, SignInProvider.EMAIL];
+
+export function LandingScreen() {
+  const navigation = useNavigation();
+  const { top, bottom } = useVerticalInsets();
+  const googleSignIn = useGoogleSignIn();
+  const appleSignIn = useAppleSignIn();
+  const isSigningIn = useRef(false);
+
+  const ways = {
+    [SignInProvider.GOOGLE]: {
+      event: AnalyticsEvent.LANDING_CONTINUE_WITH_GOOGLE_CLICKED,
+      signIn: googleSignIn,
+    },
+    [SignInProvider.APPLE]: {
+      event: AnalyticsEvent.LANDING_CONTINUE_WITH_APPLE_CLICKED,
+      signIn: appleSignIn,
+    },
+    [SignInProvider.EMAIL]: {
+      event: AnalyticsEvent.LANDING_CONTINUE_WITH_EMAIL_CLICKED,
+      signIn: async () => navigation.navigate('SignUp'),
+    },
+  };
+
+  const start = async (provider: SignInProvider) => {
+    if (isSigningIn.current) return;
+    isSigningIn.current = true;
+    const { event, signIn } = ways[provider];
+    Analytics.trackEvent(event);
+    try {
+      await signIn();
+    } catch (error) {
+      LoggerService.warn('Error signing in', failureDetails(error));
+    }
+    isSigningIn.current = false;
+  };
+
+  return (
+    <View style={styles.screen}>
+      <LandingVideo />
+      <View style={{ paddingTop: top }}>
+        <Wordmark />
+      </View>
+      <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40]! }]}>
+        {OFFERED.map((provider) => (
+          <ProviderButton key={provider} provider={provider} onPress={() => void start(provider)} />
+        ))}
+        <TermsNote />
+      </View>
+      <FullScreenObluneEdges />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.DUSK },
+  actions: {
+    position: 'absolute',
+    left: SPACING_HORIZONTAL[16],
+    right: SPACING_HORIZONTAL[16],
+    gap: SPACING_VERTICAL[8],
+  },
+});

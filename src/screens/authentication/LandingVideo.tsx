@@ -1,0 +1,73 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
+import { useFrame } from '#/platform/frame';
+import { useReducedMotion } from '#/platform/reduced-motion';
+import { Color } from '#/theme/Color';
+
+const VIDEO = require('#/assets/videos/landing.mp4');
+const HEIGHT_TO_WIDTH = 1560 / 720;
+const FOOT_HEIGHT = 236;
+
+/** Fills the screen from its top, so that on short phones the sky behind the name stays; a fade replaces the dark foot that they cut off. */
+export function LandingVideo() {
+  const { width, height } = useFrame();
+  const sceneHeight = Math.max(height, width * HEIGHT_TO_WIDTH);
+  return (
+    <VideoPlayerErrorBoundary logMessage="Landing video player failed to initialise">
+      <View style={[styles.scene, { height: sceneHeight }]}>
+        <Image
+          aria-hidden
+          source={require('#/assets/images/landing.webp')}
+          contentFit="cover"
+          style={styles.picture}
+        />
+        <LoopingVideo />
+      </View>
+      <LinearGradient
+        colors={[Color.TRANSPARENT, Color.BLACK_90]}
+        locations={[0, 0.7]}
+        style={[styles.foot, { opacity: Math.min(1, (sceneHeight - height) / 100) }]}
+      />
+    </VideoPlayerErrorBoundary>
+  );
+}
+
+function LoopingVideo() {
+  const isStill = useReducedMotion();
+  const player = useVideoPlayer(VIDEO, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.allowsExternalPlayback = false;
+  });
+  useFocusEffect(
+    useCallback(() => {
+      if (isStill) return;
+      player.play();
+      return () => player.pause();
+    }, [player, isStill]),
+  );
+  return (
+    <VideoView
+      aria-hidden
+      player={player}
+      contentFit="cover"
+      nativeControls={false}
+      playsInline
+      pointerEvents="none"
+      style={styles.picture}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  scene: { position: 'absolute', top: 0, left: 0, right: 0 },
+  foot: { position: 'absolute', bottom: 0, left: 0, right: 0, height: FOOT_HEIGHT },
+  // The browser keeps a video at its own size unless it is told otherwise.
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

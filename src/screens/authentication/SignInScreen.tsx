@@ -1,0 +1,85 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
+import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
+import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
+import { LottieIcon } from '#/components/icons/LottieIcon';
+import { SecureTextInput } from '#/components/inputs/SecureTextInput';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSignIn } from '#/hooks/sign-in/useSignIn';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { Color } from '#/theme/Color';
+import { FormFooter } from './FormFooter';
+
+export function SignInScreen() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { emailSignIn } = useSignIn();
+
+  const form = useUserAuthForm({
+    form: 'signIn',
+    initialValues: { email: '', password: '' },
+    onFormValid: async ({ email, password }) => {
+      try {
+        await emailSignIn(email, password);
+      } catch {
+        showErrorToast(t('auth.signIn.signInFailed'));
+      }
+    },
+  });
+
+  return (
+    <AuthFormContainer
+      title={{
+        icon: <LottieIcon source={require('#/assets/motion/headphones.json')} />,
+        title: t('auth.signIn.title'),
+      }}
+      isValid={form.isValid}
+      submit={form.submit}
+      submitError={form.submitError}
+    >
+      <>
+        <AuthFormTextInput
+          label={form.labels.email}
+          placeholder={form.placeholders.email}
+          value={form.email}
+          error={form.errors.email}
+          onChangeText={form.onChange('email')}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="next"
+        />
+        <SecureTextInput
+          label={form.labels.password}
+          placeholder={form.placeholders.password}
+          value={form.password}
+          onChangeText={form.onChange('password')}
+          autoComplete="current-password"
+          returnKeyType="done"
+          onSubmitEditing={form.submit}
+        />
+        <PressableOpacity
+          role="link"
+          hitSlop={12}
+          style={{ alignSelf: 'center' }}
+          onPress={() => navigation.navigate('ForgotPassword')}
+        >
+          <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+            {t('auth.signIn.forgotPassword')}
+          </OBText>
+        </PressableOpacity>
+        <AnimatedTextError error={form.errors.password} />
+      </>
+      <FormFooter
+        question={t('auth.signIn.footerQuestion')}
+        link={t('auth.signIn.footerLink')}
+        onPress={() => navigation.navigate('SignUp')}
+      />
+    </AuthFormContainer>
+  );
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { LottieIcon } from '#/components/icons/LottieIcon';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { keyboard } from '#/platform/keyboard';
+import { ResendCode } from './ResendCode';
+import { CODE_LENGTH, useEmailVerification } from './useEmailVerification';
+import { VerificationCode } from './VerificationCode';
+
+export function SignUpEmailVerificationCodeScreen() {
+  const { t } = useLocalization();
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const { shake, rShakeStyle } = useAnimatedShake();
+  const { code, status, error, typeCode, isSigningUp, finishSignUp, canRetry } = useEmailVerification(shake);
+
+  const bringKeyboardBack = () => {
+    if (keyboard.isShown()) return;
+    // A field that still has the focus doesn't call the keyboard again.
+    requestAnimationFrame(() => {
+      inputRef.current?.blur();
+      requestAnimationFrame(() => inputRef.current?.focus());
+    });
+  };
+
+  return (
+    <AuthFormContainer
+      title={{
+        icon: <LottieIcon source={require('#/assets/motion/verification.json')} />,
+        title: t('auth.verifyEmail.title'),
+        description: t('auth.verifyEmail.description'),
+      }}
+      submit={canRetry ? finishSignUp : undefined}
+      isLoading={isSigningUp}
+      submitError={error}
+    >
+      <Animated.View style={rShakeStyle}>
+        <Pressable accessible={false} focusable={false} onPress={bringKeyboardBack}>
+          <Animated.View aria-hidden>
+            <VerificationCode code={code} maxLength={CODE_LENGTH} status={status} />
+          </Animated.View>
+        </Pressable>
+        <ObluneTextInput
+          ref={inputRef}
+          aria-label={t('auth.verifyEmail.description')}
+          value={code.join('')}
+          onChangeText={typeCode}
+          editable={!isSigningUp}
+          keyboardType="number-pad"
+          maxLength={CODE_LENGTH}
+          caretHidden
+          contextMenuHidden
+          style={styles.input}
+        />
+      </Animated.View>
+      <ResendCode />
+    </AuthFormContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+});

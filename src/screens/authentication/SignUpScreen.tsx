@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+import Animated from 'react-native-reanimated';
+
+import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
+import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
+import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
+import { failureText } from '#/components/auth-form/failureText';
+import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
+import { LottieIcon } from '#/components/icons/LottieIcon';
+import { SecureTextInput } from '#/components/inputs/SecureTextInput';
+import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
+import { FormFooter } from './FormFooter';
+
+export function SignUpScreen() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { rKeyboardStyle } = useKeyboardStyle();
+  const { mutateAsync: requestCode, isPending } = useRequestEmailVerificationMutation({
+    networkMode: 'always',
+  });
+  const [typedBefore, setSignUpForm] = useAtom(UserSignUpFormAtom);
+  const [initialValues] = useState(typedBefore);
+  useEffect(() => setSignUpForm(EMPTY_SIGN_UP_FORM), [setSignUpForm]);
+
+  const form = useUserAuthForm({
+    form: 'signUp',
+    initialValues,
+    onFormValid: async ({ email, password }) => {
+      try {
+        await requestCode({ input: { email, context: Apps.Mobile } });
+      } catch (error) {
+        showErrorToast(failureText(error) ?? 'An error occurred. Please try again.');
+        return;
+      }
+      setSignUpForm({ email, password });
+      navigation.navigate('SignUpEmailVerificationCode');
+    },
+  });
+
+  return (
+    <AuthFormContainer
+      title={{
+        icon: <LottieIcon source={require('#/assets/motion/headphones.json')} />,
+        title: t('auth.signUp.title'),
+      }}
+      isValid={form.isValid}
+      isLoading={isPending}
+      showSubmitButton={form.email !== ''}
+      submit={form.submit}
+      submitError={form.submitError}
+    >
+      <>
+        <AuthFormTextInput
+          label={form.labels.email}
+          placeholder={form.placeholders.email}
+          defaultValue={initialValues.email}
+          onChangeText={form.onChange('email')}
+          keyboardType="email-address"
+          autoComplete="email"
+          autoCapitalize="none"
+          autoCorrect={false}
+          returnKeyType="next"
+        />
+        <SecureTextInput
+          label={form.labels.password}
+          placeholder={form.placeholders.password}
+          defaultValue={initialValues.password}
+          onChangeText={form.onChange('password')}
+          autoComplete="new-password"
+          returnKeyType="done"
+          onSubmitEditing={form.submit}
+        />
+        <AnimatedTextError error={form.errors.email} />
+        <AnimatedTextError error={form.errors.password} />
+      </>
+      {form.email === '' && (
+        <Animated.View style={rKeyboardStyle}>
+          <FormFooter
+            question={t('auth.signUp.footerQuestion')}
+            link={t('auth.signUp.footerLink')}
+            onPress={() => {
+              setSignUpForm(EMPTY_SIGN_UP_FORM);
+              navigation.navigate('SignIn');
+            }}
+          />
+        </Animated.View>
+      )}
+    </AuthFormContainer>
+  );
+}

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useTermsAndPrivacy } from '#/hooks/sign-in/useTermsAndPrivacy';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+export function TermsNote() {
+  const { t } = useLocalization();
+  const { openTerms, openPrivacy } = useTermsAndPrivacy();
+  return (
+    <View style={styles.row}>
+      <OBText variant="10RegularParagraph" color={Color.WHITE_80}>
+        {t('landing.terms.text1')}
+      </OBText>
+      <PageLink label={t('landing.terms.text2')} onPress={openTerms} />
+      <OBText variant="10RegularParagraph" color={Color.WHITE_80}>
+        {t('landing.terms.text3')}
+      </OBText>
+      <PageLink label={t('landing.terms.text4')} onPress={openPrivacy} />
+    </View>
+  );
+}
+
+const PageLink = ({ label, onPress }: { label: string; onPress(): unknown }) => (
+  <PressableOpacity role="link" hitSlop={16} onPress={onPress}>
+    <OBText variant="10BoldParagraph" color={Color.WHITE}>
+      {label}
+    </OBText>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: SPACING_HORIZONTAL[3],
+    marginTop: SPACING_VERTICAL[8],
+  },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+
+import { MARKS } from '#/assets/icons/marks';
+import { OBText } from '#/components/text/OBText';
+import { useDefaultSvgStyle } from '#/hooks/layout/useDefaultSvgStyle';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+
+const [VIEW_BOX, OUTLINE] = MARKS.wordmarkStacked;
+const SIZE = { width: 361, height: 280 };
+
+/** The name across the whole screen, with what it stands for. */
+export function Wordmark() {
+  const { t } = useLocalization();
+  const { svgWidth, svgHeight } = useDefaultSvgStyle(SIZE);
+  return (
+    <View style={[styles.block, { width: svgWidth }]}>
+      <Svg role="img" aria-label={t('appName')} width={svgWidth} height={svgHeight} viewBox={VIEW_BOX}>
+        <Path d={OUTLINE} fill={Color.WHITE} fillRule="evenodd" />
+      </Svg>
+      <View style={styles.row}>
+        <OBText variant="10MonoParagraph" color={Color.WHITE} transform="uppercase">
+          {t('landing.slogan')}
+        </OBText>
+        <OBText variant="10MonoParagraph" color={Color.WHITE}>
+          {t('copyright')} {t('appName')}
+        </OBText>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignSelf: 'center', gap: SPACING_VERTICAL[12] },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+});

@@ -1,0 +1,104 @@
+import { useMutation } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+
+import { useVerifyEmailMutation } from '#/api/oblune/graphql/generatedPublic';
+import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
+import { failureText } from '#/components/auth-form/failureText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useTimeout } from '#/hooks/animation/useTimeout';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { failureDetails } from '#/hooks/sign-in/providerFailure';
+import { readReferral } from '#/hooks/sign-in/referral';
+import { useSignIn } from '#/hooks/sign-in/useSignIn';
+import { navigateToAccountSuspended } from '#/navigation/navigateTo';
+import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
+import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
+import type { CodeStatus } from './AnimatedCodeNumber';
+
+export const CODE_LENGTH = 4;
+
+/** How long an answer is shown before anything follows from it. */
+const ANSWER_MS = 1000;
+
+/** Checks the code as soon as it is complete; the right one makes the account and signs in. */
+export function useEmailVerification(onWrongCode: () => void) {
+  const { t } = useLocalization();
+  const { signUp, emailSignIn } = useSignIn();
+  const { mutateAsync: verifyEmail } = useVerifyEmailMutation({ networkMode: 'always' });
+  const startTimer = useTimeout();
+  const [code, setCode] = useState<number[]>([]);
+  const [status, setStatus] = useState<CodeStatus>('inProgress');
+  const [error, setError] = useState('');
+  const lastChange = useRef(0);
+
+  const explain = (failure: unknown) => setError(failureText(failure) ?? t('common.errors.tryAgain'));
+
+  const { mutate: finishSignUp, isPending: isSigningUp } = useMutation({
+    networkMode: 'always',
+    mutationFn: async () => {
+      const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
+      // With a session the account is there already, and only the last try's sign-in failed.
+      if (AppAtomStore.get(AccessTokenAtom) === null) await signUp({ email, password, ...readReferral() });
+      await emailSignIn(email, password);
+      AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
+    },
+    onError(failure) {
+      LoggerService.error('Error submitting email verification code', failureDetails(failure));
+      if (isDeviceBannedError(failure)) {
+        navigateToAccountSuspended({ userIdentifier: AppAtomStore.get(UserSignUpFormAtom).email });
+      } else {
+        explain(failure);
+      }
+    },
+  });
+
+  const check = async (typed: string) => {
+    const { email } = AppAtomStore.get(UserSignUpFormAtom);
+    try {
+      const { verifyEmail: answer } = await verifyEmail({ input: { email, code: typed } });
+      return { isRight: answer.success };
+    } catch (failure) {
+      return { isRight: false, failure };
+    }
+  };
+
+  const typeCode = async (text: string) => {
+    const digits = [...text].map(Number).filter((digit) => !Number.isNaN(digit));
+    if (digits.length > CODE_LENGTH) return;
+    const change = ++lastChange.current;
+    setCode(digits);
+    setStatus('inProgress');
+    setError('');
+    if (digits.length < CODE_LENGTH) return;
+
+    const { isRight, failure } = await check(digits.join(''));
+    // An answer to what has been changed since says nothing about the code that stands there now.
+    if (change !== lastChange.current) return;
+    if (isRight) {
+      setStatus('correct');
+      startTimer(finishSignUp, ANSWER_MS);
+      return;
+    }
+
+    setStatus('wrong');
+    onWrongCode();
+    if (failure) explain(failure);
+    startTimer(() => {
+      if (change !== lastChange.current) return;
+      setStatus('inProgress');
+      setCode([]);
+    }, ANSWER_MS);
+  };
+
+  return {
+    code,
+    status,
+    error,
+    typeCode,
+    isSigningUp,
+    finishSignUp,
+    /** The right code leads on by itself, unless the account could not be made. */
+    canRetry: status === 'correct' && error !== '',
+  };
+}

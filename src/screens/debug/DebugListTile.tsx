@@ -1,0 +1,68 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Toggle } from '#/components/inputs/Toggle';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { alert, prompt } from '#/platform/dialogs';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Labelled {
+  label: string;
+}
+
+const Label = ({ children }: PropsWithChildren) => (
+  <OBText variant="14MonoParagraph" style={styles.label}>
+    {children}
+  </OBText>
+);
+
+/** A row that does something. */
+export const DebugListAction = ({ label, onPress }: Labelled & { onPress(): unknown }) => (
+  <PressableOpacity hitSlop={0} style={styles.row} onPress={() => void onPress()}>
+    <Label>{label}</Label>
+  </PressableOpacity>
+);
+
+/** A row that tells a value. */
+export const DebugListTile = ({ label, value }: Labelled & { value: string }) => (
+  <DebugListAction label={label} onPress={() => alert({ title: label, message: value })} />
+);
+
+interface FieldProps extends Labelled {
+  value: string;
+  defaultInput?: string;
+  onUpdate(value: string): unknown;
+}
+
+/** A row whose value can be typed anew. */
+export function DebugListTileField({ label, value, defaultInput, onUpdate }: FieldProps) {
+  const ask = async () => {
+    const entry = await prompt({ title: 'Update value', message: value, defaultValue: defaultInput });
+    if (entry) await onUpdate(entry);
+  };
+  return <DebugListAction label={label} onPress={ask} />;
+}
+
+interface ToggleProps extends Labelled {
+  value: boolean;
+  onUpdate(value: boolean): void;
+}
+
+export const DebugListTileToggle = ({ label, value, onUpdate }: ToggleProps) => (
+  <View style={styles.row}>
+    <Label>{label}</Label>
+    <Toggle aria-label={label} enabled={value} onToggle={() => onUpdate(!value)} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingVertical: SPACING_VERTICAL[8],
+  },
+  label: { flexGrow: 1, flexShrink: 1 },
+});

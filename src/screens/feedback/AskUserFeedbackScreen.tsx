@@ -1,0 +1,116 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { UserFeedbackParamList } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
+import { keyboard } from '#/platform/keyboard';
+import { storeReview } from '#/platform/store-review';
+import { FeedbackTriggerAtom } from '#/states/Feedback/feedbackAtoms';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { IconButton } from './IconButton';
+
+const OBLUNE_RENDER_IMAGE = require('#/assets/images/oblune_render.webp');
+
+type Props = NativeStackScreenProps<UserFeedbackParamList, 'AskUserFeedback'>;
+
+/** Who likes the app is asked for a review, and who doesn't for the reason. */
+export function AskUserFeedbackScreen({ navigation }: Props) {
+  const { t } = useLocalization();
+  const { top, bottom } = useVerticalInsets();
+  const pictureSize = useFrame().width - 72;
+  const [isReviewing, setIsReviewing] = useState(false);
+  const { trackFeedbackLikedEvent, trackFeedbackDislikedEvent, trackFeedbackMainPopupClosedEvent } =
+    useFeedbackAnalytics();
+
+  useEffect(
+    () => () => {
+      trackFeedbackMainPopupClosedEvent();
+      AppAtomStore.set(FeedbackTriggerAtom, null);
+    },
+    [trackFeedbackMainPopupClosedEvent],
+  );
+
+  const askForReason = () => navigation.navigate('SubmitFeedback', { source: 'other' });
+
+  const dislike = () => {
+    trackFeedbackDislikedEvent();
+    askForReason();
+  };
+
+  const like = async () => {
+    setIsReviewing(true);
+    trackFeedbackLikedEvent();
+    keyboard.dismiss();
+    try {
+      await storeReview.request();
+      navigation.goBack();
+    } catch (error) {
+      LoggerService.debug('Error requesting review', { error });
+      setIsReviewing(false);
+      askForReason();
+    }
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 20 }]}>
+      <IconFontButton
+        icon="x"
+        size={20}
+        accessibilityLabel={t('common.close')}
+        style={styles.close}
+        onPress={() => navigation.goBack()}
+      />
+      <OBText role="heading" variant="24BoldTitle" style={styles.title}>
+        {t('userFeedback.mainQuestion')}
+      </OBText>
+      <OBText variant="14BoldParagraph" color={Color.WHITE_80} style={styles.subtitle}>
+        {t('userFeedback.subtitle')}
+      </OBText>
+      <View style={[styles.middle, { paddingBottom: top }]}>
+        <ObluneImage
+          source={OBLUNE_RENDER_IMAGE}
+          contentFit="contain"
+          style={[styles.picture, { width: pictureSize, height: pictureSize }]}
+        />
+      </View>
+      <View style={styles.answers}>
+        <IconButton
+          icon="thumbsDown"
+          theme="dark"
+          label={t('userFeedback.negativeFeedback')}
+          disabled={isReviewing}
+          style={styles.answer}
+          onPress={dislike}
+        />
+        <IconButton
+          icon="thumbsUp"
+          label={t('userFeedback.positiveFeedback')}
+          disabled={isReviewing}
+          style={styles.answer}
+          onPress={() => void like()}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], backgroundColor: Color.BLUE },
+  close: { alignSelf: 'flex-start', marginTop: SPACING_VERTICAL[20] },
+  title: { marginTop: SPACING_VERTICAL[20] },
+  subtitle: { marginTop: SPACING_VERTICAL[8] },
+  middle: { flex: 1, minHeight: 0, alignItems: 'center', justifyContent: 'center' },
+  picture: { maxHeight: '100%', backgroundColor: Color.TRANSPARENT },
+  answers: { flexDirection: 'row', gap: 12.5 },
+  answer: { flex: 1 },
+});

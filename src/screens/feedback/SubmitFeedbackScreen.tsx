@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { OBText } from '#/components/text/OBText';
+import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { UserFeedbackParamList } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
+import { keyboard, useKeyboardHeight } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { useSubmitFeedback } from './useSubmitFeedback';
+
+type Props = NativeStackScreenProps<UserFeedbackParamList, 'SubmitFeedback'>;
+
+export function SubmitFeedbackScreen({ navigation, route }: Props) {
+  const { t } = useLocalization();
+  const { top, bottom } = useVerticalInsets();
+  const { height } = useFrame();
+  const keyboardHeight = useKeyboardHeight();
+  // The field gives way to the keyboard, so that the button never covers what is typed.
+  const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(bottom, keyboardHeight.get() + 12) }));
+  const { onChangeText, onSubmit } = useSubmitFeedback();
+  const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();
+  useFocusEffect(
+    useCallback(
+      () => () => void trackFeedbackSendFeedbackClosedEvent(),
+      [trackFeedbackSendFeedbackClosedEvent],
+    ),
+  );
+
+  return (
+    <Animated.View
+      style={[styles.screen, { paddingTop: top }, room]}
+      onTouchEnd={({ target, currentTarget }) => {
+        if (target === currentTarget) keyboard.dismiss();
+      }}
+    >
+      <IconFontButton
+        icon="x"
+        size={18}
+        accessibilityLabel={t('common.close')}
+        style={styles.close}
+        onPress={() => navigation.goBack()}
+      />
+      <OBText role="heading" variant="24BoldTitle" style={styles.title}>
+        {t('userFeedback.sendFeedback')}
+      </OBText>
+      <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
+        {t('userFeedback.feedbackSubtitle')}
+      </OBText>
+      {route.params?.source === 'shake' && (
+        <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
+          {t('userFeedback.feedbackShakeHint')}
+        </OBText>
+      )}
+      <ObluneTextInput
+        multiline
+        autoCapitalize="none"
+        aria-label={t('userFeedback.feedbackPlaceholder')}
+        placeholder={t('userFeedback.feedbackPlaceholder')}
+        placeholderTextColor={Color.WHITE_50}
+        selectionColor={Color.WHITE_50}
+        style={[styles.input, { maxHeight: height / 2 }]}
+        onChangeText={onChangeText}
+      />
+      <ObluneActionButton label={t('common.submit')} style={styles.submit} onPress={onSubmit} />
+    </Animated.View>
+  );
+}
+
+// A line height would cut off what is typed on Android.
+const { lineHeight: _, ...font } = FontStyles['14BoldParagraph'];
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    gap: SPACING_VERTICAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[20],
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  close: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: SPACING_VERTICAL[20],
+  },
+  title: { marginTop: SPACING_VERTICAL[12] },
+  input: {
+    ...font,
+    flexShrink: 1,
+    minHeight: 200,
+    marginTop: SPACING_VERTICAL[32],
+    padding: SPACING_HORIZONTAL[16],
+    borderWidth: 1,
+    borderColor: Color.WHITE_20,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    textAlignVertical: 'bottom',
+  },
+  submit: { alignSelf: 'center', marginTop: 'auto' },
+});

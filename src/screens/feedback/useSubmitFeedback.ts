@@ -1,0 +1,38 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { showErrorToast } from '#/services/toast/systemToasts';
+
+export function useSubmitFeedback() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { showToast } = useBlurToast();
+  const { trackFeedbackSendFeedbackSubmittedEvent } = useFeedbackAnalytics();
+  const textInputValue = useRef('');
+  const isSent = useRef(false);
+
+  const onChangeText = (text: string) => {
+    textInputValue.current = text;
+  };
+
+  const onSubmit = () => {
+    if (isSent.current) return;
+    if (textInputValue.current === '') {
+      showErrorToast(t('userFeedback.feedbackError'));
+      return;
+    }
+    isSent.current = trackFeedbackSendFeedbackSubmittedEvent({ feedback_message: textInputValue.current });
+    if (!isSent.current) {
+      showErrorToast(t('userFeedback.authError'));
+      return;
+    }
+    // The whole flow closes, also the question below the form.
+    navigation.getParent()?.goBack();
+    showToast({ title: t('userFeedback.feedbackSubmitted') });
+  };
+
+  return { onChangeText, onSubmit };
+}

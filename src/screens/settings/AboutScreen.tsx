@@ -1,0 +1,85 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { SettingsOption } from '#/components/settings/SettingsOption';
+import { SettingsStyles } from '#/components/settings/SettingsStyles';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUserSettings } from '#/hooks/user/useUser';
+import { appInfo } from '#/platform/app-info';
+import { downloadUpdate, updates, useUpdates } from '#/platform/updates';
+import { startUpdate } from '#/services/updates/startUpdate';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+
+export function AboutScreen() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { termsAndConditionsURL, privacyPolicyURL } = useUserSettings();
+  const { isUpdatePending } = useUpdates();
+  const paddingBottom = useContentBottomPadding();
+  useFocusEffect(useCallback(() => void checkForUpdate(), []));
+
+  return (
+    <View style={[SettingsStyles.container, { paddingBottom }]}>
+      <View style={SettingsStyles.options}>
+        <SettingsOption
+          label={t('settings.termsAndConditions.label')}
+          disabled={!termsAndConditionsURL}
+          onPress={() => navigation.navigate('SettingsTermsAndConditions')}
+        />
+        <SettingsOption
+          label={t('settings.privacyPolicy.label')}
+          disabled={!privacyPolicyURL}
+          onPress={() => navigation.navigate('SettingsPrivacyPolicy')}
+        />
+      </View>
+      <View style={styles.footer}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          {t('settings.about.version')}
+        </OBText>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          {`${appInfo.version}(${appInfo.buildNumber ?? ''})`}
+        </OBText>
+        {updates.updateId && (
+          <OBText variant="10RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+            {updates.updateId}
+          </OBText>
+        )}
+        {isUpdatePending && (
+          <PressableOpacity haptic="impactHeavy" style={styles.update} onPress={applyUpdate}>
+            <OBText variant="14BoldParagraph" color={Color.BLUE_LIGHT} transform="uppercase">
+              {t('settings.about.update')}
+            </OBText>
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+async function checkForUpdate() {
+  if (!updates.isEnabled) return;
+  try {
+    await downloadUpdate();
+  } catch (error) {
+    LoggerService.error('Error checking update', { error });
+  }
+}
+
+async function applyUpdate() {
+  try {
+    await startUpdate();
+  } catch (error) {
+    LoggerService.error('Error applying update', { error });
+  }
+}
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  update: { marginTop: SPACING_VERTICAL[12], paddingVertical: SPACING_VERTICAL[8] },
+});

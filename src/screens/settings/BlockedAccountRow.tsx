@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { formatHandle } from '#/transformers/formatting/names';
+import { Color } from '#/theme/Color';
+import type { BlockedProfile } from './useBlockedState';
+
+interface BlockedAccountRowProps {
+  item: BlockedProfile;
+  blocked: boolean;
+  blockedLabel: string;
+  blockLabel: string;
+  onPress(): void;
+}
+
+export function BlockedAccountRow({
+  item,
+  blocked,
+  blockedLabel,
+  blockLabel,
+  onPress,
+}: BlockedAccountRowProps) {
+  const label = blocked ? blockedLabel : blockLabel;
+  const handle = formatHandle(item.handle);
+  return (
+    <PressableListItem.Row>
+      <AvatarWithDetails
+        picture={item.picture}
+        avatarColourMix={item.avatarColourMix}
+        isOnline={item.isOnline}
+        handle={item.handle}
+        topText={handle}
+        bottomText={item.name}
+      />
+      <ObluneMonoButton
+        size="small"
+        haptic="selection"
+        label={label}
+        accessibilityLabel={`${label} ${handle}`}
+        colorVariant={blocked ? 'tertiary' : 'primary'}
+        style={blocked && styles.blocked}
+        labelStyle={blocked && styles.blockedLabel}
+        onPress={onPress}
+      />
+    </PressableListItem.Row>
+  );
+}
+
+const styles = StyleSheet.create({
+  blocked: { borderColor: Color.ERROR_RED },
+  blockedLabel: { color: Color.ERROR_RED },
+});

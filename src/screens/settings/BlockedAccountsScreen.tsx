@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PressableList } from '#/components/lists/PressableList';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { formatHandle } from '#/transformers/formatting/names';
+import { BlockedAccountRow } from './BlockedAccountRow';
+import { BlockedAccountsEmpty } from './BlockedAccountsEmpty';
+import { useBlockedAccountsScreen } from './useBlockedAccountsScreen';
+
+export function BlockedAccountsScreen() {
+  const { t } = useLocalization();
+  const {
+    profiles,
+    isLoading,
+    isFetchingNextPage,
+    error,
+    refreshing,
+    loadMoreRows,
+    refreshScreen,
+    getIsBlocked,
+    toggleBlockedState,
+  } = useBlockedAccountsScreen();
+
+  return (
+    <View style={styles.screen}>
+      <PressableList
+        data={profiles}
+        extraData={getIsBlocked}
+        keyExtractor={({ id }) => String(id)}
+        getItemLabel={({ handle }) => formatHandle(handle)}
+        // The row answers a finger, and leads nowhere.
+        onPressItem={() => {}}
+        renderItem={(profile) => (
+          <BlockedAccountRow
+            item={profile}
+            blocked={getIsBlocked(profile)}
+            blockedLabel={t('settings.blockedAccounts.blocked')}
+            blockLabel={t('common.block')}
+            onPress={() => void toggleBlockedState(profile)}
+          />
+        )}
+        isLoading={isLoading}
+        isLoadingMore={isFetchingNextPage}
+        error={error}
+        EmptyListComponent={
+          <BlockedAccountsEmpty
+            icon={t('settings.blockedAccounts.empty.icon')}
+            title={t('settings.blockedAccounts.empty.title')}
+            description={t('settings.blockedAccounts.empty.description')}
+          />
+        }
+        refreshing={refreshing}
+        onRefresh={refreshScreen}
+        onEndReached={loadMoreRows}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

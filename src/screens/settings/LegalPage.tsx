@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { SettingsStyles } from '#/components/settings/SettingsStyles';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUserSettings } from '#/hooks/user/useUser';
+import { isSafeLink } from '#/platform/links/isSafeLink';
+import { WebPage } from '#/platform/web-page';
+import { MainStyles } from '#/theme/layout';
+
+export function TermsAndConditionsScreen() {
+  const { t } = useLocalization();
+  const { termsAndConditionsURL } = useUserSettings();
+  return <LegalPage title={t('settings.termsAndConditions.label')} url={termsAndConditionsURL} />;
+}
+
+export function PrivacyPolicyScreen() {
+  const { t } = useLocalization();
+  const { privacyPolicyURL } = useUserSettings();
+  return <LegalPage title={t('settings.privacyPolicy.label')} url={privacyPolicyURL} />;
+}
+
+function LegalPage({ title, url = '' }: { title: string; url?: string }) {
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  if (!isSafeLink(url)) return <ErrorPlaceholder />;
+  if (state === 'failed') return <ErrorPlaceholder onRetry={() => setState('loading')} />;
+  return (
+    <View style={MainStyles.fill}>
+      <WebPage
+        url={url}
+        title={title}
+        style={SettingsStyles.webview}
+        onLoad={() => setState((current) => (current === 'failed' ? current : 'shown'))}
+        onError={() => setState('failed')}
+      />
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, MainStyles.fillCenter]} pointerEvents="none">
+          <ObluneActivityIndicator />
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,53 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { GetBlockedProfilesDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useBlockedState, type BlockedProfile } from './useBlockedState';
+
+const TAKE = 20;
+
+/** A list that changes while it is read may bring a row twice. */
+const joinPages = (pages: BlockedProfile[][] = []) => [
+  ...new Map(pages.flat().map((profile) => [profile.id, profile])).values(),
+];
+
+export function useBlockedAccountsScreen() {
+  const profileId = useActiveProfileId() ?? 0;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { getIsBlocked, toggleBlockedState, isUnblockedHere } = useBlockedState(profileId);
+
+  const query = useInfiniteQuery({
+    queryKey: [InvalidateQueryKeys.GetBlockedProfiles, { profileId, take: TAKE }],
+    queryFn: async ({ pageParam: skip }) => {
+      const answer = await obluneFetch(GetBlockedProfilesDocument, { profileId, take: TAKE, skip })();
+      return answer.blockedProfiles.data;
+    },
+    initialPageParam: 0,
+    // Who was unblocked here has left the backend's list, and those behind have moved up.
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length < TAKE ? undefined : joinPages(pages).filter(({ id }) => !isUnblockedHere(id)).length,
+    enabled: profileId !== 0,
+  });
+  const loadMoreRows = useEndReached(query);
+
+  return {
+    profiles: joinPages(query.data?.pages),
+    isLoading: query.isLoading,
+    isFetchingNextPage: query.isFetchingNextPage,
+    // Without a connection nothing fails: the request waits.
+    error: query.error ?? query.isPaused,
+    refreshing: isRefreshing && !query.isPaused,
+    loadMoreRows,
+    async refreshScreen() {
+      setIsRefreshing(true);
+      await query.refetch();
+      setIsRefreshing(false);
+    },
+    getIsBlocked,
+    toggleBlockedState,
+  };
+}

@@ -1,0 +1,45 @@
+import { act, renderHook } from '@testing-library/react';
+
+import { BlockStatus } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { alert } from '#/platform/dialogs';
+import { useBlockedState, type BlockedProfile } from './useBlockedState';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
+jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+jest.mock('#/platform/dialogs', () => ({ alert: jest.fn() }));
+
+const request = jest.fn();
+const person = (blockStatus: BlockStatus | null) => ({ id: 7, handle: 'ada', blockStatus }) as BlockedProfile;
+
+beforeEach(() => {
+  request.mockReset().mockResolvedValue({});
+  jest.mocked(obluneFetch).mockReset().mockReturnValue(request);
+  jest.mocked(alert).mockReset().mockResolvedValue(1);
+});
+
+it.each([
+  ['unblocks after a question', BlockStatus.BIDIRECTIONAL, 1, true, [true, false]],
+  ['keeps who stays blocked', BlockStatus.BLOCKING, 0, true, [true, true]],
+  ['puts back who could not be unblocked', BlockStatus.BIDIRECTIONAL, 1, false, [true, true]],
+  ['blocks at once', BlockStatus.BLOCKED_BY, null, true, [false, true]],
+  ['puts back who could not be blocked', null, null, false, [false, false]],
+])('%s', async (_name, status, answer, isAccepted, expected) => {
+  jest.mocked(alert).mockResolvedValue(answer);
+  if (!isAccepted) request.mockRejectedValue(new Error('No'));
+  const { result } = renderHook(() => useBlockedState(1));
+  const before = result.current.getIsBlocked(person(status));
+  await act(() => result.current.toggleBlockedState(person(status)));
+  expect([before, result.current.getIsBlocked(person(status))]).toEqual(expected);
+  expect(alert).toHaveBeenCalledTimes(answer === null ? 0 : 1);
+});
+
+it('answers a double tap once', async () => {
+  const { result } = renderHook(() => useBlockedState(1));
+  await act(async () => {
+    void result.current.toggleBlockedState(person(null));
+    await result.current.toggleBlockedState(person(null));
+  });
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(alert).not.toHaveBeenCalled();
+});

@@ -1,0 +1,16 @@
+import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+
+export function useDeleteUserProfile() {
+  const profileId = useActiveProfileId();
+
+  return {
+    /** Tells whether the profile is gone at once or the team has to see to it; nothing when there is none. */
+    async deleteUserProfile() {
+      if (profileId === undefined) return undefined;
+      const { deleteUserProfile } = await obluneFetch(DeleteUserProfileDocument, { input: { profileId } })();
+      return deleteUserProfile.success;
+    },
+  };
+}

@@ -1,0 +1,82 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { PropsWithChildren } from 'react';
+
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
+import * as user from '#/hooks/user/useUser';
+import { Analytics } from '#/services/analytics/Analytics';
+import { useNotificationPreferences } from './useNotificationPreferences';
+
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
+jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+
+const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockImplementation(() => undefined);
+const save = jest.fn();
+let answerLoad: (preferences: object) => void;
+
+const render = () =>
+  renderHook(() => useNotificationPreferences(), {
+    wrapper: ({ children }: PropsWithChildren) => (
+      <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+    ),
+  }).result;
+
+beforeEach(() => {
+  queryClient.clear();
+  trackEvent.mockClear();
+  save.mockReset().mockResolvedValue({});
+  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  const load = new Promise((resolve) => {
+    answerLoad = (notificationPreferences) => resolve({ profile: { notificationPreferences } });
+  });
+  jest
+    .mocked(obluneFetch)
+    .mockImplementation((document, variables) =>
+      String(document).includes('mutation') ? () => save(variables) : () => load as never,
+    );
+});
+
+it('saves nothing before it knows what is stored', async () => {
+  const result = render();
+  expect(result.current.isLoaded).toBe(false);
+  await expect(
+    result.current.updateNotificationPreferences({ privateMessageNotificationsEnabled: false }),
+  ).rejects.toThrow();
+  expect(save).not.toHaveBeenCalled();
+});
+
+it('builds each save on the last accepted one and reports only those', async () => {
+  const result = render();
+  answerLoad({ artistReleaseNotificationsEnabled: null, feedPostLikesNotificationsEnabled: false });
+  await waitFor(() => expect(result.current.isLoaded).toBe(true));
+  const { updateNotificationPreferences: update } = result.current;
+
+  save.mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('No'));
+  await act(() =>
+    Promise.allSettled([
+      update({ privateMessageNotificationsEnabled: false }),
+      update({ friendRequestNotificationsEnabled: false }),
+      update({ feedPostMentionsNotificationsEnabled: false }),
+    ]),
+  );
+
+  const { profileId, ...sent } = save.mock.calls[2][0].input;
+  expect(profileId).toBe(7);
+  expect(Object.keys(sent)).toHaveLength(15);
+  expect(Object.keys(sent).filter((key) => !sent[key])).toEqual([
+    'privateMessageNotificationsEnabled',
+    'feedPostLikesNotificationsEnabled',
+    'feedPostMentionsNotificationsEnabled',
+  ]);
+  expect(result.current.data).toEqual(sent);
+  expect(trackEvent).toHaveBeenCalledTimes(2);
+  const properties = trackEvent.mock.calls[1]![1]!;
+  expect(Object.keys(properties)).toHaveLength(14);
+  expect(properties).toMatchObject({
+    private_messages: false,
+    feed_post_likes: false,
+    friend_requests: true,
+    artist_releases: true,
+  });
+});

@@ -1,0 +1,50 @@
+import { useEffect, useMemo } from 'react';
+
+import {
+  UpdateNotificationPreferencesDocument,
+  useGetNotificationPreferencesQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { createSaveQueue } from '#/core/query/createSaveQueue';
+import { queryClient } from '#/core/query/queryClient';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import {
+  toAnalyticsProperties,
+  transformNotificationPreferences,
+  type NotificationPreferences,
+} from './notificationPreferences';
+
+const createSaves = (profileId: number) =>
+  createSaveQueue<NotificationPreferences>(async (preferences) => {
+    await obluneFetch(UpdateNotificationPreferencesDocument, { input: { profileId, ...preferences } })();
+    queryClient.setQueryData(useGetNotificationPreferencesQuery.getKey({ profileId }), {
+      profile: { notificationPreferences: preferences },
+    });
+    Analytics.trackEvent(AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED, toAnalyticsProperties(preferences));
+  });
+
+export function useNotificationPreferences() {
+  const profileId = useActiveProfileId() ?? 0;
+  const { data, error, isPaused, refetch } = useGetNotificationPreferencesQuery(
+    { profileId },
+    { enabled: profileId !== 0 },
+  );
+
+  // One queue for as long as the screen stands, or two quick changes would undo each other.
+  const saves = useMemo(() => createSaves(profileId), [profileId]);
+  useEffect(() => {
+    if (data) saves.accept(transformNotificationPreferences(data));
+  }, [data, saves]);
+
+  return {
+    data: transformNotificationPreferences(data),
+    isLoaded: data !== undefined,
+    hasFailed: data === undefined && (error !== null || isPaused),
+    /** Saves all choices, with these ones changed. */
+    updateNotificationPreferences: (change: Partial<NotificationPreferences>) =>
+      saves.enqueue((preferences) => ({ ...preferences, ...change })),
+    refetchNotificationPreferences: refetch,
+  };
+}

@@ -1,0 +1,39 @@
+import { Children, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { SPACING } from '#/theme/spacing';
+
+/** A rounded box of rows; without rows there is no box. */
+export function SwiftList({ children }: PropsWithChildren) {
+  if (Children.count(children) === 0) return null;
+  return (
+    <View role="list" style={styles.box}>
+      {children}
+    </View>
+  );
+}
+
+interface ItemProps extends PropsWithChildren {
+  /** Has no line below it. */
+  isLast?: boolean;
+}
+
+SwiftList.Item = function Item({ isLast, children }: ItemProps) {
+  return (
+    <View role="listitem" style={[styles.row, !isLast && styles.line]}>
+      {children}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    paddingHorizontal: SPACING.lg,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, paddingVertical: SPACING.md },
+  line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.WHITE_10 },
+});

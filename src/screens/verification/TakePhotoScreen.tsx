@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { CrossFadeText } from '#/components/text/CrossFadeText';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { FrontCamera } from '#/platform/camera';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { SPACING } from '#/theme/spacing';
+import { FaceAndFingerOverlay } from './FaceAndFingerOverlay';
+import { useTakePhotoScreen, type TakePhotoProps } from './useTakePhotoScreen';
+
+export function TakePhotoScreen(props: TakePhotoProps) {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const { cameraRef, image, processing, hasPermission, requestCameraPermission, takePhotoAndProcessIt } =
+    useTakePhotoScreen(props);
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <OBText variant="18BoldParagraph" align="center" style={styles.description}>
+        {t('verification.takePhoto.description')}
+      </OBText>
+      <View style={styles.camera}>
+        {image ? (
+          <Animated.View entering={FadeIn.duration(300)} style={MainStyles.fill}>
+            <ObluneImage source={image} transition={0} style={MainStyles.fill} />
+          </Animated.View>
+        ) : (
+          hasPermission && (
+            <>
+              <FrontCamera ref={cameraRef} style={MainStyles.fill} />
+              <FaceAndFingerOverlay />
+              <OBText variant="12BoldParagraph" color={Color.WHITE} align="center" style={styles.instruction}>
+                {t('verification.takePhoto.instruction')}
+              </OBText>
+            </>
+          )
+        )}
+      </View>
+      <View style={styles.control}>
+        {processing ? (
+          <View role="status" style={styles.progress}>
+            <CrossFadeText label={processing} variant="14BoldParagraph" />
+            <ObluneActivityIndicator size="small" />
+          </View>
+        ) : (
+          <ObluneMonoButton
+            size="large"
+            colorVariant="blue"
+            label={t(`verification.takePhoto.button.${hasPermission ? 'takePhoto' : 'enableCamera'}`)}
+            onPress={hasPermission ? takePhotoAndProcessIt : requestCameraPermission}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: SPACING.lg, paddingHorizontal: SPACING.lg },
+  description: { paddingHorizontal: SPACING.xl },
+  camera: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK,
+  },
+  instruction: {
+    position: 'absolute',
+    bottom: SPACING.lg,
+    left: SPACING.xl,
+    right: SPACING.xl,
+  },
+  control: { minHeight: 45, justifyContent: 'center' },
+  progress: { gap: SPACING.sm },
+});

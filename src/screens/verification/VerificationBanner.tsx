@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING } from '#/theme/spacing';
+
+const LOOKS = {
+  green: { ground: Color.GREEN_20, text: Color.GREEN },
+  orange: { ground: Color.ORANGE_20, text: Color.ORANGE },
+};
+
+interface Props {
+  look: keyof typeof LOOKS;
+  children: string;
+}
+
+export const VerificationBanner = ({ look, children }: Props) => (
+  <View style={[styles.banner, { backgroundColor: LOOKS[look].ground }]}>
+    <OBText variant="12BoldParagraph" align="center" color={LOOKS[look].text}>
+      {children}
+    </OBText>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  banner: {
+    minHeight: 54,
+    justifyContent: 'center',
+    paddingVertical: SPACING.md,
+    paddingHorizontal: SPACING.lg,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+  },
+});

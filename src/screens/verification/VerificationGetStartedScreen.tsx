@@ -1,0 +1,111 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { Icon } from '#/components/icons/Icon';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { VerificationParamList } from '#/navigation/routes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { SPACING } from '#/theme/spacing';
+import { VerificationBanner } from './VerificationBanner';
+import { VerificationInstructionsList } from './VerificationInstructionsList';
+
+type Props = NativeStackScreenProps<VerificationParamList, 'GetStarted'>;
+
+const isSmall = isSmallDevice();
+
+export function VerificationGetStartedScreen({ navigation, route: { params } }: Props) {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const profile = useActiveProfile();
+  const hasProfile = profile !== null;
+
+  // Its pictures load while the user reads.
+  useEffect(() => navigation.preload('ConfirmYourPhoto', params), [navigation, params]);
+  useEffect(() => {
+    if (!hasProfile) LoggerService.warn('[Verification] Profile not found');
+  }, [hasProfile]);
+
+  const start = () => {
+    Analytics.trackEvent(AnalyticsEvent.VERIFICATION_GET_STARTED_CLICKED);
+    navigation.navigate('ConfirmYourPhoto', params);
+  };
+
+  if (!profile) {
+    return (
+      <View style={MainStyles.fillCenter}>
+        <ObluneActivityIndicator />
+      </View>
+    );
+  }
+  return (
+    <View style={[MainStyles.fill, { paddingBottom: bottom }]}>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <VerificationBanner look="green">{t('verification.getStarted.headerText')}</VerificationBanner>
+        <View style={styles.person}>
+          <View>
+            <Avatar
+              size={isSmall ? 80 : 160}
+              imageAvatarProps={{ src: profile.picture }}
+              letterAvatarProps={{
+                text: profile.name,
+                avatarColourMix: profile.avatarColourMix,
+                fontSize: 18,
+              }}
+            />
+            <Icon name="verified" size={isSmall ? 32 : 40} style={styles.badge} />
+          </View>
+          <OBText variant="18BoldParagraph" align="center" allowFontScaling={!isSmall}>
+            {t('verification.getStarted.imageCaption')}
+          </OBText>
+        </View>
+        <VerificationInstructionsList />
+        <View style={styles.footer}>
+          <View style={styles.marker}>
+            <OBText variant="10BoldParagraph" color={Color.WHITE_50}>
+              ?
+            </OBText>
+          </View>
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={MainStyles.fill}>
+            {t('verification.getStarted.footerText')}
+          </OBText>
+        </View>
+      </ScrollView>
+      <ObluneMonoButton
+        size="large"
+        colorVariant="blue"
+        label={t('verification.getStarted.button')}
+        onPress={start}
+        style={styles.button}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: SPACING.xl, paddingHorizontal: SPACING.lg, paddingBottom: SPACING.lg },
+  person: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.lg },
+  badge: { position: 'absolute', right: 0, bottom: 0 },
+  footer: { flexDirection: 'row', gap: SPACING.sm },
+  marker: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Color.WHITE_50,
+    borderRadius: 9,
+  },
+  button: { marginHorizontal: SPACING.lg },
+});

@@ -1,0 +1,68 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useState } from 'react';
+
+import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
+import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
+import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import type { VerificationParamList } from '#/navigation/routes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { SavedPictureUrlsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
+import { judgePictures } from './judgePictures';
+
+export type ConfirmYourPhotoProps = NativeStackScreenProps<VerificationParamList, 'ConfirmYourPhoto'>;
+
+export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhotoProps) {
+  const { profilePicturesWithResults, setProfilePicturesWithResults } = useProfilePicturesWithResults({
+    keepPreviousData: true,
+  });
+  const { updateProfilePictures } = useUpdateProfilePictures();
+  const analysis = useProfileUploadedPictureAnalysisResult();
+  const [isAnalyzing, setIsAnalyzing] = useState(false);
+  const [chosenUrl, setChosenUrl] = useState<string | null>(null);
+
+  const pictures = judgePictures(profilePicturesWithResults);
+  const validPictures = pictures.filter(({ failureReason }) => !failureReason);
+  const selectedImage = validPictures.find(({ url }) => url === chosenUrl) ?? validPictures[0] ?? null;
+  const canAdd = profilePicturesWithResults.length < MAX_PROFILE_PICTURES;
+  const isListKnown = profilePicturesWithResults.length > 0 || analysis.data?.length === 0;
+
+  async function addImage(url: string) {
+    setIsAnalyzing(true);
+    const startedAt = Date.now();
+    try {
+      const results = await updateProfilePictures([...AppAtomStore.get(SavedPictureUrlsAtom), url]);
+      LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
+      setProfilePicturesWithResults(results);
+    } catch {
+      // The update has logged it, and the list stays as it was.
+    }
+    setIsAnalyzing(false);
+  }
+
+  function goToTakePhotoScreen() {
+    if (!selectedImage) return;
+    Analytics.trackEvent(AnalyticsEvent.VERIFICATION_PHOTO_CONFIRMED);
+    navigation.navigate('TakePhoto', { ...route.params, selectedPhotoUrl: selectedImage.url });
+  }
+
+  return {
+    profilePicturesWithResults,
+    /** The add tile is the empty entry. */
+    placeholderAndImages: canAdd ? [...pictures, null] : pictures,
+    isListKnown,
+    hasFailed: !isListKnown && (analysis.isError || analysis.isPaused),
+    reload: analysis.refetch,
+    isAnalyzing,
+    addImage,
+    selectedImage,
+    hasSelectedImage: selectedImage !== null,
+    setSelectedImage: setChosenUrl,
+    goToTakePhotoScreen,
+    continueButtonDisabled: isAnalyzing || !selectedImage,
+    hasValidImage: validPictures.length > 0,
+  };
+}

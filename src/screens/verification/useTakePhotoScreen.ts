@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { parseISO } from 'date-fns/parseISO';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback, useRef, useState } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useInterval } from '#/hooks/animation/useInterval';
+import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useCameraPermission } from '#/hooks/verification/useCameraPermission';
+import type { VerificationParamList } from '#/navigation/routes';
+import type { FrontCameraHandle } from '#/platform/camera';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import {
+  AccountVerifiedAlertMethodsAtom,
+  IsVerifiedProfileAtom,
+} from '#/states/Verification/verificationAtoms';
+import { formatDateOfBirth } from '#/transformers/formatting/moments';
+import { isRouteOpen } from './isRouteOpen';
+import { checkSelfie, type Refusal } from './verifyIdentity';
+
+export type TakePhotoProps = NativeStackScreenProps<VerificationParamList, 'TakePhoto'>;
+
+const STEPS = [
+  'Checking age',
+  'Checking similarity',
+  'Checking finger presence',
+  'Ensuring photo is real',
+  'Finalising',
+];
+const STEP_MS = 1000;
+const ALERT_MS = 2000;
+const SELFIE_QUALITY = 0.6;
+
+const pause = (durationMs: number) => new Promise((resolve) => setTimeout(resolve, durationMs));
+
+const UNKNOWN_FAILURE: Refusal = { failureReason: 'unknown', hasReachedMaxAttempts: false };
+
+export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
+  const { selectedPhotoUrl, onSuccess, ageMatchDateOfBirth } = route.params;
+  const cameraRef = useRef<FrontCameraHandle>(null);
+  const isRunning = useRef(false);
+  const [image, setImage] = useState<string | null>(null);
+  const { processing, startProgress, stopProgress } = useProgress();
+  const { isPermissionGranted: hasPermission, requestCameraPermission } = useCameraPermission();
+  const profileId = useActiveProfileId();
+  const setIsVerified = useSetAtom(IsVerifiedProfileAtom);
+  const { show } = useAtomValue(AccountVerifiedAlertMethodsAtom);
+
+  useFocusEffect(useCallback(() => void requestCameraPermission(), [requestCameraPermission]));
+  useAppReopened(requestCameraPermission);
+
+  /** An answer that comes after the user has left changes the profile, but not what they do now. */
+  async function closeTheStackAndShowSuccessModal(flowKey?: string) {
+    if (AppAtomStore.get(ActiveProfileIdAtom) !== profileId) return;
+    setIsVerified(true);
+    show(ALERT_MS);
+    if (!isRouteOpen(flowKey)) return;
+    navigation.getParent()?.goBack();
+    try {
+      await onSuccess?.({ verifiedPictureUrl: selectedPhotoUrl });
+    } catch (error) {
+      LoggerService.error('[Verification] What waited for it could not go on', { error });
+    }
+  }
+
+  const refuse = (refusal: Refusal) => {
+    if (isRouteOpen(route.key)) navigation.navigate('TryAgain', refusal);
+  };
+
+  async function takeAndCheck() {
+    const flowKey = navigation.getState().routes[0]?.key;
+    const selfie = await cameraRef.current?.takePicture({ quality: SELFIE_QUALITY });
+    if (!selfie?.base64 || profileId === undefined) return;
+
+    Analytics.trackEvent(AnalyticsEvent.VERIFICATION_SELFIE_CAPTURED);
+    setImage(selfie.uri);
+    const check = checkSelfie({
+      profileId,
+      selfieImage: `data:image/jpeg;base64,${selfie.base64}`,
+      profilePhotoUrl: selectedPhotoUrl,
+      ageMatchDateOfBirth: ageMatchDateOfBirth && formatDateOfBirth(parseISO(ageMatchDateOfBirth)),
+    });
+    const [{ isVerified, refusal }] = await Promise.all([check, pause(STEPS.length * STEP_MS)]);
+    if (refusal) refuse(refusal);
+    else if (isVerified) void closeTheStackAndShowSuccessModal(flowKey);
+  }
+
+  async function takePhotoAndProcessIt() {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    startProgress();
+    try {
+      await takeAndCheck();
+    } catch (error) {
+      LoggerService.debug('Error verifying identity', { error });
+      refuse(UNKNOWN_FAILURE);
+    }
+    stopProgress();
+    setImage(null);
+    isRunning.current = false;
+  }
+
+  return { cameraRef, image, processing, hasPermission, requestCameraPermission, takePhotoAndProcessIt };
+}
+
+/** Says what is being checked, a second each; the last step stays until the answer comes. */
+function useProgress() {
+  const [processing, setProcessing] = useState<string | null>(null);
+  const { runInterval, resetInterval } = useInterval();
+
+  const startProgress = () => {
+    Analytics.trackEvent(AnalyticsEvent.VERIFICATION_PROCESSING_SHOWN);
+    let step = 0;
+    setProcessing(STEPS[step]!);
+    runInterval(() => {
+      step += 1;
+      setProcessing(STEPS[step]!);
+      if (step === STEPS.length - 1) resetInterval();
+    }, STEP_MS);
+  };
+  const stopProgress = () => {
+    resetInterval();
+    setProcessing(null);
+  };
+
+  return { processing, startProgress, stopProgress };
+}

@@ -1,0 +1,53 @@
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { Analytics } from '#/services/analytics/Analytics';
+import { checkSelfie } from './verifyIdentity';
+
+const input = { profileId: 1, selfieImage: 'data:image/jpeg;base64,AA', profilePhotoUrl: 'a' };
+
+const outOfAttempts = new ObluneHttpError({
+  message: 'No more',
+  extensions: {
+    obluneError: 'ProfileVerificationError',
+    obluneCode: 'MAX_IDENTITY_VERIFICATION_ATTEMPTS_REACHED',
+  },
+});
+
+const success = { result: 'success', hasReachedMaxAttempts: false };
+const failure = { result: 'fail', hasReachedMaxAttempts: false, reason_category: 'ai_failure' };
+
+it.each([
+  ['a match', { isVerified: true }, undefined, success],
+  [
+    'another person',
+    { failureReason: 'NotSamePerson', hasReachedMaxAttempts: true },
+    { failureReason: 'NotSamePerson', hasReachedMaxAttempts: true },
+    { ...failure, hasReachedMaxAttempts: true, reason: 'NotSamePerson' },
+  ],
+  ['no verdict', { isVerified: false }, undefined, { ...failure, reason: 'unknown' }],
+  [
+    'a broken connection',
+    new Error('Network Error'),
+    { failureReason: 'transient', hasReachedMaxAttempts: false },
+    { ...failure, reason: 'Error: Network Error', reason_category: 'transient' },
+  ],
+  [
+    'no attempts left',
+    outOfAttempts,
+    { failureReason: 'unknown', hasReachedMaxAttempts: true },
+    expect.objectContaining({ result: 'fail', hasReachedMaxAttempts: true }),
+  ],
+])('tells of %s', async (_name, answer, refusal, reported) => {
+  const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockClear();
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(async () => {
+    if (answer instanceof Error) throw answer;
+    return { verifyIdentity: answer } as never;
+  });
+
+  const isVerified = reported === success;
+  expect(await checkSelfie(input)).toEqual({ isVerified, refusal });
+  expect(trackEvent.mock.calls).toEqual([
+    ...(isVerified ? [['Verify Successful']] : []),
+    ['Verify Result', reported],
+  ]);
+});

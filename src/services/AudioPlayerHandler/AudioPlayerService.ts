@@ -1,0 +1,142 @@
+import { setMusicMode, type QueueEvents } from '#/platform/audio';
+import { PlayerUtils } from '#/states/Player/PlayerUtils';
+import type { PlaylistItem } from '#/states/Player/playlistItems';
+import { PlayerTransformer, type AudioPlayerTrack } from './PlayerTransformer';
+import { PlaylistPlayer } from './PlaylistPlayer';
+import { SoundPlayerService } from './SoundPlayerService';
+import type { PlayMode } from './startMode';
+
+export type PlayerEvents = QueueEvents<AudioPlayerTrack>;
+export type PlayerListeners = { [Name in keyof PlayerEvents]?: (payload: PlayerEvents[Name]) => unknown };
+
+interface PlaylistRequest {
+  playlist: readonly PlaylistItem[];
+  /** Counts tracks, with the walls spread out. */
+  activePlayableIdx: number;
+  mode?: PlayMode;
+}
+
+/** All sound of the app: the queue, and previews beside it. Only one of the two sounds. */
+class AudioPlayerServiceSingleton {
+  readonly playlist = new PlaylistPlayer();
+  private readonly sound = new SoundPlayerService();
+  private activePlayer: PlaylistPlayer | SoundPlayerService | null = null;
+  private listeners: PlayerListeners[] = [];
+  /** Grows with each wish, so that a queue that is ready late doesn't undo a newer one. */
+  private latestWish = 0;
+  /** Settles when the queue that was asked for last is there. */
+  private arrival: Promise<void> = Promise.resolve();
+
+  private readonly ownListeners: PlayerListeners = {
+    activeTrackChanged: () => this.sound.pause(),
+    playbackState: ({ state }) => {
+      if (state !== 'playing' || this.activePlayer !== this.sound) return;
+      this.activePlayer = this.playlist;
+      this.sound.pause();
+    },
+    remoteJumpForward: ({ interval }) => this.playlist.forceSeekTo(interval),
+    remoteJumpBackward: ({ interval }) => this.playlist.forceSeekTo(-interval),
+    remoteSeek: ({ position }) => this.playlist.seekTo(position),
+    remoteNext: () => this.playlist.player.skipToNext(),
+    remotePrevious: () => this.playlist.player.skipToPrevious(),
+  };
+
+  constructor() {
+    // Without it everything still plays, only not in silent mode.
+    setMusicMode().catch(() => {});
+  }
+
+  notifyListeners<Name extends keyof PlayerEvents>(event: Name, payload: PlayerEvents[Name]) {
+    for (const listeners of this.listeners) listeners[event]?.(payload);
+  }
+
+  /** Whoever listened before, hears nothing more. */
+  setListeners(...listeners: PlayerListeners[]) {
+    this.listeners = [this.ownListeners, ...listeners];
+  }
+
+  async initialize() {
+    return this.playlist.initialize();
+  }
+
+  async getPlayingUrl() {
+    return this.activePlayer?.getPlayingUrl() ?? null;
+  }
+
+  async pause() {
+    await this.arrival;
+    this.activePlayer?.pause();
+  }
+
+  /** Resolves once the preview sounds. */
+  async playPreview({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
+    this.latestWish++;
+    this.playlist.pause();
+    this.activePlayer = this.sound;
+    await this.sound.setPlayable(previewUrl, loop);
+  }
+
+  async playPlaylist(request: PlaylistRequest) {
+    this.sound.pause();
+    this.activePlayer = this.playlist;
+    this.arrival = this.fillQueue(++this.latestWish, request);
+    await this.arrival;
+  }
+
+  private async fillQueue(wish: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
+    const playables = PlayerUtils.flatPlaylist(playlist);
+    const tracks = await Promise.all(playables.map(PlayerTransformer.toPlayerPlayableTrack));
+    if (wish === this.latestWish) this.playlist.setPlayable(tracks, activePlayableIdx, mode);
+  }
+
+  /** Whether the queue was asked for since the app started. */
+  hasQueue() {
+    return this.activePlayer === this.playlist;
+  }
+
+  /** Of the queue, also while a preview plays. */
+  async playingProgress() {
+    return this.playlist.player.progress();
+  }
+
+  async pauseAutoplay() {
+    this.playlist.cachePlaylist();
+  }
+
+  async resumeAutoplay() {
+    this.playlist.restorePlaylist();
+  }
+
+  /** Ends everything and forgets the queue. */
+  async destroy() {
+    this.latestWish++;
+    this.sound.pause();
+    this.playlist.reset();
+  }
+
+  /** In seconds from the start, or from the present position. */
+  async seekTo(position: number, relative = false) {
+    if (relative) this.playlist.forceSeekTo(position);
+    else this.playlist.seekTo(position);
+  }
+
+  async playOrPause() {
+    await this.arrival;
+    this.playlist.playOrPause();
+  }
+
+  onSoundPlaybackEnded(callback: () => void) {
+    this.sound.setOnPlaybackEnded(callback);
+  }
+
+  removeOnSoundPlaybackEnded() {
+    this.sound.removeOnPlaybackEnded();
+  }
+
+  async pausePreview() {
+    this.sound.removeOnPlaybackEnded();
+    this.sound.pause();
+  }
+}
+
+export const AudioPlayerService = new AudioPlayerServiceSingleton();

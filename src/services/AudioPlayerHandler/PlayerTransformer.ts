@@ -1,0 +1,50 @@
+import type { QueueTrack } from '#/platform/audio';
+import { isPlayableGridItem, type PlayableItem } from '#/states/Player/playlistItems';
+import type { ItemState } from '#/transformers/item/types';
+import { findDownloadedTrack } from './downloadedTracks';
+
+/** A track as the queue player holds it. */
+export interface AudioPlayerTrack extends QueueTrack {
+  /** Tells whether two queues are the same. */
+  hash: string;
+  itemId: number;
+  itemReleaseId: number;
+  type: 'default' | 'hls';
+  state: ItemState;
+  date: string;
+  /** The wall that the track is played from. */
+  gridId?: number;
+}
+
+const HLS_EXTENSION = '.m3u8';
+
+export const PlayerTransformer = {
+  HLS_EXTENSION,
+
+  isHLS: (address: string) => address.includes(HLS_EXTENSION),
+
+  /** A downloaded file goes before the stream. */
+  async toPlayerPlayableTrack(playable: PlayableItem): Promise<AudioPlayerTrack> {
+    const { url } = await PlayerTransformer.overrideStreamingData(playable);
+    return {
+      url,
+      hash: playable.hash,
+      duration: playable.duration,
+      itemId: playable.itemId,
+      itemReleaseId: playable.itemReleaseId,
+      type: PlayerTransformer.isHLS(url) ? 'hls' : 'default',
+      state: playable.state,
+      title: playable.name,
+      artist: playable.artistName,
+      artwork: playable.artwork,
+      // A context that comes from the store holds the date as text.
+      date: new Date(playable.releaseDate).toLocaleDateString(),
+      ...(isPlayableGridItem(playable) && { gridId: playable.gridId }),
+    };
+  },
+
+  async overrideStreamingData<Item extends PlayableItem>(item: Item): Promise<Item> {
+    const url = await findDownloadedTrack(item.itemReleaseId);
+    return url ? { ...item, url } : item;
+  },
+};

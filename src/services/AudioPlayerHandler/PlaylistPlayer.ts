@@ -1,0 +1,103 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { createQueuePlayer } from '#/platform/audio';
+import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
+import { clamp } from '#/utils/clamp';
+import type { AudioPlayerTrack } from './PlayerTransformer';
+import { decideStart, type PlayMode } from './startMode';
+
+const RESTARTS_WITHIN_SECONDS = 1;
+
+/** The play button keeps its look while a track loads, and so it has to keep its meaning. */
+const isShownAsPlaying = () => AppAtomStore.get(PlayingStateAtom);
+
+/** The queue: what plays, and what comes after it. */
+export class PlaylistPlayer {
+  readonly player = createQueuePlayer<AudioPlayerTrack>();
+  /** The tracks to come, while the queue has to stop after the active one. */
+  private cachedPlaylist: AudioPlayerTrack[] | null = null;
+  private isUsable: boolean | null = null;
+
+  /** The first call sets the player up. */
+  initialize() {
+    if (this.isUsable !== null) return this.isUsable;
+    try {
+      this.player.setUp();
+      this.isUsable = true;
+    } catch (error) {
+      LoggerService.warn('Audio Player Handler', { error });
+      this.isUsable = false;
+    }
+    return this.isUsable;
+  }
+
+  setPlayable(tracks: readonly AudioPlayerTrack[], activeIndex: number, mode?: PlayMode) {
+    if (tracks.length === 0) return;
+    this.initialize();
+    const index = clamp(activeIndex, 0, tracks.length - 1);
+    const start = decideStart(mode, tracks, index, {
+      queue: this.player.queue(),
+      activeIndex: this.player.activeIndex(),
+      isPlaying: isShownAsPlaying(),
+    });
+
+    if (start.do === 'toggle') {
+      // Tapped once more while it loads: the wish is the same.
+      if (this.player.state().state !== 'loading') this.playOrPause();
+    } else if (start.do === 'skip') {
+      this.player.skipTo(index);
+      this.player.play();
+    } else {
+      this.cachedPlaylist = null;
+      this.player.replace(tracks, { index, play: start.play });
+    }
+  }
+
+  playOrPause() {
+    if (isShownAsPlaying()) this.player.pause();
+    else this.player.play();
+  }
+
+  pause() {
+    this.player.pause();
+  }
+
+  getPlayingUrl() {
+    return this.player.activeTrack()?.url ?? null;
+  }
+
+  seekTo(position: number) {
+    this.player.seekTo(position);
+  }
+
+  /** Moves by some seconds, but never out of the track. */
+  forceSeekTo(delta: number) {
+    const { position, duration } = this.player.progress();
+    this.player.seekTo(clamp(position + delta, 0, duration));
+  }
+
+  /** The queue stops after the active track until it is restored. */
+  cachePlaylist() {
+    this.cachedPlaylist = [...this.player.removeUpcoming(), ...(this.cachedPlaylist ?? [])];
+  }
+
+  /** A track that has ended meanwhile starts over. */
+  restorePlaylist() {
+    if (!this.cachedPlaylist) return;
+    this.player.append(this.cachedPlaylist);
+    this.cachedPlaylist = null;
+    const { position, duration } = this.player.progress();
+    if (duration - position > RESTARTS_WITHIN_SECONDS) return;
+    this.player.seekTo(0);
+    this.player.play();
+  }
+
+  reset() {
+    this.cachedPlaylist = null;
+    try {
+      this.player.reset();
+    } catch (error) {
+      LoggerService.debug('Error resetting player', { error });
+    }
+  }
+}

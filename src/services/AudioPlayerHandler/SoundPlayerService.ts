@@ -1,0 +1,51 @@
+import { createSound, type Sound } from '#/platform/audio';
+
+/** Plays one address at a time: a new one takes the place of the one before. */
+export class SoundPlayerService {
+  private sound: Sound | null = null;
+  private soundUrl: string | null = null;
+  private onEndCallback: (() => void) | null = null;
+
+  /** Resolves once it sounds; rejects when it can't be played. */
+  async setPlayable(soundUrl: string, loop = false) {
+    this.sound?.remove();
+    const sound = createSound(soundUrl, {
+      loop,
+      onEnd: () => this.end(),
+    });
+    this.sound = sound;
+    this.soundUrl = soundUrl;
+    try {
+      await sound.play();
+    } catch (error) {
+      // Whoever asked for another sound meanwhile doesn't care any more.
+      if (this.sound !== sound) return;
+      this.soundUrl = null;
+      throw error;
+    }
+  }
+
+  pause() {
+    this.sound?.pause();
+    this.end();
+  }
+
+  getPlayingUrl() {
+    return this.soundUrl;
+  }
+
+  /** Called once the sound is over, whether it has ended or was silenced. */
+  setOnPlaybackEnded(callback: () => void) {
+    this.onEndCallback = callback;
+  }
+
+  removeOnPlaybackEnded() {
+    this.onEndCallback = null;
+  }
+
+  private end() {
+    if (this.soundUrl === null) return;
+    this.soundUrl = null;
+    this.onEndCallback?.();
+  }
+}

@@ -1,0 +1,32 @@
+import { markBusy } from '#/core/busy';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
+import { AudioPlayerService, type PlayerEvents } from './AudioPlayerService';
+
+const FORWARDED: (keyof PlayerEvents)[] = [
+  'remoteNext',
+  'remotePrevious',
+  'remoteJumpForward',
+  'remoteJumpBackward',
+  'remoteSeek',
+  'playbackState',
+  'progressUpdated',
+  'activeTrackChanged',
+];
+
+/** Joins the queue player to the app, once, for as long as the app runs. */
+export function playbackService() {
+  const { player } = AudioPlayerService.playlist;
+  player.on('remotePlay', player.play);
+  player.on('remotePause', player.pause);
+  player.on('remoteStop', player.stop);
+  for (const event of FORWARDED) {
+    player.on(event, (payload) => AudioPlayerService.notifyListeners(event, payload as never));
+  }
+
+  let endBusy = () => {};
+  AppAtomStore.sub(PlayingStateAtom, () => {
+    endBusy();
+    endBusy = AppAtomStore.get(PlayingStateAtom) ? markBusy('music') : () => {};
+  });
+}

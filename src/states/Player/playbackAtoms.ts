@@ -1,0 +1,57 @@
+import { atom, type Atom } from 'jotai';
+
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import type { PlaybackReport } from '#/platform/audio';
+import { isPlayableItem } from '#/transformers/item/itemTypes';
+import { ActivePlayableItemAtom } from './playerContextAtoms';
+import type { PlayableItem } from './playlistItems';
+
+const playbackAtom = atom<{ report: PlaybackReport; isPlaying: boolean }>({
+  report: { state: 'none' },
+  isPlaying: false,
+});
+
+const UNDECIDED: PlaybackReport['state'][] = ['none', 'loading', 'buffering'];
+
+/** What the queue player reported last. */
+export const PlaybackStateAtom = atom(
+  (get) => get(playbackAtom).report,
+  (get, set, report: PlaybackReport) => {
+    const isPlaying = UNDECIDED.includes(report.state)
+      ? get(playbackAtom).isPlaying
+      : report.state === 'playing';
+    set(playbackAtom, { report, isPlaying });
+  },
+);
+
+/** Whether the queue plays; it stays as it was while a track loads. */
+export const PlayingStateAtom = atom((get) => get(playbackAtom).isPlaying);
+
+/** Unlike `PlayingStateAtom` false while a track loads. */
+export const getIsCurrentlyPlaying = () => AppAtomStore.get(PlaybackStateAtom).state === 'playing';
+
+/** One atom for each hash, kept for good, so that a row of a list subscribes to its own track alone. */
+function atomByHash<Value>(create: (hash: string | undefined) => Atom<Value>) {
+  const atoms = new Map<string | undefined, Atom<Value>>();
+  return (item: unknown) => {
+    const hash = isPlayableItem(item) ? (item as PlayableItem).hash : undefined;
+    const known = atoms.get(hash) ?? create(hash);
+    atoms.set(hash, known);
+    return known;
+  };
+}
+
+export const IsPlayerItemFocusInPlayer = atomByHash((hash) =>
+  atom((get) => hash !== undefined && get(ActivePlayableItemAtom)?.hash === hash),
+);
+
+export type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
+
+const statusByHash = atomByHash<PlayerItemStatus>((hash) =>
+  atom((get) => {
+    if (hash === undefined || get(ActivePlayableItemAtom)?.hash !== hash) return 'inactive';
+    return get(PlayingStateAtom) ? 'playing' : 'paused';
+  }),
+);
+
+export const PlayerItemStatusInPlayer = statusByHash;

@@ -1,0 +1,18 @@
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { IsVerifiedProfileAtom } from './verificationAtoms';
+
+const { get, set } = AppAtomStore;
+
+it('marks the first profile alone, and nobody when nobody is signed in', () => {
+  set(IsVerifiedProfileAtom, true);
+  expect([get(IsVerifiedProfileAtom), get(UserDataAtom)]).toEqual([false, null]);
+
+  const profiles = [{ id: 7, handle: 'ada', isVerified: false, pictures: ['a'] }, { id: 8 }];
+  set(UserDataAtom, { user: { id: 1, profiles } } as unknown as UserData);
+  set(IsVerifiedProfileAtom, true);
+  expect(get(IsVerifiedProfileAtom)).toBe(true);
+  expect(get(UserDataAtom)).toEqual({
+    user: { id: 1, profiles: [{ ...profiles[0], isVerified: true }, { id: 8 }] },
+  });
+});
