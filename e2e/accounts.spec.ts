@@ -132,7 +132,11 @@ test('signs in with Google, after changing one’s mind and after a refusal', as
   await isInside(page);
 });
 
-test('sets a new password with the link from the mail, which works once', async ({ page, bridge }) => {
+test('sets a new password with the link from the mail, which works once', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await openLogIn(page);
   await follow(page, 'Forgot password');
   await field(page, 'Email').fill(RAVI);
@@ -151,6 +155,9 @@ test('sets a new password with the link from the mail, which works once', async 
   await bridge('pressBack');
   await bridge('openLink', link);
   await fill(page, { 'New Password': 'a-new-one', 'Repeat Password': 'a-new-one' });
+  await control('next', { operation: '/auth/login', answer: 'fail' });
+  await press(page, 'Continue');
+  await says(page, 'Something went wrong, please try again');
   await press(page, 'Continue');
   await says(page, 'Password reset successful');
   await isInside(page);

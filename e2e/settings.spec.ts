@@ -150,6 +150,11 @@ test('unblocking some people hides none of those further down', async ({ page, b
   await expect(page.getByText('=juno.ember')).toBeHidden();
 });
 
+async function readFeedback(page: Page) {
+  const records = await (await page.request.get('/control/records?service=analytics')).json();
+  return records.filter(({ name }: { name?: string }) => name?.startsWith('Feedback '));
+}
+
 test('feedback arrives with what was typed', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openSettings(page, bridge);
@@ -162,17 +167,43 @@ test('feedback arrives with what was typed', async ({ page, bridge }) => {
   await expect(page.getByText('Thank you for your feedback')).toBeVisible();
   await expect(heading(page, 'Settings')).toBeVisible();
 
-  const readFeedback = async () => {
-    const records = await (await page.request.get('/control/records?service=analytics')).json();
-    return records.filter(({ name }: { name?: string }) => name === 'Feedback SendFeedbackSubmitted');
-  };
-  await expect.poll(async () => (await readFeedback()).length).toBe(1);
-  expect((await readFeedback())[0].properties).toMatchObject({
+  await expect.poll(async () => (await readFeedback(page)).length).toBe(2);
+  const [submitted, closed] = await readFeedback(page);
+  expect([submitted.name, closed.name]).toEqual([
+    'Feedback SendFeedbackSubmitted',
+    'Feedback SendFeedbackClosed',
+  ]);
+  expect(submitted.properties).toMatchObject({
     trigger: 'settings',
     profile_id: 1001,
     handle: 'ravi.wav',
     feedback_message: 'More\nB-sides ',
   });
+});
+
+test('who likes the app is asked for a review, and who doesn’t for the reason', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openSettings(page, bridge);
+  const question = page.getByText('Is OBLUNE working');
+
+  await bridge('navigate', 'UserFeedback', { screen: 'AskUserFeedback' });
+  await press(page, 'Not so much');
+  await expect(heading(page, 'Send Feedback')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await expect(heading(page, 'Send Feedback')).toBeHidden();
+
+  await press(page, 'I like it');
+  await press(page, '★★★★★');
+  await expect(question).toBeHidden();
+  await expect(heading(page, 'Settings')).toBeVisible();
+  await expect
+    .poll(async () => (await readFeedback(page)).map(({ name }: { name: string }) => name))
+    .toEqual([
+      'Feedback NotSoMuchClicked',
+      'Feedback SendFeedbackClosed',
+      'Feedback ILikedItClicked',
+      'Feedback MainPopupClosed',
+    ]);
 });
 
 test('who signs out leaves nothing to the next person', async ({ page, bridge }) => {

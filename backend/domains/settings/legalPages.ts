@@ -10,7 +10,10 @@ const PAGES: Record<string, Page> = {
     sections: [
       ['Who may join', 'Oblune is for people who like music. You have to be old enough to open an account.'],
       ['What you share', 'What you post stays yours. You let us show it to the people you share it with.'],
-      ['How we treat each other', 'No harassment, no spam, no stolen music. Who breaks this loses the account.'],
+      [
+        'How we treat each other',
+        'No harassment, no spam, no stolen music. Who breaks this loses the account.',
+      ],
       ['Credits', 'Credits buy things inside Oblune. They can’t be turned back into money.'],
     ],
   },
@@ -34,7 +37,9 @@ const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;
 export function legalPage(name: string) {
   const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
   if (!page) return null;
-  const sections = page.sections.map(([heading, text]) => `<h2>${escape(heading)}</h2><p>${escape(text)}</p>`);
+  const sections = page.sections.map(
+    ([heading, text]) => `<h2>${escape(heading)}</h2><p>${escape(text)}</p>`,
+  );
   const title = escape(page.title);
   return `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width"><title>${title}</title><style>${STYLE}</style>

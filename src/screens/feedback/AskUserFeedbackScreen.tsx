@@ -6,15 +6,14 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
+import { useSetUserFeedbackTriggerCondition } from '#/hooks/feedback/useUserFeedbackTrigger';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { UserFeedbackParamList } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { keyboard } from '#/platform/keyboard';
 import { storeReview } from '#/platform/store-review';
-import { FeedbackTriggerAtom } from '#/states/Feedback/feedbackAtoms';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { IconButton } from './IconButton';
@@ -28,6 +27,7 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();
   const pictureSize = useFrame().width - 72;
+  const setTrigger = useSetUserFeedbackTriggerCondition();
   const [isReviewing, setIsReviewing] = useState(false);
   const { trackFeedbackLikedEvent, trackFeedbackDislikedEvent, trackFeedbackMainPopupClosedEvent } =
     useFeedbackAnalytics();
@@ -35,9 +35,9 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   useEffect(
     () => () => {
       trackFeedbackMainPopupClosedEvent();
-      AppAtomStore.set(FeedbackTriggerAtom, null);
+      setTrigger(null);
     },
-    [trackFeedbackMainPopupClosedEvent],
+    [trackFeedbackMainPopupClosedEvent, setTrigger],
   );
 
   const askForReason = () => navigation.navigate('SubmitFeedback', { source: 'other' });

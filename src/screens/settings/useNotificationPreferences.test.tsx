@@ -42,7 +42,7 @@ it('saves nothing before it knows what is stored', async () => {
   expect(result.current.isLoaded).toBe(false);
   await expect(
     result.current.updateNotificationPreferences({ privateMessageNotificationsEnabled: false }),
-  ).rejects.toThrow();
+  ).rejects.toThrow('Nothing has been loaded yet');
   expect(save).not.toHaveBeenCalled();
 });
 

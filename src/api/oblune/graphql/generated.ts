@@ -363,8 +363,8 @@ export type Query = {
   getProfileBalances: ProfileBalances;
   earnPage: EarnPage;
   getChallenge?: Maybe<Challenge>;
-  accountProductBlast: AccountProductBlast;
-  accountProductVuviv: AccountProductVuviv;
+  accountProductBlast?: Maybe<AccountProductBlast>;
+  accountProductVuviv?: Maybe<AccountProductVuviv>;
   /** Each request brings a further batch; an answer without cards ends the round. */
   homePage: HomePage;
   friendRequests: Array<FriendEntry>;
@@ -1570,7 +1570,7 @@ export type ItemRatings = {
 
 export type ItemRatingScore = {
   __typename?: 'ItemRatingScore';
-  score: Scalars['Int']['output'];
+  score: Scalars['Float']['output'];
   value: Scalars['Int']['output'];
 };
 
@@ -1743,7 +1743,7 @@ export type ObluneTokenBalance = {
   __typename?: 'ObluneTokenBalance';
   balance: Scalars['Float']['output'];
   /** The total ever received. */
-  historicalTotal: Scalars['Float']['output'];
+  historicalTotal?: Maybe<Scalars['Float']['output']>;
 };
 
 export type EarnPage = {
@@ -1994,7 +1994,7 @@ export type CardContextQuizScoreResult = {
   picture: Scalars['String']['output'];
   quizSubjectId: Scalars['Int']['output'];
   ranking?: Maybe<Scalars['Int']['output']>;
-  percentile?: Maybe<Scalars['Int']['output']>;
+  percentile?: Maybe<Scalars['Float']['output']>;
   score: Scalars['Int']['output'];
   timeSpentMilliseconds: Scalars['Int']['output'];
   colour: Scalars['String']['output'];
@@ -2014,7 +2014,7 @@ export type CardContextTrackPost = {
   multimediaUrl: Scalars['String']['output'];
   name: Scalars['String']['output'];
   pictureUrl: Scalars['String']['output'];
-  rating?: Maybe<Scalars['Int']['output']>;
+  rating?: Maybe<Scalars['Float']['output']>;
   text: Scalars['String']['output'];
   postType: FeedPostMainType;
 };
@@ -3406,7 +3406,7 @@ export type DspConnectionFragment = { __typename?: 'DspConnection', provider: Ds
 
 export type DspConnectionsFragment = { __typename?: 'DspConnections', connections?: Array<DspConnectionFragment> | null };
 
-export type ObluneTokenBalanceFragment = { __typename?: 'ObluneTokenBalance', balance: number, historicalTotal: number };
+export type ObluneTokenBalanceFragment = { __typename?: 'ObluneTokenBalance', balance: number, historicalTotal?: number | null };
 
 export type FollowerFragment = { __typename?: 'Follower', profileId: number, displayName: string, handle: string, picture?: string | null, avatarColourMix: number, isFollowing?: boolean | null };
 
@@ -4168,12 +4168,12 @@ export type ChallengeQuery = { __typename?: 'Query', getChallenge?: ChallengeFra
 export type GetAccountProductBlastQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type GetAccountProductBlastQuery = { __typename?: 'Query', accountProductBlast: AccountProductBlastFragment };
+export type GetAccountProductBlastQuery = { __typename?: 'Query', accountProductBlast?: AccountProductBlastFragment | null };
 
 export type GetAccountProductVuvivQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type GetAccountProductVuvivQuery = { __typename?: 'Query', accountProductVuviv: AccountProductVuvivFragment };
+export type GetAccountProductVuvivQuery = { __typename?: 'Query', accountProductVuviv?: AccountProductVuvivFragment | null };
 
 export type AdWatchedMutationVariables = Exact<{
   input: AdWatchedInput;

@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { Provider } from 'jotai';
+import type { PropsWithChildren } from 'react';
 
 import { useGetGridQuery } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
@@ -13,6 +15,7 @@ import {
   FeedbackHasBeenTriggeredOnceAtom,
   FeedbackTriggerAtom,
   HasAskedForFeedbackAtom,
+  LastAppReviewPromptDateAtom,
   type AutomaticFeedbackTrigger,
 } from '#/states/Feedback/feedbackAtoms';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
@@ -24,6 +27,7 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 
 const { set, get } = AppAtomStore;
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={AppAtomStore}>{children}</Provider>;
 const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockImplementation(() => undefined);
 const openOverTabs = jest.spyOn(opening, 'openOverTabs').mockImplementation(() => undefined);
 const profile = { id: 7, uuid: 'u', displayName: '', handle: '' };
@@ -32,6 +36,7 @@ const signIn = (profiles: object[] = [profile]) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
+  queryClient.clear();
   set(AccessTokenAtom, 'token');
   signIn();
   set(FeedbackTriggerAtom, null);
@@ -52,7 +57,14 @@ it('sends the feedback of a profile without a name, and says when there is no pr
   expect(trackEvent).toHaveBeenCalledTimes(1);
 });
 
-it.each<[string, AutomaticFeedbackTrigger, { owned?: number; placed?: number; remote?: object }, boolean]>([
+interface Progress {
+  owned?: number;
+  placed?: number;
+  remote?: object;
+  hasAnswered?: boolean;
+}
+
+it.each<[string, AutomaticFeedbackTrigger, Progress, boolean]>([
   ['enough tracks', 'collected_n_items', { owned: 3 }, true],
   ['too few tracks', 'collected_n_items', { owned: 2 }, false],
   ['tracks that nobody could count', 'collected_n_items', {}, false],
@@ -64,19 +76,26 @@ it.each<[string, AutomaticFeedbackTrigger, { owned?: number; placed?: number; re
     false,
   ],
   ['a wall that is not loaded', 'added_n_items_to_grid', {}, false],
+  [
+    'a full wall of somebody who has answered',
+    'added_n_items_to_grid',
+    { placed: 15, hasAnswered: true },
+    false,
+  ],
   ['too few sessions', 'n_two_mins_sessions', {}, false],
 ])(
   'asks how the app is liked after progress: %s',
-  async (_name, trigger, { owned, placed, remote }, expected) => {
+  async (_name, trigger, { owned, placed = 0, remote, hasAnswered = false }, expected) => {
     jest.spyOn(remoteConfigService, 'getJsonValue').mockResolvedValue(remote);
     jest.mocked(obluneFetch).mockReturnValue((async () => {
       if (owned === undefined) throw new Error('No');
       return { ownedPaginatedItems: { total: owned } };
     }) as never);
-    const vinyls = placed && Array.from({ length: placed }, (_, position) => ({ position }));
-    queryClient.setQueryData(useGetGridQuery.getKey({ profileId: 7 }), vinyls && { grid: { vinyls } });
+    const vinyls = Array.from({ length: placed }, (_, position) => ({ position }));
+    if (placed) queryClient.setQueryData(useGetGridQuery.getKey({ profileId: 7 }), { grid: { vinyls } });
+    set(FeedbackHasBeenTriggeredOnceAtom, hasAnswered);
 
-    const { askUserFeedbackIfPossible: ask } = renderHook(useUserFeedbackTrigger).result.current;
+    const { askUserFeedbackIfPossible: ask } = renderHook(useUserFeedbackTrigger, { wrapper }).result.current;
     await act(() => ask(trigger));
     await act(() => ask(trigger));
     expect(openOverTabs).toHaveBeenCalledTimes(expected ? 1 : 0);
@@ -84,28 +103,18 @@ it.each<[string, AutomaticFeedbackTrigger, { owned?: number; placed?: number; re
   },
 );
 
-it('asks nobody who has answered before', async () => {
-  set(FeedbackHasBeenTriggeredOnceAtom, true);
-  queryClient.setQueryData(useGetGridQuery.getKey({ profileId: 7 }), {
-    grid: { vinyls: Array.from({ length: 15 }, (_, position) => ({ position })) },
-  });
-  const { askUserFeedbackIfPossible } = renderHook(useUserFeedbackTrigger).result.current;
-  await act(() => askUserFeedbackIfPossible('added_n_items_to_grid'));
-  expect(openOverTabs).not.toHaveBeenCalled();
-});
-
-it('lets a week pass between two requests for a review, also after a failed one', async () => {
-  jest.useFakeTimers({ now: new Date(2026, 2, 25, 12), doNotFake: ['queueMicrotask'] });
+it.each([
+  [new Date(2026, 3, 1, 11, 59), false],
+  [new Date(2026, 3, 1, 12), true],
+])('asks for a review on 25 March at noon, though in vain, and again at %s: %s', async (now, expected) => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 25, 12) });
   jest.spyOn(storeReview, 'isAvailable').mockRejectedValue(new Error('No'));
-  const { result, rerender } = renderHook(useAppReviewPrompt);
-  expect(result.current.canRequestAppReview).toBe(true);
-  await act(() => result.current.requestAppReview());
-  const isAllowed = (time: Date) => {
-    jest.setSystemTime(time);
-    act(() => result.current.setLastAppReviewPromptDate((date) => date));
-    rerender();
-    return renderHook(useAppReviewPrompt).result.current.canRequestAppReview;
-  };
-  expect([isAllowed(new Date(2026, 3, 1, 11)), isAllowed(new Date(2026, 3, 1, 12))]).toEqual([false, true]);
+  set(LastAppReviewPromptDateAtom, null);
+  const first = renderHook(useAppReviewPrompt, { wrapper }).result.current;
+  expect(first.canRequestAppReview).toBe(true);
+  await act(() => first.requestAppReview());
+
+  jest.setSystemTime(now);
+  expect(renderHook(useAppReviewPrompt, { wrapper }).result.current.canRequestAppReview).toBe(expected);
   jest.useRealTimers();
 });
