@@ -7,6 +7,8 @@ import { version } from './package.json';
 
 const settings = buildSettings(process.env.OBLUNE_ENVIRONMENT);
 
+const linkHosts = [settings.baseReferDeeplinkDomain, settings.baseListenDeeplinkDomain].filter(Boolean);
+
 const config: ExpoConfig = {
   name: 'Oblune',
   slug: 'oblune',
@@ -21,6 +23,14 @@ const config: ExpoConfig = {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
     versionCode: 1,
     adaptiveIcon: { foregroundImage: './src/assets/images/adaptive_icon.png', backgroundColor: '#000000' },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
   },
   web: { bundler: 'metro', output: 'single', name: 'Oblune' },
   plugins: [
@@ -41,7 +51,7 @@ const config: ExpoConfig = {
         ],
       },
     ],
-    'expo-audio',
+    ['expo-audio', { recordAudioAndroid: false }],
     'expo-video',
     'expo-localization',
     'expo-notifications',

@@ -118,8 +118,9 @@ test('signs in with Google, after changing one’s mind and after a refusal', as
     const opening = page.waitForEvent('popup');
     await press(page, 'Continue With Google');
     const provider = await opening;
-    await provider.getByRole('button', { name }).click();
-    await provider.waitForEvent('close');
+    const closing = provider.waitForEvent('close');
+    await provider.getByRole('button', { name }).click({ noWaitAfter: true });
+    await closing;
   };
 
   await choose('Cancel');

@@ -50,6 +50,7 @@ export const development: Settings = {
     googleAuthorizationUrl: service('sign-in/google'),
     appleAuthorizationUrl: service('sign-in/apple'),
     spotifyAuthorizationUrl: service('music/spotify'),
+    spotifyPlayerUrl: service('music/spotify'),
     appleMusicAuthorizationUrl: service('music/apple-music'),
     musicSearchUrl: service('music-search'),
   },

@@ -43,6 +43,7 @@ export interface ServiceSettings {
   googleAuthorizationUrl: string;
   appleAuthorizationUrl: string;
   spotifyAuthorizationUrl: string;
+  spotifyPlayerUrl: string;
   appleMusicAuthorizationUrl: string;
   musicSearchUrl: string;
 }

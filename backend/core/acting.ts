@@ -19,3 +19,25 @@ export function actingProfile(context: Context, profileId?: number | null): numb
   if (account.roleLevel === 'ADMIN') return profileId;
   throw forbidden('This profile belongs to somebody else');
 }
+
+/** Here `profileId` names whom the request is about, and not who makes it; so it does in every publicProfile…. */
+const ABOUT_ANYBODY = [
+  'banProfile',
+  'chatRoomShareProfile',
+  'getJoinedChatChannels',
+  'kickChatChannelMember',
+  'muteChatChannelMember',
+  'ownedPaginatedItems',
+];
+
+interface ActorArguments {
+  profileId?: number | null;
+  input?: { profileId?: number | null } | null;
+}
+
+/** Refuses a request in somebody else's name before its resolver runs, so that none can forget to ask. */
+export function checkActor(field: string, { profileId, input }: ActorArguments, context: Context) {
+  if (field.startsWith('publicProfile') || ABOUT_ANYBODY.includes(field)) return;
+  const actor = profileId ?? input?.profileId;
+  if (actor !== undefined && actor !== null) actingProfile(context, actor);
+}

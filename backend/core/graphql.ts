@@ -13,6 +13,7 @@ import {
 } from 'graphql';
 
 import { loadSchema } from '../schema/loadSchema';
+import { checkActor } from './acting';
 import { takeAnswer } from './control';
 import type { Context, Domain } from './domain';
 import { badRequest, notBuilt, unauthorized } from './errors';
@@ -38,7 +39,12 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
 
   for (const root of [schema.getQueryType(), schema.getMutationType()]) {
     for (const field of Object.values(root?.getFields() ?? {})) {
-      field.resolve ??= () => Promise.reject(notBuilt(field.name));
+      const { name, resolve } = field;
+      field.resolve = (parent, args, context: Context, info) => {
+        checkActor(name, args, context);
+        if (!resolve) throw notBuilt(name);
+        return resolve(parent, args, context, info);
+      };
     }
   }
   return schema;

@@ -5,6 +5,7 @@ import { friendsDomain } from './friends';
 import { locationDomain } from './location';
 import { mediaDomain } from './media';
 import { musicDomain } from './music';
+import { musicServicesDomain } from './music-services';
 import { notificationsDomain } from './notifications';
 import { onboardingDomain } from './onboarding';
 import { peopleDomain } from './people';
@@ -17,6 +18,7 @@ export const DOMAINS: readonly Domain[] = [
   peopleDomain,
   friendsDomain,
   musicDomain,
+  musicServicesDomain,
   mediaDomain,
   verificationDomain,
   locationDomain,

@@ -13,8 +13,9 @@ const matches = (person: Person, query: string) =>
 
 /** A pair "one:other" is set or taken away; doing it twice changes nothing. */
 const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean) => {
-  pairs.delete(`${one}:${other}`);
-  if (isSet) pairs.add(`${one}:${other}`);
+  const pair = `${one}:${other}`;
+  if (isSet) pairs.add(pair);
+  else pairs.delete(pair);
   return { success: true };
 };
 
@@ -25,12 +26,12 @@ function requirePerson(context: Context, profileId: number) {
 }
 
 const block =
-  (isBlocked: boolean) =>
-  (_: unknown, { input }: any, context: Context) => {
-    const { blockedProfileId, blockProfileId, profileId } = input;
-    const target = blockedProfileId ?? blockProfileId;
-    requirePerson(context, target);
-    return setPair(people(context.world).blocks, actingProfile(context, profileId), target, isBlocked);
+  (isBlocked: boolean): Resolver =>
+  (_, { input: { profileId, blockedProfileId } }, context) => {
+    const own = actingProfile(context, profileId);
+    if (blockedProfileId === own) throw badRequest('Nobody blocks themselves');
+    requirePerson(context, blockedProfileId);
+    return setPair(people(context.world).blocks, own, blockedProfileId, isBlocked);
   };
 
 const follow =
@@ -94,9 +95,10 @@ export const peopleDomain: Domain = {
           .map((pair) => pair.split(':').map(Number) as [number, number])
           .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
           .map(([follower, followed]) => (direction === 'Followers' ? follower : followed))
-          .reverse();
-        const skip = cursor ? ids.indexOf(cursor) + 1 : 0;
-        const data = pageOf(ids, { skip, take }).map((profileId) => {
+          .sort((one, next) => one - next);
+        // By id, so that a page also follows after somebody who has left the list meanwhile.
+        const rest = ids.filter((profileId) => profileId > (cursor ?? 0));
+        const data = pageOf(rest, { take }).map((profileId) => {
           const person = requirePerson(context, profileId);
           const isFollowing = follows.has(`${own}:${profileId}`);
           return { ...person, profileId, displayName: person.name, isFollowing };

@@ -17,4 +17,12 @@ export const dsp = {
     confirm: 'Open',
     cancel: 'Cancel',
   },
+  appleMusic: {
+    noSubscription: {
+      title: 'Apple Music subscription required',
+      message: 'An active Apple Music subscription is needed to connect it to OBLUNE.',
+    },
+  },
+  moreActions: 'More actions for {provider}',
+  noProviders: 'No music services to connect yet',
 };

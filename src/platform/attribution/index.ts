@@ -1,4 +1,5 @@
 import { links } from '#/platform/links';
+import { inTime } from '#/utils/inTime';
 
 export interface DeepLinkEvent {
   deepLinkStatus: 'FOUND' | 'NOT_FOUND' | 'ERROR';
@@ -21,18 +22,24 @@ interface InviteLink {
   userParams: Record<string, unknown>;
 }
 
+const PATIENCE_MS = 10_000;
+
 let config: AttributionConfig | null = null;
 let onDeepLink: (event: DeepLinkEvent) => void = () => {};
 
 async function call<Answer>(path: string, body?: object): Promise<Answer> {
   if (!config?.url) throw new Error('The attribution service has no address');
-  const answer = await fetch(`${config.url}${path}`, {
-    method: body ? 'POST' : 'GET',
-    headers: { 'Content-Type': 'application/json', 'X-Dev-Key': config.devKey },
-    body: body && JSON.stringify(body),
+  const { url, devKey } = config;
+  return inTime(PATIENCE_MS, async (signal) => {
+    const answer = await fetch(`${url}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { 'Content-Type': 'application/json', 'X-Dev-Key': devKey },
+      body: body && JSON.stringify(body),
+      signal,
+    });
+    if (!answer.ok) throw new Error(`The attribution service answered with status ${answer.status}`);
+    return (await answer.json()) as Answer;
   });
-  if (!answer.ok) throw new Error(`The attribution service answered with status ${answer.status}`);
-  return (await answer.json()) as Answer;
 }
 
 /** Links of the service's own domains carry their parameters at the service; all others speak for themselves. */

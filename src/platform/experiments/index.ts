@@ -1,3 +1,5 @@
+import { inTime } from '#/utils/inTime';
+
 export interface Variant {
   value?: string;
   payload?: unknown;
@@ -17,19 +19,17 @@ export function createExperimentClient(settings: ExperimentSettings) {
   const exposed = new Set<string>();
 
   const fetchVariants = async () => {
-    const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), settings.fetchTimeoutMs);
-    try {
-      const query = `userId=${encodeURIComponent(settings.getUserId() ?? '')}`;
-      const answer = await fetch(`${settings.url}?${query}`, {
+    const userId = settings.getUserId();
+    const fetched = await inTime(settings.fetchTimeoutMs, async (signal) => {
+      const answer = await fetch(`${settings.url}?userId=${encodeURIComponent(userId ?? '')}`, {
         headers: { 'X-Api-Key': settings.apiKey },
-        signal: abort.signal,
+        signal,
       });
       if (!answer.ok) throw new Error(`The experiment service answered with status ${answer.status}`);
-      variants = ((await answer.json()) as { variants: Record<string, Variant> }).variants;
-    } finally {
-      clearTimeout(timer);
-    }
+      return (await answer.json()) as { variants?: Record<string, Variant> };
+    });
+    // Somebody else may have signed in meanwhile; their variants are on the way.
+    if (userId === settings.getUserId()) variants = fetched.variants ?? {};
   };
 
   return {

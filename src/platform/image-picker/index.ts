@@ -7,6 +7,7 @@ import {
 } from 'expo-image-picker';
 
 import { files } from '#/platform/files';
+import { withSystemScreen } from '#/platform/systemScreen';
 import type { ImagePicker, PickedImage } from './types';
 
 export type { PickedImage, PickedVideo, PickImageOptions } from './types';
@@ -34,22 +35,24 @@ export const imagePicker: ImagePicker = {
       aspect: crop && [crop.width, crop.height],
       cameraType: CameraType.front,
     };
-    const { assets } =
-      source === 'library' ? await launchImageLibraryAsync(options) : await launchCameraAsync(options);
+    const launch = source === 'library' ? launchImageLibraryAsync : launchCameraAsync;
+    const { assets } = await withSystemScreen(() => launch(options));
     return assets?.[0] ? toImage(assets[0]) : null;
   },
   async pickImages({ limit, quality }) {
-    const { assets } = await launchImageLibraryAsync({
-      mediaTypes: ['images'],
-      quality,
-      allowsMultipleSelection: true,
-      orderedSelection: true,
-      selectionLimit: limit,
-    });
+    const { assets } = await withSystemScreen(() =>
+      launchImageLibraryAsync({
+        mediaTypes: ['images'],
+        quality,
+        allowsMultipleSelection: true,
+        orderedSelection: true,
+        selectionLimit: limit,
+      }),
+    );
     return Promise.all((assets ?? []).map(toImage));
   },
   async pickVideo() {
-    const { assets } = await launchImageLibraryAsync({ mediaTypes: ['videos'] });
+    const { assets } = await withSystemScreen(() => launchImageLibraryAsync({ mediaTypes: ['videos'] }));
     const video = assets?.[0];
     if (!video) return null;
     const { uri, width, height } = video;

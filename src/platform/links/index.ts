@@ -2,6 +2,7 @@ import * as MailComposer from 'expo-mail-composer';
 import { Linking } from 'react-native';
 
 import { isShortcutLink } from '#/platform/shortcuts/shortcutLink';
+import { withSystemScreen } from '#/platform/systemScreen';
 import { isSafeLink } from './isSafeLink';
 import type { Links, Mail, MailResult } from './types';
 
@@ -11,10 +12,10 @@ export const links: Links = {
   canOpen: async (url) => isSafeLink(url) && Linking.canOpenURL(url),
   async open(url) {
     if (!isSafeLink(url)) throw new Error('This kind of link is not opened');
-    await Linking.openURL(url);
+    await withSystemScreen(() => Linking.openURL(url));
   },
-  openSettings: () => Linking.openSettings(),
-  composeMail: async (mail) => (await MailComposer.composeAsync(mail)).status,
+  openSettings: () => withSystemScreen(() => Linking.openSettings()),
+  composeMail: async (mail) => (await withSystemScreen(() => MailComposer.composeAsync(mail))).status,
   async getInitial() {
     const url = await Linking.getInitialURL();
     return url && !isShortcutLink(url) ? url : null;

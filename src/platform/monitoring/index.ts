@@ -50,7 +50,7 @@ export const monitoring: Monitoring = {
       level,
       message,
       attributes,
-      error: error && { kind: error.name, message: error.message },
+      error: error && { kind: error.name, message: error.message, stack: error.stack },
     });
   },
   addTiming: (name) => record({ type: 'timing', name, milliseconds: Date.now() - view.startedAt }),

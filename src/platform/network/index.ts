@@ -1,8 +1,8 @@
 import * as ExpoNetwork from 'expo-network';
 import { useSyncExternalStore } from 'react';
 
-import { createSubject, type Observable } from '#/platform/observable';
-import type { NetworkState } from './types';
+import { createSubject } from '#/platform/observable';
+import type { Network, NetworkState } from './types';
 
 export type { NetworkState };
 
@@ -14,9 +14,16 @@ function update({ isConnected, isInternetReachable }: ExpoNetwork.NetworkState) 
 
 ExpoNetwork.addNetworkStateListener(update);
 // Without an answer the state stays unknown, which nobody takes for offline.
-ExpoNetwork.getNetworkStateAsync().then(update, () => {});
+const firstReport = ExpoNetwork.getNetworkStateAsync().then(update, () => {});
 
-export const network: Observable<NetworkState> = { current: state.current, subscribe: state.subscribe };
+export const network: Network = {
+  current: state.current,
+  subscribe: state.subscribe,
+  async read() {
+    await firstReport;
+    return state.current();
+  },
+};
 
 export function useNetwork(): NetworkState {
   return useSyncExternalStore(network.subscribe, network.current);

@@ -1,8 +1,8 @@
 import { useSyncExternalStore } from 'react';
 
-import { createSubject, type Observable } from '#/platform/observable';
+import { createSubject } from '#/platform/observable';
 import { testBridge } from '#/platform/test-bridge';
-import type { NetworkState } from './types';
+import type { Network, NetworkState } from './types';
 
 export type { NetworkState };
 
@@ -17,7 +17,11 @@ globalThis.addEventListener?.('online', () => state.set(toState(true)));
 globalThis.addEventListener?.('offline', () => state.set(toState(false)));
 testBridge.expose('setOnline', (isOnline: boolean) => state.set(toState(isOnline)));
 
-export const network: Observable<NetworkState> = { current: state.current, subscribe: state.subscribe };
+export const network: Network = {
+  current: state.current,
+  subscribe: state.subscribe,
+  read: async () => state.current(),
+};
 
 export function useNetwork(): NetworkState {
   return useSyncExternalStore(network.subscribe, network.current);

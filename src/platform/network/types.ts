@@ -1,5 +1,12 @@
+import type { Observable } from '#/platform/observable';
+
 /** `null` as long as nobody knows. */
 export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;
+}
+
+export interface Network extends Observable<NetworkState> {
+  /** The state once the system has reported it, which `current` may be ahead of. */
+  read(): Promise<NetworkState>;
 }

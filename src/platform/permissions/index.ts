@@ -2,6 +2,7 @@ import { getPermissionsAsync, requestPermissionsAsync } from 'expo-notifications
 import { PermissionsAndroid, Platform, type Permission } from 'react-native';
 
 import { openStore } from '#/platform/key-value-store';
+import { withSystemScreen } from '#/platform/systemScreen';
 import type { PermissionName, Permissions, PermissionState, PermissionStatus } from './types';
 
 export type { PermissionName, PermissionState, PermissionStatus };
@@ -37,8 +38,10 @@ export const permissions: Permissions = {
     return { status: refusal ? 'denied' : 'undetermined', canAskAgain: refusal !== RESULTS.NEVER_ASK_AGAIN };
   },
   async request(name) {
-    if (name === 'notifications') return toState(await requestPermissionsAsync());
-    const answers = Object.values(await PermissionsAndroid.requestMultiple(SYSTEM_NAMES[name]));
+    if (name === 'notifications') return toState(await withSystemScreen(requestPermissionsAsync));
+    const answers = Object.values(
+      await withSystemScreen(() => PermissionsAndroid.requestMultiple(SYSTEM_NAMES[name])),
+    );
     if (answers.every((answer) => answer === RESULTS.GRANTED)) {
       refusals.delete(name);
       return GRANTED;

@@ -42,6 +42,7 @@ const toTexts = (data: Record<string, unknown> | null | undefined) =>
 
 /** At this point nobody can have tapped another one. */
 const initial = Notifications.getLastNotificationResponse()?.notification;
+let untaken = initial;
 
 export const push: Push = {
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
@@ -55,7 +56,11 @@ export const push: Push = {
     );
     return () => subscription.remove();
   },
-  getInitialMessage: async () => (initial ? toMessage(initial) : null),
+  async takeInitialMessage() {
+    const message = untaken ? toMessage(untaken) : null;
+    untaken = undefined;
+    return message;
+  },
   onOpened(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
       // The one that started the app is reported here as well.

@@ -44,7 +44,7 @@ function readInitialMessage(): PushMessage | null {
   }
 }
 
-const initialMessage = readInitialMessage();
+let initialMessage = readInitialMessage();
 
 function open(message: PushMessage) {
   away.set(false);
@@ -82,7 +82,11 @@ export const push: Push = {
   },
   onTokenRefresh: tokens.add,
   onForegroundMessage: foreground.add,
-  getInitialMessage: async () => initialMessage,
+  async takeInitialMessage() {
+    const message = initialMessage;
+    initialMessage = null;
+    return message;
+  },
   onOpened: opened.add,
   async setBadge(count) {
     badge = count;

@@ -14,8 +14,8 @@ export interface Push {
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Messages that arrive while the app is in front; the system doesn't show those. */
   onForegroundMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** The message whose notification started the app. */
-  getInitialMessage(): Promise<PushMessage | null>;
+  /** The message whose notification started the app. It is given once, so that it opens nothing a second time. */
+  takeInitialMessage(): Promise<PushMessage | null>;
   /** Messages whose notification brought the running app back to the front. */
   onOpened(listener: (message: PushMessage) => void): Unsubscribe;
   setBadge(count: number): Promise<void>;

@@ -1,3 +1,5 @@
+import { inTime } from '#/utils/inTime';
+
 export type ValueSource = 'remote' | 'default' | 'static';
 
 export interface RemoteValue {
@@ -27,20 +29,23 @@ let lastFetch: { status: 'no_fetch_yet' | 'success' | 'failure'; time: number } 
   time: 0,
 };
 
-async function fetchValues() {
-  if (!settings?.url) throw new Error('Remote configuration has no address');
-  const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), settings.fetchTimeoutMs);
+/** What is no configuration must not take the place of the one that is known. */
+async function readAnswer(response: Response): Promise<Answer> {
+  if (!response.ok) throw new Error(`Remote configuration answered with status ${response.status}`);
+  const { values, version } = ((await response.json()) ?? {}) as Partial<Answer>;
+  if (!values || typeof values !== 'object' || typeof version !== 'number') {
+    throw new Error('Remote configuration answered without values');
+  }
+  return { values, version };
+}
+
+async function fetchValues({ url, fetchTimeoutMs }: RemoteConfigSettings) {
   try {
-    const answer = await fetch(settings.url, { signal: abort.signal });
-    if (!answer.ok) throw new Error(`Remote configuration answered with status ${answer.status}`);
-    fetched = (await answer.json()) as Answer;
+    fetched = await inTime(fetchTimeoutMs, async (signal) => readAnswer(await fetch(url, { signal })));
     lastFetch = { status: 'success', time: Date.now() };
   } catch (error) {
     lastFetch = { ...lastFetch, status: 'failure' };
     throw error;
-  } finally {
-    clearTimeout(timer);
   }
 }
 
@@ -59,8 +64,9 @@ export const remoteConfig = {
   },
   /** Answers whether other values than before hold now. */
   async fetchAndActivate() {
-    const isFresh = Date.now() - lastFetch.time < (settings?.minimumFetchIntervalMs ?? 0);
-    if (!isFresh) await fetchValues();
+    if (!settings?.url) throw new Error('Remote configuration has no address');
+    const isFresh = Date.now() - lastFetch.time < settings.minimumFetchIntervalMs;
+    if (!isFresh) await fetchValues(settings);
     return remoteConfig.activate();
   },
   activate() {
@@ -92,11 +98,11 @@ export const remoteConfig = {
           }
           const known = fetched?.version ?? 0;
           const answer = await fetch(`${settings.url}/updates?version=${known}`, { signal: abort.signal });
+          const next = answer.status === 204 ? null : await readAnswer(answer);
           failures = 0;
-          if (answer.status === 204) continue;
-          if (!answer.ok) throw new Error(`Remote configuration answered with status ${answer.status}`);
+          if (!next) continue;
           const previous = fetched;
-          fetched = (await answer.json()) as Answer;
+          fetched = next;
           listener(changedKeys(previous, fetched));
         } catch (error) {
           if (isStopped) return;

@@ -2,6 +2,7 @@ import { requireOptionalNativeModule } from 'expo';
 import { Share } from 'react-native';
 
 import { files } from '#/platform/files';
+import { withSystemScreen } from '#/platform/systemScreen';
 import type { ShareContent, ShareResult } from './types';
 
 export type { ShareContent, ShareResult };
@@ -17,7 +18,7 @@ async function sharePicture(picture: string, title?: string): Promise<ShareResul
   if (!sharing) throw new Error('This build can’t share pictures');
   const [, type = 'jpeg', base64] = /^data:image\/(\w+);base64,(.*)$/s.exec(picture) ?? [];
   const uri = base64 ? await files.writeTemporary(base64, type === 'jpeg' ? 'jpg' : type) : picture;
-  await sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title });
+  await withSystemScreen(() => sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title }));
   return { didShare: true };
 }
 
@@ -25,6 +26,8 @@ async function sharePicture(picture: string, title?: string): Promise<ShareResul
 export async function share({ title, message, url }: ShareContent): Promise<ShareResult> {
   if (url && !/^https?:/.test(url)) return sharePicture(url, title);
   const text = [message, url].filter(Boolean).join('\n');
-  const { action, activityType } = await Share.share({ title, message: text }, { dialogTitle: title });
+  const { action, activityType } = await withSystemScreen(() =>
+    Share.share({ title, message: text }, { dialogTitle: title }),
+  );
   return { didShare: action === Share.sharedAction, destination: activityType ?? undefined };
 }

@@ -40,7 +40,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   });
 
   useEffect(() => {
-    void push.getInitialMessage().then((message) => {
+    void push.takeInitialMessage().then((message) => {
       if (message) emitAppOpenedViaPushNotificationEvent(message);
     });
     const subscriptions = [

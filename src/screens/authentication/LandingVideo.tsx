@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
@@ -44,14 +42,8 @@ function LoopingVideo() {
     created.loop = true;
     created.muted = true;
     created.allowsExternalPlayback = false;
+    if (!isStill) created.play();
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (isStill) return;
-      player.play();
-      return () => player.pause();
-    }, [player, isStill]),
-  );
   return (
     <VideoView
       aria-hidden

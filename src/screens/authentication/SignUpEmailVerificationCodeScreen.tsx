@@ -51,6 +51,7 @@ export function SignUpEmailVerificationCodeScreen() {
           onChangeText={typeCode}
           editable={!isSigningUp}
           keyboardType="number-pad"
+          autoComplete="off"
           maxLength={CODE_LENGTH}
           caretHidden
           contextMenuHidden

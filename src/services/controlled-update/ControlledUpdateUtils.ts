@@ -4,6 +4,7 @@ import lt from 'semver/functions/lt';
 
 import { ServiceSettings } from '#/core/settings/buildConstants';
 import { appInfo } from '#/platform/app-info';
+import { inTime } from '#/utils/inTime';
 
 /** The splash waits for this lookup, so a slow store page must not hold the app up. */
 const STORE_PAGE_TIMEOUT_MS = 4000;
@@ -35,20 +36,18 @@ export const ControlledUpdateUtils = {
   /** What the store offers now; nothing when its page can't be read. */
   async getLatestAvailableReleaseFromStores(): Promise<string | undefined> {
     if (!appInfo.applicationId) return undefined;
-    const abort = new AbortController();
-    const timer = setTimeout(() => abort.abort(), STORE_PAGE_TIMEOUT_MS);
+    const query = `id=${encodeURIComponent(appInfo.applicationId)}&hl=gb`;
     try {
-      const query = `id=${encodeURIComponent(appInfo.applicationId)}&hl=gb`;
-      const answer = await fetch(`${ServiceSettings.storePageHost}/store/apps/details?${query}`, {
-        headers: STORE_PAGE_HEADERS,
-        signal: abort.signal,
+      return await inTime(STORE_PAGE_TIMEOUT_MS, async (signal) => {
+        const answer = await fetch(`${ServiceSettings.storePageHost}/store/apps/details?${query}`, {
+          headers: STORE_PAGE_HEADERS,
+          signal,
+        });
+        if (!answer.ok) return undefined;
+        return /\[\[\[['"](\d+(?:\.\d+)+)['"]\]\]\],/.exec(await answer.text())?.[1];
       });
-      if (!answer.ok) return undefined;
-      return /\[\[\[['"](\d+(?:\.\d+)+)['"]\]\]\],/.exec(await answer.text())?.[1];
     } catch {
       return undefined;
-    } finally {
-      clearTimeout(timer);
     }
   },
 

@@ -1,0 +1,27 @@
+import { peopleDomain } from '.';
+import type { Context } from '../../core/domain';
+import { createWorld } from '../../core/world';
+import { people } from './state';
+
+const RAVI = 1001;
+const { followProfile, unfollowProfile } = peopleDomain.resolvers!.Mutation!;
+const { follows } = peopleDomain.resolvers!.PublicProfile!;
+
+test('a repeated change is accepted, and a list goes on after somebody who has left it', () => {
+  const world = createWorld('');
+  const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
+  const everybody = [...people(world).byId.keys()].filter((id) => id !== RAVI);
+  const follow = () => followProfile!(null, { input: { profileId: RAVI, followeeIds: everybody } }, context);
+  const read = (cursor: number): { data: { profileId: number }[]; total: number } =>
+    follows!({ id: RAVI }, { cursor, take: 20, direction: 'Following' }, context) as never;
+
+  expect([follow(), follow()]).toEqual([{ success: true }, { success: true }]);
+  const first = read(0);
+  expect(first.total).toBe(everybody.length);
+
+  const last = first.data.at(-1)!.profileId;
+  const unfollow = () => unfollowProfile!(null, { input: { profileId: RAVI, followeeId: last } }, context);
+  expect([unfollow(), unfollow()]).toEqual([{ success: true }, { success: true }]);
+  const ids = [...first.data, ...read(last).data].map(({ profileId }) => profileId);
+  expect(ids).toEqual(everybody.slice(0, ids.length));
+});

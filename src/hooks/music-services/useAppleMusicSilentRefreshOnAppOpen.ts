@@ -1,0 +1,39 @@
+import { useEffect, useRef } from 'react';
+
+import { DspConnectionProvider, DspConnectionStatus } from '#/api/oblune/graphql/generated';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import type { DspConnection } from '#/transformers/music-services/dspConnection';
+import { useAppleMusicUserToken } from './useAppleMusicUserToken';
+import { useDspConnectAppleMusicSilent } from './useDspConnectAppleMusic';
+import { useUserDspConnections } from './useUserDspConnections';
+
+const provider = DspConnectionProvider.AppleMusic;
+
+/** A connection that has ended may have been ended on purpose, so only a working one is renewed. */
+const isWorking = (connection: DspConnection) =>
+  connection.provider === provider && connection.status === DspConnectionStatus.CONNECTED;
+
+/** Renews the permission of Apple Music once after the app has opened, before it runs out. */
+export function useAppleMusicSilentRefreshOnAppOpen() {
+  const { connections, isSuccess } = useUserDspConnections();
+  const { requestUserTokenSilently } = useAppleMusicUserToken();
+  const { mutate } = useDspConnectAppleMusicSilent();
+  const isDone = useRef(false);
+
+  useEffect(() => {
+    const refresh = async () => {
+      Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_ATTEMPTED, { provider });
+      const userToken = await requestUserTokenSilently();
+      if (userToken) mutate({ input: { userToken } });
+      else {
+        const reason = 'token_fetch_failed';
+        Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason });
+      }
+    };
+
+    if (!isSuccess || isDone.current) return;
+    isDone.current = true;
+    if (connections.some(isWorking)) void refresh();
+  }, [connections, isSuccess, mutate, requestUserTokenSilently]);
+}

@@ -1,0 +1,13 @@
+import { useMemo } from 'react';
+
+import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import type { DspConnector } from './DspConnector';
+import { useAppleMusicConnector } from './useAppleMusicConnector';
+import { useSpotifyConnector } from './useSpotifyConnector';
+
+/** The services that can be connected. */
+export function useDspConnectors(): Partial<Record<DspConnectionProvider, DspConnector>> {
+  const AppleMusic = useAppleMusicConnector();
+  const Spotify = useSpotifyConnector();
+  return useMemo(() => ({ AppleMusic, Spotify }), [AppleMusic, Spotify]);
+}

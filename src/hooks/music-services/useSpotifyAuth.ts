@@ -1,0 +1,55 @@
+import { ObluneConfig } from '#/api/oblune/oblune-client/ObluneConfig';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalidations';
+import { useGetAccessTokenDspSwqpToken } from '#/hooks/user/useUser';
+import { AuthorisationError } from '#/services/music-services/askOnServicePage';
+import { spotify, type SpotifySession } from '#/services/music-services/spotify';
+
+export type SpotifyAuthOutcome =
+  { status: 'success'; session: SpotifySession } | { status: 'cancelled' } | { status: 'error'; code?: string };
+
+const SPOTIFY_SCOPES = ['user-read-recently-played', 'user-read-currently-playing'] as const;
+const LONGEST_WAIT_MS = 35_000;
+
+/** Waits for the person no longer than the screen may be busy; `onLate` hears of a permission that came after. */
+async function waitForSession(pending: Promise<SpotifySession | null>, onLate: () => void) {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<'late'>((resolve) => {
+    timer = setTimeout(() => resolve('late'), LONGEST_WAIT_MS);
+  });
+  const first = await Promise.race([pending, timeout]).finally(() => clearTimeout(timer));
+  if (first !== 'late') return first;
+
+  LoggerService.warn('[SpotifyAuth] Timed out waiting for SDK callback');
+  pending.then(
+    (session) => session && onLate(),
+    (error: Error) => LoggerService.warn('[SpotifyAuth] Authorization failed', { message: error.message }),
+  );
+  return null;
+}
+
+async function authorize(tokenSwapUrl: string, onLate: () => void): Promise<SpotifyAuthOutcome> {
+  LoggerService.debug('[SpotifyAuth] Authorizing...');
+  LoggerService.debug('[SpotifyAuth] Spotify app installed:', { isInstalled: await spotify.isAppInstalled() });
+  try {
+    const session = await waitForSession(
+      spotify.authorize({ scopes: SPOTIFY_SCOPES, tokenSwapUrl }),
+      onLate,
+    );
+    if (!session) return { status: 'cancelled' };
+    LoggerService.debug('[SpotifyAuth] Session received');
+    return { status: 'success', session };
+  } catch (error) {
+    const code = error instanceof AuthorisationError ? error.code : undefined;
+    // The failed request itself holds the permission and the user's token.
+    LoggerService.warn('[SpotifyAuth] Authorization failed', { code, message: (error as Error).message });
+    return { status: 'error', code };
+  }
+}
+
+export function useSpotifyAuth() {
+  const swapToken = useGetAccessTokenDspSwqpToken();
+  const invalidateConnections = useInvalidateUserDspConnections();
+  const tokenSwapUrl = `${ObluneConfig.baseURL}/spotify/swap/${encodeURIComponent(swapToken)}`;
+  return { authorize: () => authorize(tokenSwapUrl, invalidateConnections) };
+}

@@ -1,0 +1,56 @@
+import axios from 'axios';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { ServiceSettings } from '#/core/settings/buildConstants';
+import { links } from '#/platform/links';
+
+interface StoreAnswer {
+  resultCount: number;
+  results: { trackViewUrl: string }[];
+}
+
+/** The page of the first track that the music store finds; null when it finds none. */
+async function findStorePage(path: string, params: Record<string, string | number>) {
+  const { data } = await axios.get<StoreAnswer>(`${ServiceSettings.musicSearchUrl}${path}`, { params });
+  if (data.resultCount === 0) return null;
+  const page = data.results[0]?.trackViewUrl;
+  if (!page) throw new Error('The music store names no page for the track');
+  return page;
+}
+
+async function openPage(url: string, complaint: string) {
+  if (await links.canOpen(url)) await links.open(url);
+  else LoggerService.error(complaint, { url });
+}
+
+/** Opens the track in whichever app answers for the music store's links. */
+export async function openAppleMusicTrack(id: number) {
+  try {
+    const page = await findStorePage('/lookup', { id });
+    if (page) await openPage(page, 'URL not supported:');
+    else LoggerService.error('No results found for track ID:', { id });
+  } catch (error) {
+    LoggerService.error('Failed to open track', { error });
+  }
+}
+
+export async function openTrackByArtistAndTitle(artist: string, title: string) {
+  const term = `${artist} ${title}`;
+  try {
+    const page = await findStorePage('/search', { term, media: 'music', entity: 'musicTrack', limit: 1 });
+    if (page) await openPage(page, 'Cannot open URL:');
+    else LoggerService.error('No track found for:', { term });
+  } catch (error) {
+    LoggerService.error('Track lookup failed', { error });
+  }
+}
+
+/** The id comes from outside, so nothing in it may lead to another page. */
+export async function openSpotifyTrack(id: string) {
+  try {
+    const page = `${ServiceSettings.spotifyPlayerUrl}/track/${encodeURIComponent(id)}`;
+    await openPage(page, 'URL not supported:');
+  } catch (error) {
+    LoggerService.error('Failed to open Spotify track', { error });
+  }
+}
