@@ -1,7 +1,6 @@
-import { Suspense, useCallback, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 
 import { setClientDelegate } from '#/api/oblune/oblune-client/clientDelegate';
-import { isBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { onQueryError } from '#/core/query/queryClient';
@@ -10,19 +9,11 @@ import { retryAfterVerification } from '#/hooks/verification/retryAfterVerificat
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
-import { reload, updates, useUpdates } from '#/platform/updates';
+import { updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
-import { Color } from '#/theme/Color';
+import { applyPendingUpdate } from '#/services/updates/applyPendingUpdate';
 import { MainNavigator } from './start-up/MainNavigator';
 import { SuspenseAppProvider } from './SuspenseAppProvider';
-
-const RELOAD_SCREEN_OPTIONS = {
-  backgroundColor: Color.BLACK,
-  image: require('#/assets/images/reload_logo.png'),
-  imageResizeMode: 'contain',
-  imageFullScreen: false,
-  fade: true,
-} as const;
 
 splash.keep();
 loadFonts();
@@ -53,13 +44,5 @@ function useBackgroundOTAUpdates() {
     if (downloadError) LoggerService.warn('OTA download failed', { error: downloadError });
   }, [checkError, downloadError]);
 
-  const applyUpdate = useCallback(async () => {
-    if (isBusy()) return;
-    try {
-      await reload({ reloadScreenOptions: RELOAD_SCREEN_OPTIONS });
-    } catch (error) {
-      LoggerService.warn('OTA reload failed', { error });
-    }
-  }, []);
-  useAppClosed(applyUpdate, updates.isEnabled && isUpdatePending);
+  useAppClosed(applyPendingUpdate, updates.isEnabled && isUpdatePending);
 }

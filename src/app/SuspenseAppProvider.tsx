@@ -15,6 +15,7 @@ import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvide
 import { SheetHost } from '#/providers/bottom-sheet/SheetHost';
 import { ExperimentProvider } from '#/providers/experiments/ExperimentProvider';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
+import { FontsProvider } from '#/providers/fonts/FontsProvider';
 import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
 import { NativePlayerProvider } from '#/providers/player/NativePlayerProvider';
@@ -51,6 +52,7 @@ const MEMBERS: Member[] = [
   // For the sheets of the members below.
   SheetHost,
   NativePlayerProvider,
+  FontsProvider,
   BannerProvider,
   InAppNotificationProvider,
   NotificationProvider,

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native-stack';
 import type { ComponentType, ReactElement } from 'react';
 
+import { routeBoundRouter } from './routeBoundRouter';
 import { SheetGrabber } from './SheetGrabber';
 
 export type StackOptions = NativeStackNavigationOptions;
@@ -18,13 +19,14 @@ const drawGrabber = ({ options, children }: { options: StackOptions; children: R
 );
 
 /** Keeps the navigator's type, whose properties depend on the stack's routes. */
-function withGrabbers<Stack>(navigator: Stack) {
+function withDefaults<Stack>(navigator: Stack) {
   const Navigator = navigator as ComponentType<object>;
-  return ((props) => <Navigator {...{ screenLayout: drawGrabber, ...props }} />) as typeof Navigator as Stack;
+  const defaults = { screenLayout: drawGrabber, UNSTABLE_router: routeBoundRouter };
+  return ((props) => <Navigator {...defaults} {...props} />) as typeof Navigator as Stack;
 }
 
 /** A stack of screens: the system's own on Android, one with the same options in the browser. */
 export function createStack<ParamList extends ParamListBase>() {
   const stack = createNativeStackNavigator<ParamList>();
-  return { ...stack, Navigator: withGrabbers(stack.Navigator) };
+  return { ...stack, Navigator: withDefaults(stack.Navigator) };
 }

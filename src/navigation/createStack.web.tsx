@@ -22,6 +22,7 @@ import { StackView } from '@react-navigation/stack';
 import { use, useEffect, type ComponentProps } from 'react';
 
 import { backButton } from '#/platform/back-button';
+import { routeBoundRouter } from './routeBoundRouter';
 import { toScriptDescriptor, type NativeDescriptor } from './scriptStackOptions';
 
 export type StackOptions = NativeStackNavigationOptions;
@@ -37,7 +38,7 @@ function StackNavigator({
   screenListeners,
   screenOptions,
   screenLayout,
-  UNSTABLE_router,
+  UNSTABLE_router = routeBoundRouter,
 }: NativeStackNavigatorProps) {
   const { direction } = useLocale();
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<

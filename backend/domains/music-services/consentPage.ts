@@ -42,7 +42,8 @@ interface Consent {
 /** Asks whether Oblune may read what the person listens to. */
 export function consentPage({ service, asksFor, query, errors }: Consent) {
   const request = Object.entries(query).map(
-    ([name, value]) => `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(String(value))}">`,
+    ([name, value]) =>
+      `<input type="hidden" name="${escapeHtml(name)}" value="${escapeHtml(String(value))}">`,
   );
   const buttons = Object.entries({ ...ANSWERS, ...errors }).map(
     ([answer, label], place) =>

@@ -54,7 +54,7 @@ export function spotifyRoutes(server: FastifyInstance, world: () => World) {
 
     const now = world().clock.now();
     const validUntil = permissionOf(answer, now);
-    const result =
+    const result: Record<string, string> =
       validUntil === null
         ? { error: answer === 'refuse' ? 'access_denied' : answer }
         : {
@@ -73,7 +73,8 @@ export function spotifyRoutes(server: FastifyInstance, world: () => World) {
   /** Turns the code into a connection of the account that the swap token names. The tokens stay here. */
   server.post<{ Params: { '*': string } }>('/api/spotify/swap/*', async ({ params, body }) => {
     const accountId = readToken<{ swap?: number }>(params['*'])?.swap;
-    if (accountId === undefined || !accounts(world()).byId.has(accountId)) throw new Refusal(401, 'Unauthorized');
+    if (accountId === undefined || !accounts(world()).byId.has(accountId))
+      throw new Refusal(401, 'Unauthorized');
     const { code = '', code_verifier: verifier = '', redirect_uri: returnAddress = '' } = textsOf(body);
     const { validUntil } = takeCode(world(), code, verifier, returnAddress);
     if (!connect(world(), accountId, 'Spotify', validUntil)) throw new Refusal(403, 'NOT_OFFERED');

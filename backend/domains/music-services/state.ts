@@ -4,7 +4,9 @@ import { accounts } from '../accounts/state';
 export type Service = 'AppleMusic' | 'Spotify';
 
 /** What the app shows of the synchronisation, as it stands. */
-type Explain = Partial<Record<'LastSyncedAt' | 'RetryAfter' | 'LastErrorAt' | 'LastErrorMsg' | 'Queued', string>>;
+type Explain = Partial<
+  Record<'LastSyncedAt' | 'RetryAfter' | 'LastErrorAt' | 'LastErrorMsg' | 'Queued', string>
+>;
 
 export interface Connection {
   provider: Service;

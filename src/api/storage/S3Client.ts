@@ -2,6 +2,7 @@ import { isCancel, type AxiosInstance, type AxiosProgressEvent } from 'axios';
 
 import { createHttpInstance } from '#/api/oblune/oblune-client/createHttpInstance';
 import { withoutSecrets } from '#/api/oblune/oblune-client/withoutSecrets';
+import { markBusy } from '#/core/busy';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { files } from '#/platform/files';
 import { UploadPreSignedError } from './UploadPreSignedError';
@@ -42,6 +43,7 @@ export class S3ClientClass {
   /** Resolves with the address of the uploaded file. */
   async uploadPreSigned({ url, fileUri, contentType, fields, options = {} }: PreSignedUpload) {
     const name = String(fields.key ?? '');
+    const endBusy = markBusy('upload');
     try {
       const form = new FormData();
       for (const [field, value] of Object.entries(fields)) form.append(field, String(value ?? ''));
@@ -67,6 +69,8 @@ export class S3ClientClass {
         postUrl: url,
       });
       throw failure;
+    } finally {
+      endBusy();
     }
   }
 }

@@ -12,7 +12,6 @@ import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { openServerNavigation } from '#/navigation/openServerNavigation';
 import { createRootRouter } from '#/navigation/rootRouter';
-import { routeBoundRouter } from '#/navigation/routeBoundRouter';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
 import { appReferrerAtom } from '#/states/Navigation/deepLinkAtoms';
@@ -22,7 +21,7 @@ const Nothing = () => null;
 function createTab(first: string) {
   const Stack = createStack<Record<string, object | undefined>>();
   return () => (
-    <Stack.Navigator initialRouteName={first} UNSTABLE_router={routeBoundRouter}>
+    <Stack.Navigator initialRouteName={first}>
       {[first, 'Profile', 'Collectors', 'MusicFeedPost', 'EarnCredits'].map((name) => (
         <Stack.Screen key={name} name={name} component={Nothing} />
       ))}

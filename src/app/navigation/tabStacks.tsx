@@ -3,7 +3,6 @@ import type { ComponentType } from 'react';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
 import { createStack, type StackOptions } from '#/navigation/createStack';
 import type { TabName } from '#/navigation/openInTab';
-import { routeBoundRouter } from '#/navigation/routeBoundRouter';
 import type { TabScreensParamList } from '#/navigation/routes';
 import { COMMON_OPTIONS } from './commonOptions';
 import { ComingTabScreen } from './ComingTabScreen';
@@ -33,11 +32,7 @@ function createTabStack(tab: TabName): ComponentType {
 
   return function TabStack() {
     return (
-      <Stack.Navigator
-        initialRouteName={first}
-        screenOptions={STANDARD_HEADER}
-        UNSTABLE_router={routeBoundRouter}
-      >
+      <Stack.Navigator initialRouteName={first} screenOptions={STANDARD_HEADER}>
         {builtRoutes.map((name) => (
           <Stack.Screen
             key={name}

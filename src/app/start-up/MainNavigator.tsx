@@ -7,6 +7,7 @@ import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useControlledUpdate } from '#/hooks/controlled-update/useControlledUpdate';
 import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
+import { useAppleMusicSilentRefreshOnAppOpen } from '#/hooks/music-services/useAppleMusicSilentRefreshOnAppOpen';
 import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
@@ -42,6 +43,7 @@ export function MainNavigator() {
   useCheckControlledUpdate();
   useOpenPushedScreen();
   useRemoteConfigUpdates();
+  useAppleMusicSilentRefreshOnAppOpen();
 
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);

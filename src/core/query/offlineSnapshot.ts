@@ -19,7 +19,8 @@ const storage = createAsyncStorage(AppStorage);
 const snapshotStorage = {
   ...storage,
   /** Read back only when the app starts without a connection: online, fresh data is better than old. */
-  getItem: async (key: string) => (network.current().isConnected ? null : storage.getItem(key)),
+  getItem: async (key: string) =>
+    (await network.read()).isConnected === false ? storage.getItem(key) : null,
   /** A cache with nothing worth keeping must not replace a snapshot that has something. */
   setItem: async (key: string, text: string) => {
     if (!text.includes('"queries":[]')) await storage.setItem(key, text);

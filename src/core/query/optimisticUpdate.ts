@@ -16,7 +16,12 @@ interface Change<Data = any> {
 export async function optimisticUpdate(changes: Change[]) {
   await Promise.all(changes.map(({ key }) => queryClient.cancelQueries({ queryKey: key })));
 
-  const before = changes.flatMap(({ key }) => queryClient.getQueriesData({ queryKey: key }));
+  const before = changes.flatMap(({ key }) =>
+    queryClient
+      .getQueryCache()
+      .findAll({ queryKey: key })
+      .map((query) => ({ query, data: query.state.data })),
+  );
   for (const { key, update } of changes) {
     queryClient.setQueriesData({ queryKey: key }, (data: unknown) =>
       data === undefined ? undefined : update(data),
@@ -24,7 +29,10 @@ export async function optimisticUpdate(changes: Change[]) {
   }
 
   return {
-    rollback: () => before.forEach(([key, data]) => queryClient.setQueryData(key, data)),
+    /** Of a query that a sign-out has removed meanwhile, nothing comes back. */
+    rollback() {
+      for (const { query, data } of before) if (data !== undefined) query.setData(data, { manual: true });
+    },
     settle: () => Promise.all(changes.map(({ key }) => queryClient.invalidateQueries({ queryKey: key }))),
   };
 }

@@ -49,3 +49,7 @@ export const GetRecommendedFeedPostsKey = [InvalidateQueryKeys.GetMusicFeedRecom
 /** The key that the generated accessor of an operation uses. */
 export const operationKey = (name: string, variables?: object) =>
   variables === undefined ? [name] : [name, variables];
+
+/** The pages of the viewers list. The accessor's own key holds one plain answer, which has another shape. */
+export const profileViewersPagesKey = (profileId: number | undefined) =>
+  [...operationKey('GetProfileViewers'), 'infinite', { profileId }] as const;

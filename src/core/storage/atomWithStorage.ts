@@ -11,8 +11,6 @@ type Update<Value> = Value | typeof RESET | ((previous: Value) => Value | typeof
 
 const userScopeResets = new Set<() => void>();
 
-let isUserStorageLocked = false;
-
 /**
  * An atom whose value is kept as JSON text under `key`. It holds the stored value from its first read on.
  * Setting it to `undefined` deletes the key, and so does `RESET`, which also brings the initial value back.
@@ -57,7 +55,6 @@ export function atomWithStorage<Value>(
       const isReset = next === RESET;
       set(valueAtom, isReset ? initialValue : next);
 
-      if (scope === 'UserStorage' && isUserStorageLocked) return;
       if (isReset || next === undefined) store.delete(key);
       else store.set(key, JSON.stringify(next));
     },
@@ -68,12 +65,14 @@ export function atomWithStorage<Value>(
   return storageAtom;
 }
 
+/** An atom for what only the running app has to know of the user. A sign-out resets it with the stored ones. */
+export function userScopeAtom<Value>(initialValue: Value) {
+  const valueAtom = atom(initialValue);
+  userScopeResets.add(() => AppAtomStore.set(valueAtom, () => initialValue));
+  return valueAtom;
+}
+
 /** Brings every atom of the user back to its initial value, in memory and in the store. */
 export function resetUserScopeAtoms() {
   userScopeResets.forEach((reset) => reset());
-}
-
-/** While a sign-out runs, a late answer may still set an atom but leaves no trace in the store. */
-export function lockUserStorage(isLocked: boolean) {
-  isUserStorageLocked = isLocked;
 }

@@ -6,7 +6,9 @@ import { AuthorisationError } from '#/services/music-services/askOnServicePage';
 import { spotify, type SpotifySession } from '#/services/music-services/spotify';
 
 export type SpotifyAuthOutcome =
-  { status: 'success'; session: SpotifySession } | { status: 'cancelled' } | { status: 'error'; code?: string };
+  | { status: 'success'; session: SpotifySession }
+  | { status: 'cancelled' }
+  | { status: 'error'; code?: string };
 
 const SPOTIFY_SCOPES = ['user-read-recently-played', 'user-read-currently-playing'] as const;
 const LONGEST_WAIT_MS = 35_000;
@@ -30,12 +32,11 @@ async function waitForSession(pending: Promise<SpotifySession | null>, onLate: (
 
 async function authorize(tokenSwapUrl: string, onLate: () => void): Promise<SpotifyAuthOutcome> {
   LoggerService.debug('[SpotifyAuth] Authorizing...');
-  LoggerService.debug('[SpotifyAuth] Spotify app installed:', { isInstalled: await spotify.isAppInstalled() });
+  LoggerService.debug('[SpotifyAuth] Spotify app installed:', {
+    isInstalled: await spotify.isAppInstalled(),
+  });
   try {
-    const session = await waitForSession(
-      spotify.authorize({ scopes: SPOTIFY_SCOPES, tokenSwapUrl }),
-      onLate,
-    );
+    const session = await waitForSession(spotify.authorize({ scopes: SPOTIFY_SCOPES, tokenSwapUrl }), onLate);
     if (!session) return { status: 'cancelled' };
     LoggerService.debug('[SpotifyAuth] Session received');
     return { status: 'success', session };

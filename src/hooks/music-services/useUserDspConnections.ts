@@ -1,4 +1,7 @@
-import { useGetUserDspConnectionsQuery, type GetUserDspConnectionsQuery } from '#/api/oblune/graphql/generated';
+import {
+  useGetUserDspConnectionsQuery,
+  type GetUserDspConnectionsQuery,
+} from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformDspConnection, type DspConnection } from '#/transformers/music-services/dspConnection';
 

@@ -49,7 +49,7 @@ export function useGetRecommendedFeedPosts() {
   return { ...query, posts: query.data?.pages.flat() ?? [], isRefetching, refresh, fetchNextPage };
 }
 
-export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.prefetchInfiniteQuery(listQuery);
+export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
 
 /** The first tab's posts are on their way before the tab is drawn. */
 export function usePrefetchFirstTab() {

@@ -1,4 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
+import { useIsRestoring, type QueryClient } from '@tanstack/react-query';
 import { Provider, useAtomValue } from 'jotai';
 import { queryClientAtom } from 'jotai-tanstack-query';
 import { useHydrateAtoms } from 'jotai/utils';
@@ -6,6 +6,7 @@ import type { PropsWithChildren } from 'react';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { network } from '#/platform/network';
 import { IsLoadingOnboardingAtom } from '#/states/Onboarding/onboardingAtoms';
 
 interface Props extends PropsWithChildren {
@@ -15,17 +16,27 @@ interface Props extends PropsWithChildren {
 export function HydrateAtomsProvider({ children, queryClient }: Props) {
   return (
     <Provider store={AppAtomStore}>
-      <HydrationGate queryClient={queryClient}>{children}</HydrationGate>
+      <SnapshotGate queryClient={queryClient}>{children}</SnapshotGate>
     </Provider>
   );
+}
+
+/**
+ * Without a connection the pages last seen come first, and no load may start that can only fail. Until the system has
+ * told whether there is one, that has to be awaited.
+ */
+function SnapshotGate({ children, queryClient }: Props) {
+  useHydrateAtoms([[queryClientAtom, queryClient]]);
+  const isRestoring = useIsRestoring();
+  if (isRestoring && network.current().isConnected !== true) return null;
+  return <HydrationGate>{children}</HydrationGate>;
 }
 
 /**
  * Renders nothing while the signed-in user's onboarding steps load for the first time, because the routes below
  * depend on them. Persisted atoms need no such wait: each holds its stored value from its first read on.
  */
-function HydrationGate({ children, queryClient }: Props) {
-  useHydrateAtoms([[queryClientAtom, queryClient]]);
+function HydrationGate({ children }: PropsWithChildren) {
   if (useAtomValue(IsLoadingOnboardingAtom)) return null;
 
   markBootTiming('boot.atoms_hydrated');

@@ -10,6 +10,7 @@ import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
 import { useSignOut } from '#/hooks/auth/useSignOut';
+import { rereadNotificationPermission } from '#/states/Navigation/notificationAtoms';
 import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
 import {
   authenticatedUserKey,
@@ -53,7 +54,11 @@ export function AuthProvider({ children }: PropsWithChildren) {
     if (error) LoggerService.error('Failed to refetch user data', { error });
   }, [error]);
 
-  useAppReopened(useCallback(() => void identifyAgain(), [identifyAgain]));
+  const catchUp = useCallback(() => {
+    void identifyAgain();
+    void rereadNotificationPermission();
+  }, [identifyAgain]);
+  useAppReopened(catchUp);
 
   return (
     <AuthContext value={operations}>

@@ -12,6 +12,7 @@ import { DatadogService } from '#/services/monitoring/DatadogService';
 import { ErrorReportingService } from '#/services/monitoring/ErrorReportingService';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { IosNativeUserDefaults } from '#/states/User/IosNativeUserDefaults';
 import { UserDataAtom } from '#/states/User/userAtoms';
 import { signOutStorageReset } from '#/states/User/storageResets';
 import { transformAccountAnalyticsTraits } from '#/transformers/account/transformAccountAnalyticsTraits';
@@ -34,13 +35,23 @@ export async function startSession(tokens: SessionTokens) {
   }
 }
 
-export async function clearSession() {
+async function endSession() {
   await signOutStorageReset();
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
   AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
   Analytics.forgetUser();
   DatadogService.forgetUser();
+}
+
+let ending: Promise<void> | null = null;
+
+/** Whoever asks while the session is ending waits for that end. */
+export function clearSession() {
+  ending ??= endSession().finally(() => {
+    ending = null;
+  });
+  return ending;
 }
 
 /** Tells the services again who is signed in, with the tokens that the client holds by now. */
@@ -57,6 +68,7 @@ export const authenticatedUserKey = (session: number) => ['GetAuthenticatedUser'
 export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, session: number) {
   if (session !== AppAtomStore.get(SessionNumberAtom) || AppAtomStore.get(AccessTokenAtom) === null) return;
   AppAtomStore.set(UserDataAtom, data);
+  IosNativeUserDefaults.setUserData(data);
 
   const mainProfile = data.user?.profiles[0];
   if (!mainProfile) return;

@@ -4,7 +4,6 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { withRetry } from '#/core/withRetry';
 import { AMPLITUDE_API_KEY, ServiceSettings } from '#/core/settings/buildConstants';
 import { ExperimentContext } from '#/hooks/experiments/useExperiment';
-import { monitoring } from '#/platform/monitoring';
 import { createExperimentClient } from '#/platform/experiments';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 
@@ -17,7 +16,7 @@ const client = AMPLITUDE_API_KEY
       apiKey: AMPLITUDE_API_KEY,
       fetchTimeoutMs: FETCH_TIMEOUT_MS,
       getUserId: () => AmplitudeService.userId,
-      trackExposure: (flag, variant) => monitoring.addAction('experiment.exposure', { flag, variant }),
+      trackExposure: AmplitudeService.trackExposure,
     })
   : null;
 

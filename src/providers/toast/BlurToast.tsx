@@ -17,10 +17,9 @@ export function BlurToast({ title, onTap }: Props) {
       role="status"
       entering={FadeIn}
       layout={LinearTransition.duration(1000)}
-      onTouchEnd={onTap}
       style={styles.layer}
     >
-      <Pressable accessibilityRole="button" onPress={onTap}>
+      <Pressable accessibilityRole="button" onPress={onTap} style={styles.tapArea}>
         <ObluneBlurView intensity={20} style={styles.card}>
           {typeof title === 'string' ? (
             <OBText variant="12BoldParagraph" align="center">
@@ -36,12 +35,7 @@ export function BlurToast({ title, onTap }: Props) {
 }
 
 const styles = StyleSheet.create({
-  layer: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 45,
-    backgroundColor: Color.BLACK_80,
-  },
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK_80 },
+  tapArea: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 45 },
   card: { overflow: 'hidden', borderRadius: 20, padding: 20, backgroundColor: Color.WHITE_10 },
 });

@@ -1,7 +1,6 @@
 import { ScreenHeader } from '#/components/header/ScreenHeader';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { createStack, type StackOptions } from '#/navigation/createStack';
-import { routeBoundRouter } from '#/navigation/routeBoundRouter';
 import type { VerificationParamList } from '#/navigation/routes';
 import { ConfirmYourPhotoScreen } from './ConfirmYourPhotoScreen';
 import { TakePhotoScreen } from './TakePhotoScreen';
@@ -18,7 +17,7 @@ const withoutTitle: StackOptions = { header: ({ back }) => <ScreenHeader back={b
 export function VerificationStack() {
   const { t } = useLocalization();
   return (
-    <Stack.Navigator screenOptions={withBackArrow} UNSTABLE_router={routeBoundRouter}>
+    <Stack.Navigator screenOptions={withBackArrow}>
       <Stack.Screen
         name="GetStarted"
         component={VerificationGetStartedScreen}

@@ -64,6 +64,10 @@ export const AmplitudeService = {
     );
   },
 
+  trackExposure(flag: string, variant: string) {
+    client.track('$exposure', { flag_key: flag, variant });
+  },
+
   get userId() {
     return userId;
   },

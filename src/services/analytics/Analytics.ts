@@ -34,6 +34,30 @@ async function attempt(failureMessage: string, operation: () => unknown) {
   }
 }
 
+/** What was on its way for one user must not name them again after they have signed out. */
+let identityNumber = 0;
+
+async function identify(traits: Properties, userId?: string) {
+  const number = identityNumber;
+  const options = await Analytics.getDefaultIndentifyOptions();
+  if (number === identityNumber) client.identify(traits, options, userId);
+}
+
+function textOf(value: unknown) {
+  try {
+    return JSON.stringify(value);
+  } catch {
+    return undefined;
+  }
+}
+
+function logEvent(event: string, properties: Properties | undefined, sanitized: Properties) {
+  if (properties && textOf(properties) !== textOf(sanitized)) {
+    LoggerService.warn('Sanitized analytics properties', { original: properties, sanitized });
+  }
+  LoggerService.debug('ANALYTICS EVENT', { event, properties: sanitized });
+}
+
 /** Where every feature reports what people do. */
 export const Analytics = {
   async initialize() {
@@ -51,9 +75,7 @@ export const Analytics = {
 
   identifyUser({ userId, traits }: { userId: string; traits?: Properties }) {
     if (isDiagnostic) LoggerService.debug('ANALYTICS IDENTIFY', { userId, traits });
-    void attempt('Error identifying user on RudderStack', async () =>
-      client.identify({}, await Analytics.getDefaultIndentifyOptions(), userId),
-    );
+    void attempt('Error identifying user on RudderStack', () => identify({}, userId));
   },
 
   identifyUserTraits({ email, name, profileEmail, handle, profileUuid, roles }: UserTraits) {
@@ -66,18 +88,17 @@ export const Analytics = {
       roles: roles?.join(','),
     });
     if (isDiagnostic) LoggerService.debug('ANALYTICS TRAITS', traits);
-    void attempt('Error setting user traits on RudderStack', async () =>
-      client.identify(traits, await Analytics.getDefaultIndentifyOptions()),
-    );
+    void attempt('Error setting user traits on RudderStack', () => identify(traits));
   },
 
   forgetUser() {
+    identityNumber++;
     void attempt('Error forgetting user on RudderStack', () => client.reset());
   },
 
   trackEvent(event: AnalyticsEventName, properties?: Properties) {
     const sanitized = sanitizeAnalyticsProperties(properties);
-    if (isDiagnostic) LoggerService.debug('ANALYTICS EVENT', { event, properties: sanitized });
+    if (isDiagnostic) logEvent(event, properties, sanitized);
     void attempt('Error tracking event on RudderStack', () =>
       client.track(event, Analytics.getEnhancedProperties(sanitized)),
     );

@@ -1,9 +1,10 @@
 import { atom } from 'jotai';
 
+import { userScopeAtom } from '#/core/storage/atomWithStorage';
 import type { PublicProfile } from '#/transformers/profile/types';
 
 /** Channels with unread messages. */
-export const UnreadChannelCountsAtom = atom({
+export const UnreadChannelCountsAtom = userScopeAtom({
   total: 0,
   unreadArtistChannelsCount: 0,
   unreadPrivateChannelsCount: 0,
@@ -12,4 +13,4 @@ export const UnreadChannelCountsAtom = atom({
 export const TotalUnreadCount = atom((get) => get(UnreadChannelCountsAtom).total);
 
 /** Who sent the last new message that came from someone else. */
-export const LastReceivedChatSenderAtom = atom<Partial<PublicProfile> | null>(null);
+export const LastReceivedChatSenderAtom = userScopeAtom<Partial<PublicProfile> | null>(null);

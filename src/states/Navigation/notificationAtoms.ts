@@ -1,5 +1,6 @@
 import { atomWithQuery } from 'jotai-tanstack-query';
 
+import { queryClient } from '#/core/query/queryClient';
 import { atomWithStorage } from '#/core/storage/atomWithStorage';
 import { permissions, type PermissionStatus } from '#/platform/permissions';
 
@@ -9,13 +10,18 @@ export const notificationsPermissionAtom = atomWithStorage<PermissionStatus>(
   'undetermined',
 );
 
+const PERMISSION_KEY = ['NotificationPermission'];
+
 /** What the device allows at present; the person can change it in the system's settings at any time. */
 export const NotificationPermissionAtom = atomWithQuery(() => ({
-  queryKey: ['NotificationPermission'],
+  queryKey: PERMISSION_KEY,
   queryFn: async () => {
     const state = await permissions.status('notifications');
     return { ...state, granted: state.status === 'granted' };
   },
 }));
+
+/** For the return to the app: the person may come from the system's settings. */
+export const rereadNotificationPermission = () => queryClient.refetchQueries({ queryKey: PERMISSION_KEY });
 
 export const HasUnseenNotificationAtom = atomWithStorage('HasUnseenNotification', false);

@@ -4,7 +4,7 @@ import { atomFamily } from 'jotai/utils';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { atomWithStorage } from '#/core/storage/atomWithStorage';
+import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import type { PublicProfile } from '#/transformers/profile/types';
 import {
@@ -62,7 +62,7 @@ export const OnboardingListAtom = atomWithQuery((get) => {
 export const IsLoadingOnboardingAtom = atom((get) => get(OnboardingListAtom).isLoading);
 
 /** Set by the experiment that leaves the question out. */
-export const SkipBulkDMsGenderAtom = atom(false);
+export const SkipBulkDMsGenderAtom = userScopeAtom(false);
 
 export const OnboardingScreensStepsAtom = atom((get): OnboardingPage[] | undefined => {
   const isGenderSkipped = get(SkipBulkDMsGenderAtom);
@@ -77,4 +77,4 @@ export const OnboardingScreenStepAtom = atomFamily((screen: OnboardingPageName) 
   atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen)),
 );
 
-export const ActiveOnboardingScreenAtom = atom<OnboardingPage | null>(null);
+export const ActiveOnboardingScreenAtom = userScopeAtom<OnboardingPage | null>(null);

@@ -1,4 +1,4 @@
-import { lockUserStorage } from '#/core/storage/atomWithStorage';
+import { lockUserStorage } from '#/core/storage/stores';
 
 let isSigningOut = false;
 

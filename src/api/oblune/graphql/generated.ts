@@ -374,7 +374,7 @@ export type Query = {
   /** The strategy is artists, collectors or friends. */
   searchProfiles: Array<PublicProfile>;
   feedPost: InvestorFeedPost;
-  /** A fresh batch at each call, which may repeat earlier posts. */
+  /** Each call brings a further batch; an empty answer ends the round. */
   recommendedPosts: Array<InvestorFeedPost>;
   feedPosts: Array<InvestorFeedPost>;
   publicProfileFeedPosts: PaginatedInvestorFeedPosts;

@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { openAppleMusicTrack, openTrackByArtistAndTitle } from '#/services/music-services/openTrack';
+import { Color } from '#/theme/Color';
+
+interface ITunesIconProps {
+  /** The track's id in the music store. */
+  id?: number;
+  artist?: string;
+  trackName?: string;
+  /** "dark" for dark grounds. */
+  variant?: 'dark' | 'light';
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The music store's mark beside a track; a press opens the track there. */
+export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: ITunesIconProps) {
+  const open = async () => {
+    if (id) await openAppleMusicTrack(id);
+    else if (artist && trackName) await openTrackByArtistAndTitle(artist, trackName);
+  };
+  return (
+    <IconButton
+      icon="iTunes"
+      size={12}
+      color={variant === 'dark' ? Color.WHITE_50 : Color.BLACK_50}
+      accessibilityLabel="Open in Apple Music"
+      style={style}
+      onPress={() => void open()}
+    />
+  );
+}

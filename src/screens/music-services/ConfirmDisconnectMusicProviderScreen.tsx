@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
+import { Icon } from '#/components/icons/Icon';
+import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { useDspDisconnect } from './useDspDisconnect';
+
+type Props = ScreenProps<'ConfirmDisconnectMusicProvider'>;
+
+/** Asks before a connection and all that came through it are deleted. */
+export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Props) {
+  const { provider } = route.params;
+  const { t } = useLocalization();
+  const { verticalInset } = useVerticalInsets();
+  const { isPending, mutateAsync } = useDspDisconnect();
+  const ui = getDspProviderUi(provider);
+  if (!ui) return null;
+
+  const disconnect = async () => {
+    if (await isDone(provider, mutateAsync)) navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.screen, verticalInset]}>
+      <View style={styles.content}>
+        <OBText aria-hidden variant="48BoldTitle">
+          {'\u26A0\uFE0F'}
+        </OBText>
+        <View style={styles.texts}>
+          <OBText role="heading" variant="24BoldTitle" align="center">
+            {t('settings.musicProvider.confirmDisconnect.title')}
+          </OBText>
+          <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+            {t('settings.musicProvider.confirmDisconnect.description')}
+          </OBText>
+        </View>
+        <View style={styles.card}>
+          <Icon name={ui.icon} size={24} />
+          <OBText variant="16BoldParagraph" style={styles.name}>
+            {ui.name}
+          </OBText>
+          <OBText variant="14BoldParagraph" color={Color.ERROR_RED}>
+            {t('settings.musicProvider.delete')}
+          </OBText>
+        </View>
+      </View>
+      <View style={styles.actions}>
+        <ObluneTabButton
+          size="large"
+          colorVariant="secondary"
+          haptic="selection"
+          label={t('settings.musicProvider.confirmDisconnect.cancel')}
+          disabled={isPending}
+          style={styles.action}
+          onPress={() => navigation.goBack()}
+        />
+        <ObluneTabButton
+          size="large"
+          colorVariant="secondary"
+          haptic="impactMedium"
+          label={t('settings.musicProvider.confirmDisconnect.confirm')}
+          isLoading={isPending}
+          style={[styles.action, styles.confirm]}
+          onPress={() => void disconnect()}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The outcome is told where it is known; only a request that failed leaves something to decide here. */
+async function isDone(
+  provider: DspConnectionProvider,
+  request: ReturnType<typeof useDspDisconnect>['mutateAsync'],
+) {
+  try {
+    await request({ input: { provider } });
+    return true;
+  } catch (error) {
+    LoggerService.error('Failed to disconnect DSP provider', { error, provider });
+    return false;
+  }
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], backgroundColor: Color.BLACK_90_SOLID },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[24] },
+  texts: { gap: SPACING_VERTICAL[8] },
+  card: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    padding: SPACING_HORIZONTAL[16],
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  name: { flex: 1 },
+  actions: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  action: { flex: 1 },
+  confirm: { backgroundColor: Color.ERROR_RED },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { OverlappingIcons } from '#/components/music-services/OverlappingIcons';
+import { OBText } from '#/components/text/OBText';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+/** Says what a connected music service is good for, and leads to where it is connected. */
+export function ConnectMusicSheetScreen() {
+  const navigation = useNavigation();
+  const paddingBottom = useFormSheetBottomPadding();
+  const connect = () => {
+    navigation.goBack();
+    openOverTabs('SettingsMusicProvider');
+  };
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <OBText variant="14BoldParagraph" align="center">
+        See what your friends play
+      </OBText>
+      <View style={styles.middle}>
+        <OverlappingIcons icons={['dspSpotify', 'dspAppleMusic']} size={48} />
+        <View style={styles.texts}>
+          <OBText role="heading" variant="24BoldTitle" align="center">
+            Connect Your Music
+          </OBText>
+          <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+            Build your profile from your music
+          </OBText>
+        </View>
+      </View>
+      <ObluneActionButton haptic="selection" label="Connect" onPress={connect} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    gap: SPACING_VERTICAL[32],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingTop: SPACING_VERTICAL[32],
+  },
+  middle: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
+  texts: { gap: SPACING_VERTICAL[8] },
+});
