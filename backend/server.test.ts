@@ -130,8 +130,8 @@ test('a new account takes the mailed code, and no code twice', async () => {
   expect(await verify('none')).toEqual({ data: { verifyEmail: { success: false } } });
   expect(await verify(code)).toEqual({ data: { verifyEmail: { success: true } } });
   const { body: tokens } = await post('/api/auth/sign-up', person);
-  expect(await ask(tokens.accessToken, '{ user { email profiles { id } } }')).toEqual({
-    data: { user: { email: person.email, profiles: [] } },
+  expect(await ask(tokens.accessToken, '{ user { email profiles { handle } } }')).toEqual({
+    data: { user: { email: person.email, profiles: [{ handle: person.email.split('@')[0] }] } },
   });
   expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 409 });
 });

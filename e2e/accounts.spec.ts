@@ -64,7 +64,7 @@ test('signs up with the code from the mail, after a wrong one and a failure', as
   await says(page, 'Something went wrong, please try again');
   await press(page, 'Continue');
 
-  await expect(page.getByText('Verify your email')).toBeHidden();
+  await isInside(page);
   const readRecords = async () => (await page.request.get('/control/records?service=analytics')).json();
   await expect.poll(readRecords).toContainEqual(
     expect.objectContaining({

@@ -1,6 +1,6 @@
 import type { Account } from '../../core/session';
 import { worldState, type World } from '../../core/world';
-import { people, personByHandle } from '../people/state';
+import { addPerson, people, personByHandle } from '../people/state';
 import { hashPassword } from './password';
 
 export const DEMO_PASSWORD = 'oblune-demo';
@@ -97,15 +97,17 @@ export const accountOfProfile = (world: World, profileId: number) =>
 
 type NewAccount = Pick<Account, 'email' | 'password' | 'usedSocialLogin'> & { displayName?: string };
 
-/** A new account has no profile until onboarding makes one. */
-export function createAccount(world: World, { displayName = '', ...fields }: NewAccount) {
+/** A new account starts with a profile named after its address, or after the name that a provider knows. */
+export function createAccount(world: World, { displayName, ...fields }: NewAccount) {
   const state = accounts(world);
+  const [handle = ''] = fields.email.trim().toLowerCase().split('@');
+  const name = displayName || handle.charAt(0).toUpperCase() + handle.slice(1);
   const account: Account = {
     ...fields,
     id: state.nextId++,
     email: fields.email.trim().toLowerCase(),
-    profileIds: [],
-    displayName,
+    profileIds: [addPerson(world, { name, handle }).id],
+    displayName: name,
     isSuspended: false,
   };
   state.byId.set(account.id, account);

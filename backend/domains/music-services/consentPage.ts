@@ -55,7 +55,7 @@ export function consentPage({ service, asksFor, query, errors }: Consent) {
   <h1>Connect ${service} to Oblune?</h1>
   <p>Oblune will see ${asksFor}. This page plays ${service} for the local backend.</p>
   ${[...request, ...buttons].join('\n  ')}
-  <button class="quiet" type="button" onclick="close()">Cancel</button>
+  <button class="quiet" type="button" onclick="window.close()">Cancel</button>
 </form>`,
   );
 }

@@ -33,6 +33,7 @@ export function audioRoutes(server: FastifyInstance, world: () => World) {
     if (track.fault === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_MS));
     const loop = readFileSync(join(MEDIA, 'tracks', `${track.loop}.mp3`));
     const seconds = preview ? Math.min(PREVIEW_SECONDS, track.duration) : track.duration;
+    reply.header('Cache-Control', 'public, max-age=86400');
     return sendRange(request, reply, repeat(loop, seconds), 'audio/mpeg');
   });
 }

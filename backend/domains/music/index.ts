@@ -1,6 +1,7 @@
 import type { Domain } from '../../core/domain';
-import { pageOf } from '../../core/lists';
+import { pageOf, paginated } from '../../core/lists';
 import { audioRoutes } from './audio';
+import { collections, playsOf } from './listening';
 import { findReleases, previewOf, releases } from './state';
 import { itemOf } from './view';
 
@@ -37,6 +38,23 @@ export const musicDomain: Domain = {
         itemId.flatMap((id) => releases(world).get(id) ?? []).map((release) => itemOf(world, release)),
       searchItems: (_, { query, ...page }, { world }) =>
         pageOf(findReleases(world, query), page).map((release) => itemOf(world, release)),
+      ownedPaginatedItems: (_, { profileId, resource, ...page }, { world }) => {
+        const owned = (collections(world).get(profileId) ?? [])
+          .map((id) => releases(world).get(id)!)
+          .filter(({ type }) => type === resource);
+        const { data, total } = paginated(owned, page);
+        return { data: data.map((release) => itemOf(world, release)), total };
+      },
+      publicProfileItemStreams: (_, { profileId, ...page }, { world }) => {
+        const { data, total } = paginated(playsOf(world, profileId), page);
+        const streams = data.map(({ itemId, ...play }) => ({
+          ...play,
+          hidden: false,
+          isBlurred: false,
+          item: itemOf(world, releases(world).get(itemId)!, 'SPOTIFY'),
+        }));
+        return { data: streams, total };
+      },
     },
   },
 };

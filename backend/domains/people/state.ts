@@ -66,6 +66,8 @@ export const NO_LINKS = { website: null, instagram: null, twitter: null, tiktok:
 
 const FIRST_ID = 1001;
 
+const uuidOf = (id: number) => `00000000-0000-4000-8000-${String(id).padStart(12, '0')}`;
+
 export const people = worldState((world: World): PeopleState => {
   const random = world.random('people');
   const year = world.clock.now().getFullYear();
@@ -77,7 +79,7 @@ export const people = worldState((world: World): PeopleState => {
     const month = String(random.integer(1, 12)).padStart(2, '0');
     return {
       id: FIRST_ID + index,
-      uuid: `00000000-0000-4000-8000-${String(FIRST_ID + index).padStart(12, '0')}`,
+      uuid: uuidOf(FIRST_ID + index),
       isArtist,
       name: seed.name,
       handle: seed.handle,
@@ -107,6 +109,35 @@ export const people = worldState((world: World): PeopleState => {
   }
   return { byId, follows, blocks: new Set() };
 });
+
+/** Somebody who has just signed up, with nothing but a name. */
+export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 'handle'>): Person {
+  const { byId } = people(world);
+  const id = Math.max(...byId.keys()) + 1;
+  const person: Person = {
+    id,
+    uuid: uuidOf(id),
+    isArtist: false,
+    name,
+    handle: personByHandle(world, handle) ? `${handle}${id}` : handle,
+    avatarColourMix: (id * 37) % 256,
+    description: '',
+    pictures: [],
+    picture: null,
+    cover: null,
+    coverColour: null,
+    birthday: null,
+    gender: null,
+    city: null,
+    personalStatus: null,
+    isOnline: true,
+    isVerified: false,
+    roleLevel: null,
+    socialMedia: { ...NO_LINKS },
+  };
+  byId.set(id, person);
+  return person;
+}
 
 export const personByHandle = (world: World, handle: string) =>
   [...people(world).byId.values()].find((person) => person.handle === handle.replace(/^=/, ''));

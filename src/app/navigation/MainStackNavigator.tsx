@@ -1,8 +1,10 @@
 import { useAtomValue } from 'jotai';
 
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { useOnFeedbackShakeEffect } from '#/hooks/feedback/useOnFeedbackShakeEffect';
 import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
 import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
+import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
@@ -32,24 +34,28 @@ interface MainStackNavigatorProps {
 
 export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps) {
   useQuickActionsEffect();
+  useOnFeedbackShakeEffect();
   const { isOfflineMode } = useOfflineMode();
   const hasProfile = useActiveProfileId() !== undefined;
   const isPlayerShown = useIsMiniPlayerShown();
+  const isDebugMenuShown = useShowDebugMenu();
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 
   const isAvailable = (name: keyof RootStackParamList) => {
     if (name === 'Onboarding') return !isOnboarded;
     if (name === 'MainTabs') return hasProfile;
+    if (name === 'SettingsDebug') return isDebugMenuShown;
     return true;
   };
 
   const routes = BUILT_ROUTES.filter(isAvailable);
-  const first = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
+  const wished = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
+  const first = [wished, 'MainTabs' as const].find((name) => routes.includes(name));
 
   return (
     <BottomChipHeightContext value={isPlayerShown ? MINI_PLAYER_ROOM : 0}>
       <MainStack.Navigator
-        initialRouteName={routes.includes(first) ? first : undefined}
+        initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}
         UNSTABLE_router={rootRouter}
       >

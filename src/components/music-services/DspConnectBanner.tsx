@@ -34,7 +34,8 @@ export function DspConnectBanner() {
   };
 
   return (
-    <LinearGradient {...NIGHTFALL} style={styles.card}>
+    <View style={styles.card}>
+      <LinearGradient {...NIGHTFALL} style={StyleSheet.absoluteFill} />
       <View style={styles.top}>
         <View style={styles.counterweight} />
         <OverlappingIcons icons={providerUis.map(({ icon }) => icon)} size={32} />
@@ -64,7 +65,7 @@ export function DspConnectBanner() {
         isLoading={isConnecting}
         onPress={() => void handleConnect()}
       />
-    </LinearGradient>
+    </View>
   );
 }
 

@@ -16,3 +16,10 @@ it('builds each save on the last accepted one', async () => {
   await expect(refused).rejects.toThrow('Refused');
   expect([await first, await last, saved]).toEqual(['-a', '-ab', ['-a', '-ab']]);
 });
+
+it('changes next what the backend made of the last save', async () => {
+  const queue = createSaveQueue<string>(async (text) => text.toUpperCase());
+  queue.accept('a');
+  await queue.enqueue((text) => `${text}b`);
+  expect(await queue.enqueue((text) => text.replace('A', ''))).toBe('B');
+});

@@ -27,3 +27,12 @@ it('shows a change despite a late answer, and takes it back when the backend ref
   await settle();
   expect(queryClient.getQueryState(friends)?.isInvalidated).toBe(true);
 });
+
+it('takes nothing back into the cache of the next user', async () => {
+  queryClient.setQueryData(count, 2);
+  const { rollback } = await optimisticUpdate([{ key: count, update: (value: number) => value + 1 }]);
+  queryClient.clear();
+  queryClient.setQueryData(count, 7);
+  rollback();
+  expect(queryClient.getQueryData(count)).toBe(7);
+});

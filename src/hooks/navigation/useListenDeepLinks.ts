@@ -13,6 +13,7 @@ import { openChatChannel } from '#/navigation/openChatChannel';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
 import { whenTabsOpen } from '#/navigation/whenTabsOpen';
+import { webAuthentication } from '#/platform/web-authentication';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
@@ -46,8 +47,13 @@ function open(target: LinkTarget) {
   }
 }
 
+/** What leads back from a page where the person signed in is for the one who opened that page. */
+const isAuthorisationReturn = (url: string) =>
+  url.startsWith(webAuthentication.returnAddress('sign-in/')) ||
+  (!!SPOTIFY_CALLBACK_HOST && url.includes(SPOTIFY_CALLBACK_HOST));
+
 async function receive(url: string, isDeferred: boolean) {
-  if (SPOTIFY_CALLBACK_HOST && url.includes(SPOTIFY_CALLBACK_HOST)) return;
+  if (isAuthorisationReturn(url)) return;
   const link = AppLinkNavigation.parse(url);
   if (!link) {
     LoggerService.warn('[DeepLink] A link could not be read');

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { navigateToFeedback } from '#/hooks/feedback/useNavigateToFeedback';
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { shortcuts } from '#/platform/shortcuts';
@@ -10,8 +11,7 @@ import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 
 /** What the entries do that a long press on the app's icon offers. */
 const SHORTCUTS: Record<string, () => void> = {
-  'submit-feedback': () =>
-    openOverTabs('UserFeedback', { screen: 'SubmitFeedback', params: { source: 'other' } }),
+  'submit-feedback': () => navigateToFeedback('quick_actions'),
   'notification-preferences': () => openOverTabs('SettingsNotifications'),
 };
 

@@ -153,7 +153,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       seekTo(0);
     }
     if (!isOpen || report.state === 'error') return open();
-    startPlayer(player);
+    if (player.paused) startPlayer(player);
     refresh();
   };
 

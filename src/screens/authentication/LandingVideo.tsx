@@ -12,7 +12,7 @@ const VIDEO = require('#/assets/videos/landing.mp4');
 const HEIGHT_TO_WIDTH = 1560 / 720;
 const FOOT_HEIGHT = 236;
 
-/** Fills the screen from its top, so that on short phones the sky behind the name stays; a fade replaces the dark foot that they cut off. */
+/** Short phones keep the sky behind the name, and a fade takes the place of the dark foot that they cut off. */
 export function LandingVideo() {
   const { width, height } = useFrame();
   const sceneHeight = Math.max(height, width * HEIGHT_TO_WIDTH);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { DspConnection } from '#/transformers/music-services/dspConnection';
 
 const TONES = { sync: Color.WHITE_80, error: Color.ERROR_RED };
@@ -46,4 +46,7 @@ const ExplainField = ({ label, value, tone }: Field & { value: string }) => (
   </OBText>
 );
 
-const styles = StyleSheet.create({ fields: { gap: SPACING_VERTICAL[2] } });
+const styles = StyleSheet.create({
+  // Below the service's name, beside its icon.
+  fields: { gap: SPACING_VERTICAL[2], paddingLeft: SPACING_HORIZONTAL[36] },
+});

@@ -69,7 +69,7 @@ it('builds each save on the last accepted one and reports only those', async () 
     'feedPostLikesNotificationsEnabled',
     'feedPostMentionsNotificationsEnabled',
   ]);
-  expect(result.current.data).toEqual(sent);
+  await waitFor(() => expect(result.current.data).toEqual(sent));
   expect(trackEvent).toHaveBeenCalledTimes(2);
   const properties = trackEvent.mock.calls[1]![1]!;
   expect(Object.keys(properties)).toHaveLength(14);

@@ -31,16 +31,44 @@ it.each([
   expect(transformChatChannel(transformChatChannelToFragment(channel))).toEqual(channel);
 });
 
-it('reads a community channel without conditions and artists', () => {
-  const channel = transformCommunityChatChannelDetailToCommunityChatChannel(
-    channelOf('COMMUNITY') as CommunityChatChannelDetailFragment,
-  );
-  expect(channel).toMatchObject({
-    visibility: 'private',
-    conditions: null,
-    artistProfiles: [],
-    memberCount: null,
-  });
+const group = {
+  id: 'g',
+  type: 'LOCATION',
+  items: [{ value: 'DE', text: 'Germany', satisfied: true }],
+  satisfied: true,
+};
+
+it.each([
+  [
+    'bare',
+    {},
+    {
+      visibility: 'private',
+      conditions: null,
+      artistProfiles: [],
+      memberCount: null,
+      joinRequestStatus: null,
+    },
+  ],
+  [
+    'full',
+    {
+      isPubliclyVisible: true,
+      conditions: { satisfied: false, groups: [{ ...group, order: 1 }] },
+      artistProfiles: [{ profileId: 1, displayName: 'Ada', avatarColourMix: 9 }],
+    },
+    {
+      visibility: 'public',
+      conditions: {
+        satisfied: false,
+        groups: [{ ...group, combinator: null, items: [{ ...group.items[0], picture: null }] }],
+      },
+      artistProfiles: [{ profileId: 1, displayName: 'Ada', picture: null, avatarColourMix: 9 }],
+    },
+  ],
+])('reads a %s community channel', (_name, more, expected) => {
+  const record = { ...channelOf('COMMUNITY'), ...more } as CommunityChatChannelDetailFragment;
+  expect(transformCommunityChatChannelDetailToCommunityChatChannel(record)).toMatchObject(expected);
 });
 
 it('previews the channels of the chat service', () => {

@@ -3,7 +3,7 @@ import type {
   ProfileFragment,
   PublicProfileFragment,
 } from '#/api/oblune/graphql/generated';
-import { transformUserSettings } from '#/transformers/account/transformUserAccount';
+import { transformProfileMediaResult } from './profileMedia';
 import {
   transformProfilePicturesUpdate,
   transformProfileStatusUpdate,
@@ -162,6 +162,13 @@ describe('a cached profile page', () => {
   });
 });
 
-it('gives settings their defaults', () => {
-  expect(transformUserSettings(null)).toEqual({ notifications: false, whatsAppNumber: '', supportEmail: '' });
+it('unsets the reasons that a judged picture has none of', () => {
+  const judged = { url: 'a', status: 'WARNING', failureReason: null, warningReason: 'NO_FACE' } as const;
+  expect(transformProfileMediaResult(judged)).toEqual({
+    url: 'a',
+    status: 'WARNING',
+    failureReason: undefined,
+    warningReason: 'NO_FACE',
+    markedAsDeleted: false,
+  });
 });

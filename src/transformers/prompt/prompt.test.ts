@@ -27,6 +27,6 @@ it('shows answers that are still being saved', () => {
 it('leaves out search results that can’t be played', () => {
   const found = { trackId: 1, artistName: 'A', trackName: 'T', artworkUrl100: 'i', previewUrl: 'p' };
   expect(transformITunesSearchResult({ results: [{ ...found, previewUrl: undefined }, found] })).toEqual([
-    { id: 1, artistName: 'A', trackName: 'T', image: 'i', previewURL: 'p' },
+    { id: '1', artistName: 'A', trackName: 'T', image: 'i', previewURL: 'p' },
   ]);
 });

@@ -1,3 +1,5 @@
+import type { PromptTrack } from './transformPrompt';
+
 interface ITunesTrack {
   trackId: number;
   artistName: string;
@@ -7,9 +9,9 @@ interface ITunesTrack {
 }
 
 /** What can't be named, shown or played is left out. */
-export const transformITunesSearchResult = ({ results }: { results: ITunesTrack[] }) =>
+export const transformITunesSearchResult = ({ results }: { results: ITunesTrack[] }): PromptTrack[] =>
   results.flatMap(({ trackId, artistName, trackName, artworkUrl100, previewUrl }) =>
     trackName && artworkUrl100 && previewUrl
-      ? { id: trackId, trackName, artistName, image: artworkUrl100, previewURL: previewUrl }
+      ? { id: String(trackId), trackName, artistName, image: artworkUrl100, previewURL: previewUrl }
       : [],
   );

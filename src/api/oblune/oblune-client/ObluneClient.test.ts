@@ -161,6 +161,18 @@ describe('signing out', () => {
   });
 });
 
+it('repeats no request of one user with the token of the next', async () => {
+  backend = async ({ token }) => {
+    if (token !== 'old') return { body: { data: { friends: 3 } } };
+    await ObluneClient.clearTokens();
+    ObluneClient.storeAccessTokens({ accessToken: 'other', refreshToken: 'refresh-other' });
+    return { body: { data: null, errors: [UNAUTHORIZED] } };
+  };
+
+  await expect(ask()).rejects.toThrow('session ended');
+  expect(requests.map(({ token }) => token)).toEqual(['old']);
+});
+
 describe('a GraphQL answer', () => {
   const MUTATION = 'mutation Change { x }';
 

@@ -62,6 +62,8 @@ const bearer = (token: string) => `Bearer ${token}`;
 const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
 
 class ObluneClientClass {
+  private endedSessions = 0;
+
   /** Open to others for calls that need no sign-in. */
   constructor(readonly client: AxiosInstance) {
     client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
@@ -259,12 +261,16 @@ class ObluneClientClass {
     };
     if (useRefreshToken) return send(tokens.refreshToken);
 
+    const session = this.endedSessions;
     const refreshAndRepeat = async (kind: 'GraphQL' | 'HTTP') => {
       LoggerService.debug(`${kind} request returned 401 Unauthorized, attempting token refresh`, {
         method,
         path,
       });
       const { accessToken } = await this.tryRefreshToken(tokens.accessToken);
+      // The next user's token would do the previous user's request in the wrong name.
+      if (session !== this.endedSessions)
+        throw new Error('The session ended before the request was repeated');
       LoggerService.debug(`Token refresh successful for ${kind} request, retrying request with new token`);
       return send(accessToken);
     };
@@ -280,6 +286,7 @@ class ObluneClientClass {
   }
 
   async clearTokens() {
+    this.endedSessions++;
     await Promise.all([
       SecureStorage.deleteItem(UserSessionTokensStoreKey),
       SecureStorage.deleteItem(UserDeviceTokenStoreKey),

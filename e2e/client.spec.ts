@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+
+interface Call {
+  /** The GraphQL operation, or the path of another call. */
+  name: string;
+  isRefused: boolean;
+}
+
+/** The calls of the backend from now on, in the order of their answers. */
+function recordCalls(page: Page) {
+  const calls: Call[] = [];
+  page.on('response', async (response) => {
+    const { pathname } = new URL(response.url());
+    if (!pathname.startsWith('/api/')) return;
+    const name = /(?:query|mutation) (\w+)/.exec(response.request().postData() ?? '')?.[1] ?? pathname;
+    const text = await response.text().catch(() => '');
+    calls.push({ name, isRefused: response.status() === 401 || text.includes('UNAUTHENTICATED') });
+  });
+  return calls;
+}
+
+const countOf = (calls: Call[], name: string) => calls.filter((call) => call.name === name).length;
+
+/** The counts of the tab bar are read again, and a screen asks for its own data meanwhile. */
+async function askForSeveralThings(page: Page, bridge: Bridge) {
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await page.getByRole('button', { name: 'Notifications', exact: true }).click();
+}
+
+test.beforeEach(async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await bridge('navigate', 'Settings');
+});
+
+test('requests that meet an expired token share one refresh, and all of them succeed', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const calls = recordCalls(page);
+  await control('expire-tokens');
+  await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
+  await askForSeveralThings(page, bridge);
+
+  await expect(page.getByRole('switch', { name: 'New DMs', exact: true })).toBeEnabled();
+  const namesOf = (isRefused: boolean) =>
+    calls.filter((call) => call.isRefused === isRefused).map(({ name }) => name);
+  const refused = namesOf(true);
+  expect(refused.length).toBeGreaterThanOrEqual(3);
+  await expect.poll(() => namesOf(false)).toEqual(expect.arrayContaining(refused));
+  expect(countOf(calls, '/api/auth/refresh-token')).toBe(1);
+});
+
+test('a session that can’t be refreshed ends once, whatever is still asked in it', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const calls = recordCalls(page);
+  await control('end-sessions');
+  await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
+  await askForSeveralThings(page, bridge);
+
+  await expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('refreshToken');
+  expect(countOf(calls, '/api/auth/refresh-token')).toBe(1);
+  expect(countOf(calls, '/api/auth/sign-out')).toBe(1);
+});
