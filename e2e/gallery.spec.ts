@@ -12,6 +12,7 @@ const SECTIONS = [
   'Headers',
   'Inputs',
   'Sheets',
+  'Dialogs',
   'Lists',
   'Placeholders',
   'Moving',

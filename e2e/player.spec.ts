@@ -34,6 +34,7 @@ async function listen(page: Page) {
         [...sounds]
           .filter(({ paused, ended, readyState }) => !paused && !ended && readyState > 2)
           .map(({ currentSrc, currentTime }) => ({ track: currentSrc.split('/').pop(), at: currentTime })),
+      playToEnd: () => sounds.forEach((sound) => (sound.currentTime = sound.duration - 0.3)),
       press: (action: MediaSessionAction, details: object) => controls[action]!({ action, ...details }),
     });
   });
@@ -46,7 +47,7 @@ const press = (page: Page, action: string, details = {}) =>
   page.evaluate(([name, more]) => (window as any).press(name, more), [action, details] as const);
 
 /** One sound alone, which moves on. */
-async function expectToHear(page: Page, { id }: { id: number }, from = 0) {
+async function expectToHear(page: Page, { id }: { id: number | string }, from = 0) {
   await expect.poll(() => sounding(page)).toEqual([{ track: `${id}.mp3`, at: expect.any(Number) }]);
   const [before] = await sounding(page);
   expect(before!.at).toBeGreaterThanOrEqual(from);
@@ -155,17 +156,18 @@ test('a preview silences the queue, can be heard again, and ends with its screen
   await bridge('playTracks', [DIVER.id], 0);
   await expectToHear(page, DIVER);
 
-  const preview = `${baseURL}/files/audio/${TANGRAM.id}-preview.mp3`;
-  const previewSounds = () =>
-    expect
-      .poll(() => sounding(page))
-      .toEqual([{ track: `${TANGRAM.id}-preview.mp3`, at: expect.any(Number) }]);
-  await bridge('playPreview', preview);
-  await previewSounds();
-  await bridge('playPreview', preview);
+  const playPreview = () => bridge('playPreview', `${baseURL}/files/audio/${TANGRAM.id}-preview.mp3`);
+  const expectPreview = () => expectToHear(page, { id: `${TANGRAM.id}-preview` });
+  await playPreview();
+  await expectPreview();
+  await playPreview();
   await expectSilence(page);
-  await bridge('playPreview', preview);
-  await previewSounds();
+  await playPreview();
+  await expectPreview();
+  await page.evaluate(() => (window as any).playToEnd());
+  await expectSilence(page);
+  await playPreview();
+  await expectPreview();
 
   await page.getByRole('button', { name: 'Notifications' }).click();
   await expectSilence(page);

@@ -1,9 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { OBText } from '#/components/text/OBText';
+import { DialogHost } from '#/platform/dialogs';
 import { loadFonts } from '#/platform/fonts';
 import { PhoneFrame } from '#/platform/frame';
 import { KeyboardProvider } from '#/platform/keyboard';
@@ -11,10 +13,11 @@ import { QueryProvider } from '#/providers/api/QueryProvider';
 import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvider';
 import { SheetHost } from '#/providers/bottom-sheet/SheetHost';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
-import { NavigationContainer } from '@react-navigation/native';
+import { ToastProvider } from '#/providers/toast/ToastProvider';
 import { Color } from '#/theme/Color';
 import { Avatars } from './sections/Avatars';
 import { Buttons } from './sections/Buttons';
+import { Dialogs } from './sections/Dialogs';
 import { Headers } from './sections/Headers';
 import { Icons } from './sections/Icons';
 import { Inputs } from './sections/Inputs';
@@ -34,6 +37,7 @@ const SECTIONS: Record<string, ComponentType> = {
   Headers,
   Inputs,
   Sheets,
+  Dialogs,
   Lists,
   Placeholders,
   Moving,
@@ -54,22 +58,25 @@ export function AppContainer() {
           <PhoneFrame>
             <KeyboardProvider>
               <LocalizationProvider>
-                <NavigationContainer>
-                  <BottomSheetProvider>
-                    <SheetHost>
-                      <ScrollView role="main" style={styles.page} contentContainerStyle={styles.content}>
-                        {shown.map(([name, Section]) => (
-                          <View key={name} style={styles.section}>
-                            <OBText role="heading" aria-level={1} variant="24BoldTitle">
-                              {name}
-                            </OBText>
-                            <Section />
-                          </View>
-                        ))}
-                      </ScrollView>
-                    </SheetHost>
-                  </BottomSheetProvider>
-                </NavigationContainer>
+                <ToastProvider>
+                  <NavigationContainer>
+                    <BottomSheetProvider>
+                      <SheetHost>
+                        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+                          {shown.map(([name, Section]) => (
+                            <View key={name} style={styles.section}>
+                              <OBText role="heading" aria-level={1} variant="24BoldTitle">
+                                {name}
+                              </OBText>
+                              <Section />
+                            </View>
+                          ))}
+                        </ScrollView>
+                      </SheetHost>
+                    </BottomSheetProvider>
+                  </NavigationContainer>
+                </ToastProvider>
+                <DialogHost />
               </LocalizationProvider>
             </KeyboardProvider>
           </PhoneFrame>

@@ -1,7 +1,7 @@
 import { Fragment, type ComponentType, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { StackedBottomSheetContext } from '#/hooks/sheets/bottomSheetContexts';
 import { DialogHost } from '#/platform/dialogs';
@@ -30,6 +30,10 @@ const GestureRoot: Member = ({ children }) => (
   <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
 );
 
+const SafeArea: Member = ({ children }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+);
+
 const StackedBottomSheetProvider: Member = ({ children }) => (
   <BottomSheetProvider Context={StackedBottomSheetContext}>{children}</BottomSheetProvider>
 );
@@ -37,10 +41,10 @@ const StackedBottomSheetProvider: Member = ({ children }) => (
 /** Outermost first. Each member can use what stands before it; a feature adds its own provider at its place. */
 const MEMBERS: Member[] = [
   GestureRoot,
+  SafeArea,
+  PhoneFrame,
   QueryProvider,
   ExperimentProvider,
-  SafeAreaProvider,
-  PhoneFrame,
   KeyboardProvider,
   LocalizationProvider,
   ToastProvider,

@@ -6,6 +6,7 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 
+import { getOpenTab } from './openInTab';
 import { reportMissingScreen } from './reportMissingScreen';
 import { routeBoundRouter } from './routeBoundRouter';
 
@@ -13,11 +14,6 @@ interface Opening {
   name: string;
   params?: object;
   pop?: boolean;
-}
-
-interface TabsRoute {
-  name: string;
-  state?: { index?: number; routes: readonly { name: string }[] };
 }
 
 /**
@@ -41,14 +37,17 @@ export const createRootRouter =
           return getStateForAction(state, { ...action, payload }, options);
         }
 
-        const tabs = (state.routes as readonly TabsRoute[]).find(({ name }) => name === 'MainTabs');
-        if (!tabs || !tabScreens.has(opening.name)) {
+        const hasTabs = state.routes.some(({ name }) => name === 'MainTabs');
+        if (!hasTabs || !tabScreens.has(opening.name)) {
           reportMissingScreen(opening.name);
           return state;
         }
-        const screen = tabs.state?.routes[tabs.state.index ?? 0]?.name;
         const inside = { screen: opening.name, params: opening.params, initial: false };
-        const inTab = CommonActions.navigate('MainTabs', { screen, params: inside }, { pop: true });
+        const inTab = CommonActions.navigate(
+          'MainTabs',
+          { screen: getOpenTab(), params: inside },
+          { pop: true },
+        );
         return getStateForAction(state, inTab as unknown as Action, options);
       },
     };

@@ -48,19 +48,9 @@ test('the system’s back closes whatever is on top', () => {
   expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
 });
 
-test('the root goes back to the tabs in place of stacking them, and finds the screens inside them', () => {
+test('the root goes back to the tabs in place of stacking them, and stays for a screen that isn’t built', () => {
   const root = { ...original, ...createRootRouter(new Set(['Profile']))(original) };
-  const inOpenTab = {
-    ...tabs,
-    state: {
-      index: 1,
-      routes: [
-        { key: 'a', name: 'Feed' },
-        { key: 'b', name: 'Chats' },
-      ],
-    },
-  };
-  const from = stateOf({ ...inOpenTab, name: 'MainTabs' }, quiz, sheet);
+  const from = stateOf({ ...tabs, name: 'MainTabs' }, quiz, sheet);
   const navigate = (name: string, params?: object) =>
     root.getStateForAction(from, CommonActions.navigate(name, params), {
       ...options,
@@ -68,8 +58,5 @@ test('the root goes back to the tabs in place of stacking them, and finds the sc
     });
 
   expect(navigate('MainTabs')?.routes.map(({ key }) => key)).toEqual(['tabs']);
-  expect(navigate('Profile', { profileId: 1 })?.routes).toMatchObject([
-    { key: 'tabs', params: { screen: 'Chats', params: { screen: 'Profile', params: { profileId: 1 } } } },
-  ]);
   expect(navigate('NotBuilt')).toBe(from);
 });

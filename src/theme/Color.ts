@@ -58,6 +58,8 @@ export const Color = {
   RED: '#FF3B4E',
   RED_20: 'rgba(255, 59, 78, 0.2)',
   ERROR_RED: '#FA474B',
+  /** ERROR_RED for words on cards, where it would be too dark to read. */
+  ERROR_RED_LIGHT: '#FF6B6E',
   CORAL: '#FF7A59',
   ORANGE: '#FF8A3D',
   ORANGE_20: 'rgba(255, 138, 61, 0.2)',

@@ -3,7 +3,11 @@ import { View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { Scrim } from '#/components/effects/Scrim';
+import { Artwork } from '#/components/images/Artwork';
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { ARTWORK_SHADOW } from '#/theme/shadows';
 
 const file = (path: string) => `${globalThis.location?.origin}/files/${path}`;
 const SIZES = [18, 28, 32, 36, 44, 48, 54, 80];
@@ -33,10 +37,22 @@ export const Avatars = () => (
       isOnline
       formattedMusicScore="87%"
     />
+    <View style={{ flexDirection: 'row', gap: 8 }}>
+      <Artwork uri={file('covers/01-harbour-lights.svg')} imageSize={64} />
+      <Artwork uri={file('covers/none.svg')} imageSize={64} />
+      <Artwork imageSize={64} radius={12} />
+    </View>
     <ObluneImage
       source={file('photos/01-front-row.svg')}
-      style={{ width: 240, height: 160, borderRadius: 16 }}
-    />
+      style={[
+        { width: 240, height: 160, borderRadius: 16, justifyContent: 'flex-end', padding: 12 },
+        ARTWORK_SHADOW,
+      ]}
+    >
+      <Scrim edge="top" />
+      <Scrim />
+      <OBText variant="16BoldTitle">Front row</OBText>
+    </ObluneImage>
     <ObluneImage source={file('photos/none.svg')} style={{ width: 240, height: 60, borderRadius: 16 }} />
   </View>
 );

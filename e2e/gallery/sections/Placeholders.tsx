@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { TemporaryUINotification } from '#/components/notices/TemporaryUINotification';
+import { useErrorToast } from '#/components/notices/useErrorToast';
 import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
@@ -13,6 +14,7 @@ import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export function Placeholders() {
   const [notice, setNotice] = useState('');
+  const showError = useErrorToast();
   return (
     <View style={{ gap: SPACING_VERTICAL[16] }}>
       <DefaultEmptyPlaceholder />
@@ -26,6 +28,7 @@ export function Placeholders() {
       <TagSkeletons count={7} />
       <TagSkeletons count={5} isSmall />
       <ObluneMonoButton label="Notice" onPress={() => setNotice('Added to your wall')} />
+      <ObluneMonoButton label="Error toast" colorVariant="secondary" onPress={() => showError()} />
       <TemporaryUINotification notification={notice} setNotification={setNotice} />
     </View>
   );

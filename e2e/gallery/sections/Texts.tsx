@@ -30,7 +30,15 @@ export function Texts() {
           {variant}
         </OBText>
       ))}
-      <OBText color={Color.WHITE_80}>Second text, with a run in </OBText>
+      <OBText color={Color.WHITE_80}>
+        Second text, with a run in{' '}
+        <OBText variant="14BoldParagraph" onPress={() => setStatus('Pressed')}>
+          it that can be pressed
+        </OBText>
+      </OBText>
+      <OBText variant="24ExtendedUltra" adjustsFontSizeToFit numberOfLines={1} style={{ width: 160 }}>
+        1,204,873 points
+      </OBText>
       <OBText color={Color.WHITE_50}>Third text, the faintest that carries words</OBText>
       <OBLoadingText loading width={160}>
         Loading

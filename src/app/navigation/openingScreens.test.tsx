@@ -108,6 +108,14 @@ test('a profile opens in the tab that is open, once, and above nothing else', as
   expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile + Profile');
 });
 
+test('a screen over the tabs opens one of theirs in the tab that was left', async () => {
+  render(<App />);
+  await run(() => openInTab('MainHome', undefined, { tab: 'HomeStack' }));
+  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => AppNavigationRef.dispatch(CommonActions.navigate('Profile', { profileId: 7 })));
+  expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile');
+});
+
 test('a screen that asks twice to close closes once, and the system’s back closes what is on top', async () => {
   render(<App />);
   await run(() => navigateToProfile({ profileId: 7 }));

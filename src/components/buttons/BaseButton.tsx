@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
+import { slopOf } from '#/components/pressables/slopOf';
 import { OBText } from '#/components/text/OBText';
 import type { TextVariant } from '#/theme/FontStyles';
 import { BUTTON_COLORS, type ButtonColorVariant } from './buttonColors';
@@ -23,7 +24,7 @@ export interface ButtonProps extends Omit<PressableOpacityProps, 'style' | 'chil
 
 interface Props extends ButtonProps {
   variant: TextVariant;
-  shape: ViewStyle;
+  shape: ViewStyle & { height?: number };
   isUppercase?: boolean;
 }
 
@@ -51,6 +52,7 @@ export function BaseButton({
       accessibilityLabel={label}
       aria-busy={isLoading}
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
+      hitSlop={shape.height && slopOf(shape.height)}
       {...props}
       disabled={disabled || isLoading}
       style={[

@@ -12,7 +12,6 @@ const SHAPES = {
 
 export const ObluneMonoButton = ({ size = 'medium', ...props }: Props) => (
   <BaseButton
-    hitSlop={size === 'small' ? 9 : 5}
     iconSize={16}
     {...props}
     variant={size === 'small' ? '11MonoButton' : '12MonoButton'}

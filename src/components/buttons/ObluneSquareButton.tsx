@@ -3,5 +3,5 @@ import { BaseButton, type ButtonProps } from './BaseButton';
 const shape = { height: 30, borderRadius: 8, paddingHorizontal: 12 };
 
 export const ObluneSquareButton = (props: ButtonProps) => (
-  <BaseButton hitSlop={7} {...props} variant="12BoldParagraph" shape={shape} />
+  <BaseButton {...props} variant="12BoldParagraph" shape={shape} />
 );

@@ -28,12 +28,12 @@ export function HeaderFrame({ left, title, subtitle, right, isTransparent, showB
       <View style={styles.row}>
         <View style={styles.side}>{left}</View>
         <View style={styles.middle}>
-          {typeof title === 'string' ? (
+          {title && typeof title === 'string' ? (
             <OBText role="heading" variant="16BoldTitle" numberOfLines={1}>
               {title}
             </OBText>
           ) : (
-            title
+            title || null
           )}
           {subtitle}
         </View>

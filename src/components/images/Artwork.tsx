@@ -1,3 +1,7 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
 import { Color } from '#/theme/Color';
 import { ObluneImage } from './ObluneImage';
 
@@ -7,9 +11,20 @@ interface Props {
   radius?: number;
 }
 
-export const Artwork = ({ uri, imageSize, radius = 4 }: Props) => (
-  <ObluneImage
-    source={uri}
-    style={{ width: imageSize, height: imageSize, borderRadius: radius, backgroundColor: Color.GRAY_30 }}
-  />
-);
+/** A cover, or a record in its place when there is none or it can't be loaded. */
+export function Artwork({ uri, imageSize, radius = 4 }: Props) {
+  const [failedUri, setFailedUri] = useState<string | null>(null);
+  const shape = { width: imageSize, height: imageSize, borderRadius: radius };
+  if (!uri || uri === failedUri) {
+    return (
+      <View style={[styles.missing, shape]}>
+        <Icon name="vinyl" size={imageSize * 0.5} color={Color.WHITE_30} />
+      </View>
+    );
+  }
+  return <ObluneImage source={uri} recyclingKey={uri} style={shape} onError={() => setFailedUri(uri)} />;
+}
+
+const styles = StyleSheet.create({
+  missing: { alignItems: 'center', justifyContent: 'center', backgroundColor: Color.GRAY_30 },
+});

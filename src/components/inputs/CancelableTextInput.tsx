@@ -7,12 +7,13 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
+import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
 import { useLingeringFocus } from './useLingeringFocus';
@@ -56,7 +57,7 @@ export function CancelableTextInput({
 
   return (
     <View style={[styles.row, containerStyle]}>
-      <Animated.View layout={LinearTransition.duration(200)} style={styles.grow}>
+      <Animated.View layout={MAKE_ROOM} style={styles.grow}>
         <Pressable
           accessible={false}
           focusable={false}
@@ -97,11 +98,11 @@ export function CancelableTextInput({
         </Pressable>
       </Animated.View>
       {isFocused && !!cancelLabel && (
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+        <Animated.View entering={APPEAR} exiting={LEAVE}>
           <PressableOpacity
             role="button"
             haptic="selection"
-            hitSlop={12}
+            hitSlop={14}
             aria-label={cancelLabel}
             onPress={cancel}
           >

@@ -20,7 +20,7 @@ export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInp
     <TextInput
       keyboardAppearance="dark"
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
-      placeholderTextColor={Color.WHITE_50}
+      placeholderTextColor={Color.WHITE_60}
       cursorColor={Color.BLUE_LIGHT}
       selectionColor={Color.BLUE_LIGHT}
       underlineColorAndroid={Color.TRANSPARENT}

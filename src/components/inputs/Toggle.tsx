@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { TouchArea } from '#/components/pressables/TouchArea';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
 
@@ -13,6 +14,7 @@ interface ToggleProps {
 }
 
 const MOVE_MS = 150;
+const HIT_SLOP = 8;
 
 export function Toggle({ enabled, onToggle, disabled, 'aria-label': label }: ToggleProps) {
   const transitionDuration = useReducedMotion() ? 0 : MOVE_MS;
@@ -23,10 +25,11 @@ export function Toggle({ enabled, onToggle, disabled, 'aria-label': label }: Tog
       aria-checked={enabled}
       aria-disabled={disabled}
       disabled={disabled}
-      hitSlop={8}
+      hitSlop={HIT_SLOP}
       onPress={() => onToggle(!enabled)}
       style={disabled && styles.disabled}
     >
+      <TouchArea hitSlop={HIT_SLOP} />
       <Animated.View
         style={[
           styles.track,

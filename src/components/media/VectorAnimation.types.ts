@@ -6,6 +6,8 @@ export interface VectorAnimationProps {
   loop?: boolean;
   autoPlay?: boolean;
   resizeMode?: 'cover' | 'contain';
+  /** How Android draws it. */
+  renderMode?: 'AUTOMATIC' | 'HARDWARE' | 'SOFTWARE';
   onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;
 }

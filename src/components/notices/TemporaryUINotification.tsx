@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
+import { APPEAR, LEAVE } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface TemporaryUINotificationProps {
@@ -34,8 +35,8 @@ export function TemporaryUINotification({
   if (!notification) return null;
   return (
     <Animated.View
-      entering={FadeIn.duration(200)}
-      exiting={FadeOut.duration(150)}
+      entering={APPEAR}
+      exiting={LEAVE}
       pointerEvents="none"
       style={[StyleSheet.absoluteFill, styles.screen]}
     >

@@ -1,10 +1,11 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { APPEAR, LEAVE } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface PlaceholderProps extends Pick<ViewProps, 'role'> {
@@ -18,7 +19,7 @@ interface PlaceholderProps extends Pick<ViewProps, 'role'> {
 export function Placeholder({ title, subtitle, onRetry, role }: PlaceholderProps) {
   const { t } = useLocalization();
   return (
-    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)} style={styles.placeholder}>
+    <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.placeholder}>
       <View role={role} style={styles.texts}>
         <OBText variant="20BoldParagraph" align="center">
           {title}

@@ -4,6 +4,7 @@ import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import type { TextVariant } from '#/theme/FontStyles';
 import { PressableOpacity } from './PressableOpacity';
+import { slopOf } from './slopOf';
 
 interface Props {
   title: string;
@@ -41,6 +42,7 @@ export function PressableChip({
       aria-pressed={active}
       disabled={disabled}
       haptic="selection"
+      hitSlop={slopOf(shape.height)}
       onPress={onPress}
       style={[styles.chip, shape, active && styles.active, style]}
     >

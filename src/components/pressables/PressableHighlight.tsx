@@ -3,7 +3,10 @@ import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from '
 
 import { Color } from '#/theme/Color';
 
-export interface PressableHighlightProps extends Omit<PressableProps, 'style' | 'children'> {
+export interface PressableHighlightProps extends Omit<
+  PressableProps,
+  'style' | 'children' | 'accessibilityState'
+> {
   children?: ReactNode;
   highlightColor?: string;
   style?: StyleProp<ViewStyle>;

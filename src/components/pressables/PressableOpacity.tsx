@@ -13,7 +13,11 @@ import { TouchArea } from './TouchArea';
 
 const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
-export interface PressableOpacityProps extends Omit<PressableProps, 'style' | 'children'> {
+/** States are told by `aria-…`: browsers ignore `accessibilityState`. */
+export interface PressableOpacityProps extends Omit<
+  PressableProps,
+  'style' | 'children' | 'accessibilityState'
+> {
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Played before `onPress`. */

@@ -87,7 +87,7 @@ ActionSheet.Item = function ActionSheetItem({
     >
       <OBText
         variant="16RegularParagraph"
-        color={destructive ? Color.ERROR_RED : Color.WHITE_95_SOLID}
+        color={destructive ? Color.ERROR_RED_LIGHT : Color.WHITE_95_SOLID}
         align="center"
         numberOfLines={2}
       >

@@ -167,11 +167,12 @@ const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) =
   <View pointerEvents={pointerEvents} style={style} />
 );
 
+/** Browsers lead a finger to the nearest thing that answers taps; without one here, a drag would begin beside it. */
 function SheetHandle() {
   return (
-    <View style={styles.handle}>
+    <Pressable accessible={false} focusable={false} style={styles.handle}>
       <View style={styles.bar} />
-    </View>
+    </Pressable>
   );
 }
 

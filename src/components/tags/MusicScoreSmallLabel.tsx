@@ -18,11 +18,14 @@ export function MusicScoreSmallLabel({ profileId, hasMusicScore = true, formatte
   return (
     <View style={styles.label}>
       <Icon name="clef" size={12} color={Color.WHITE_50} />
-      <OBText variant="10ExtendedUltra" color={Color.WHITE_50}>
+      <OBText variant="10ExtendedUltra" color={Color.WHITE_50} style={styles.score}>
         {formattedMusicScore}
       </OBText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ label: { flexDirection: 'row', alignItems: 'center', gap: 2 } });
+const styles = StyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  score: { fontVariant: ['tabular-nums'] },
+});

@@ -19,6 +19,7 @@ export function TagBase({ label, icon, isSmall, selected, onPressTag, containerS
   const color = selected ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
   return (
     <PressableOpacity
+      aria-pressed={onPressTag && !!selected}
       onPress={onPressTag}
       disabled={!onPressTag}
       hitSlop={10}

@@ -20,7 +20,7 @@ export function WithExplicitIcon({
   return (
     <View style={styles.row}>
       <View role="img" aria-label="Explicit" style={[styles.mark, { backgroundColor }]}>
-        <OBText variant="10BoldParagraph" color={letterColor}>
+        <OBText variant="10BoldParagraph" color={letterColor} allowFontScaling={false}>
           E
         </OBText>
       </View>

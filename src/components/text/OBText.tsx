@@ -1,7 +1,10 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
+import { FittingText } from './FittingText';
+import { toLink } from './toLink';
 
 export interface OBTextProps extends TextProps {
   variant?: TextVariant;
@@ -10,6 +13,8 @@ export interface OBTextProps extends TextProps {
   transform?: TextStyle['textTransform'];
   /** Accepted for older callers: the typefaces sit in the middle of their line as they are. */
   noPaddingTop?: boolean;
+  /** For a `style` that is animated. */
+  animated?: boolean;
 }
 
 /** The one text component. */
@@ -19,12 +24,16 @@ export function OBText({
   align,
   transform,
   noPaddingTop: _noPaddingTop,
+  animated,
   style,
   ...props
 }: OBTextProps) {
+  const PlainText = props.adjustsFontSizeToFit ? FittingText : Text;
+  const Line = animated ? Animated.Text : PlainText;
   return (
-    <Text
+    <Line
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
+      {...(props.onPress && toLink(props.onPress))}
       {...props}
       style={[FontStyles[variant], { color, textAlign: align, textTransform: transform }, style]}
     />

@@ -1,4 +1,4 @@
-import { TextInput, type StyleProp, type TextStyle } from 'react-native';
+import { TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
 
 import { Color } from '#/theme/Color';
@@ -6,7 +6,7 @@ import { FontStyles, type TextVariant } from '#/theme/FontStyles';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
-interface Props {
+interface Props extends Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> {
   text: SharedValue<string>;
   /** What the value is: a reader announces it as a field. */
   accessibilityLabel: string;
@@ -22,13 +22,17 @@ export function ReText({
   variant = '14RegularParagraph',
   color = Color.WHITE_95_SOLID,
   style,
+  ...props
 }: Props) {
   const animatedProps = useAnimatedProps(() => ({ text: text.get(), defaultValue: text.get() }) as object);
   return (
     <AnimatedTextInput
       editable={false}
+      focusable={false}
+      pointerEvents="none"
       accessibilityLabel={accessibilityLabel}
-      underlineColorAndroid="transparent"
+      underlineColorAndroid={Color.TRANSPARENT}
+      {...props}
       defaultValue={text.get()}
       animatedProps={animatedProps}
       style={[{ padding: 0 }, FontStyles[variant], { color }, style]}

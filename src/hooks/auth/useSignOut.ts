@@ -4,6 +4,7 @@ import { useMemo } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useToast } from '#/hooks/toast/useToast';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -21,6 +22,7 @@ export function useSignOut() {
   const { clearAuthUser } = useAuth();
   const { isOfflineMode } = useOfflineMode();
   const queryClient = useAppQueryClient();
+  const { resetToasts } = useToast();
 
   const signOut = useMemo(
     () =>
@@ -35,6 +37,7 @@ export function useSignOut() {
         await clearAuthUser();
         AmplitudeService.reset();
         queryClient?.clear();
+        resetToasts();
 
         if (AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing') {
           LoggerService.info('Sign out: already on Landing, skipping nav reset');
@@ -46,7 +49,7 @@ export function useSignOut() {
         }
         LoggerService.info('Sign out complete: navigation reset to Landing');
       }, QUIET_MS),
-    [clearAuthUser, isOfflineMode, queryClient],
+    [clearAuthUser, isOfflineMode, queryClient, resetToasts],
   );
 
   return { signOut };

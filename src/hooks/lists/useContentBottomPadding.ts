@@ -1,9 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import { SPACING_VERTICAL } from '#/theme/spacing';
-
-/** The room that stands between scrolled content and the screen's end. */
-export const CONTENT_BOTTOM_GAP = SPACING_VERTICAL[40] as number;
+import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 
 /** The room that the mini player takes above the tab bar while it shows. */
 export const BottomChipHeightContext = createContext(0);

@@ -1,4 +1,7 @@
-import { useGetPictureAnalysisResultsQuery, type GetPictureAnalysisResultsQuery } from '#/api/oblune/graphql/generated';
+import {
+  useGetPictureAnalysisResultsQuery,
+  type GetPictureAnalysisResultsQuery,
+} from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformProfileMediaResult } from '#/transformers/profile/profileMedia';
 

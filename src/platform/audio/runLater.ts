@@ -37,10 +37,7 @@ export function runLater(callback: () => void, delayMs: number): () => void {
 }
 
 /** Runs the action once the calls have stopped for a while, with what the last one said. */
-export function debounce<Arguments extends unknown[]>(
-  action: (...args: Arguments) => void,
-  delayMs: number,
-) {
+export function debounce<Arguments extends unknown[]>(action: (...args: Arguments) => void, delayMs: number) {
   let cancelPending: (() => void) | null = null;
   const cancel = () => {
     cancelPending?.();

@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: Color.WHITE_5 },
   label: { ...FontStyles['16BoldParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   plainLabel: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
-  destructive: { color: Color.ERROR_RED },
+  destructive: { color: Color.ERROR_RED_LIGHT },
   disabled: { opacity: 0.5 },
 });

@@ -27,7 +27,7 @@ export function PromptDialog({ request }: { request: PromptRequest }) {
         aria-label={title}
         value={text}
         placeholder={placeholder}
-        placeholderTextColor={Color.WHITE_50}
+        placeholderTextColor={Color.WHITE_60}
         cursorColor={Color.BLUE_LIGHT}
         secureTextEntry={secure}
         autoCapitalize={secure ? 'none' : undefined}

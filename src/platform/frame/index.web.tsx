@@ -1,8 +1,9 @@
 import { useEffect, useState, useSyncExternalStore, type PropsWithChildren } from 'react';
-import { Dimensions, UIManager } from 'react-native';
+import { Dimensions, UIManager, View } from 'react-native';
 import { SafeAreaFrameContext, SafeAreaInsetsContext, type EdgeInsets } from 'react-native-safe-area-context';
 
 import { createSubject } from '#/platform/observable';
+import { MainStyles } from '#/theme/layout';
 import { phoneStyles, ROOT_STYLES } from './phoneStyles';
 import type { Frame, FrameSize } from './types';
 
@@ -67,7 +68,9 @@ export function PhoneFrame({ children }: PropsWithChildren) {
       <SafeAreaInsetsContext value={isDrawn ? PHONE_INSETS : NO_INSETS}>
         <style>{ROOT_STYLES}</style>
         {isDrawn && <style>{phoneStyles({ width, height, time, statusBarHeight: PHONE_INSETS.top })}</style>}
-        {children}
+        <View role="main" style={MainStyles.fill}>
+          {children}
+        </View>
       </SafeAreaInsetsContext>
     </SafeAreaFrameContext>
   );

@@ -40,7 +40,12 @@ export function PullToRefresh({
 
   useEffect(() => {
     if (!isListening) return;
-    return listenToPull(room.current as unknown as HTMLElement, { onPull, onRelease });
+    const stop = listenToPull(room.current as unknown as HTMLElement, { onPull, onRelease });
+    return () => {
+      stop();
+      // A refresh that begins by itself takes the pull out of the finger.
+      setIsPulling(false);
+    };
   }, [isListening]);
 
   useEffect(() => {

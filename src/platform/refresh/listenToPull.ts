@@ -26,17 +26,19 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
       const isElsewhere = distance < -SLOP || Math.abs(x - start.x) > SLOP;
       if (isElsewhere) start = null;
       if (isElsewhere || distance < SLOP) return;
+      isPulling = true;
+      room.style.userSelect = 'none';
+      getSelection()?.removeAllRanges();
     }
-    isPulling = true;
-    // Meanwhile the browser must neither scroll nor select text.
+    // Meanwhile the browser must not scroll.
     event.preventDefault();
-    getSelection()?.removeAllRanges();
     onPull(Math.max(distance - SLOP, 0));
   };
   const end = () => {
     start = null;
     if (!isPulling) return;
     isPulling = false;
+    room.style.userSelect = '';
     // The release of a mouse must not press the row below it.
     globalThis.addEventListener('click', swallow, { capture: true, once: true });
     setTimeout(() => globalThis.removeEventListener('click', swallow, true), 0);
@@ -56,7 +58,10 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
   room.addEventListener('mousedown', (event) => begin(event.target, toPoint(event)), { signal });
   globalThis.addEventListener('mousemove', (event) => move(event, toPoint(event)), { signal });
   globalThis.addEventListener('mouseup', end, { signal });
-  return () => controller.abort();
+  return () => {
+    room.style.userSelect = '';
+    controller.abort();
+  };
 }
 
 const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): Point => ({

@@ -8,6 +8,7 @@ import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { network } from '#/platform/network';
 import { IsLoadingOnboardingAtom } from '#/states/Onboarding/onboardingAtoms';
+import { StartIsLoading } from './StartIsLoading';
 
 interface Props extends PropsWithChildren {
   queryClient: QueryClient;
@@ -33,11 +34,11 @@ function SnapshotGate({ children, queryClient }: Props) {
 }
 
 /**
- * Renders nothing while the signed-in user's onboarding steps load for the first time, because the routes below
- * depend on them. Persisted atoms need no such wait: each holds its stored value from its first read on.
+ * Renders none of the app while the signed-in user's onboarding steps load for the first time, because the routes
+ * below depend on them. Persisted atoms need no such wait: each holds its stored value from its first read on.
  */
 function HydrationGate({ children }: PropsWithChildren) {
-  if (useAtomValue(IsLoadingOnboardingAtom)) return null;
+  if (useAtomValue(IsLoadingOnboardingAtom)) return <StartIsLoading />;
 
   markBootTiming('boot.atoms_hydrated');
   return children;

@@ -82,7 +82,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
             width: width * 0.9,
             left: width * 0.05,
             zIndex: 1000 - id,
-            shadowRadius: Math.max(10 - 2 * id, 5),
+            boxShadow: `0 0 ${Math.max(10 - 2 * id, 5)}px ${Color.WHITE_10}`,
           },
           style?.container,
           cardStyle,
@@ -109,7 +109,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
 }
 
 const styles = StyleSheet.create({
-  container: { position: 'absolute', shadowColor: Color.WHITE, shadowOpacity: 0.1, elevation: 5 },
+  container: { position: 'absolute', borderRadius: 8 },
   card: {
     overflow: 'hidden',
     borderRadius: 8,

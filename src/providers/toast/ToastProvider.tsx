@@ -1,7 +1,8 @@
-import { useState, type PropsWithChildren } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { ToastContext, type ToastContent } from '#/hooks/toast/useToast';
+import { testBridge } from '#/platform/test-bridge';
 import { Backdrop } from './Backdrop';
 import { Toast } from './Toast';
 import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
@@ -31,6 +32,7 @@ function createToasts(show: (toasts: StackedToast[]) => void) {
 export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<StackedToast[]>([]);
   const [operations] = useState(() => createToasts(setToasts));
+  useEffect(() => testBridge.expose('showToast', operations.showToast), [operations]);
 
   return (
     <ToastContext value={operations}>

@@ -200,8 +200,7 @@ class PlayerAnalyticsCounter {
 
   private trackButton(
     event:
-      | typeof AnalyticsEvent.TRACK_NEXT_BUTTON_CLICKED
-      | typeof AnalyticsEvent.TRACK_PREVIOUS_BUTTON_CLICKED,
+      typeof AnalyticsEvent.TRACK_NEXT_BUTTON_CLICKED | typeof AnalyticsEvent.TRACK_PREVIOUS_BUTTON_CLICKED,
   ) {
     if (!this.activeTrack) return;
     const { itemReleaseId, hasBeenPlayedFor } = this.activeTrack;

@@ -66,8 +66,7 @@ export const PlayerUtils = {
       }
       if (isPlayerPlaylistGrid(item)) return entry.gridId === item.gridId;
       return (
-        isPlayableGridItem(item) &&
-        entry.vinyls.some((vinyl) => vinyl?.itemReleaseId === item.itemReleaseId)
+        isPlayableGridItem(item) && entry.vinyls.some((vinyl) => vinyl?.itemReleaseId === item.itemReleaseId)
       );
     };
     return indexOrNull(playlist.findIndex(matches));

@@ -1,0 +1,153 @@
+import type { Page } from '@playwright/test';
+
+import { DEMO_PASSWORD, expect, signIn, test } from './support/test';
+
+type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+
+const RAVI = 'ravi@oblune.test';
+const INES = 'ines@oblune.test';
+
+const feed = (page: Page) => page.getByRole('tab', { name: 'Feed' });
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
+
+async function openAs(page: Page, email: string) {
+  await signIn(page, email);
+  await expect(feed(page)).toBeVisible();
+}
+
+/** The app looks for new values when it comes back to the front; they take a moment to reach it. */
+const returnUntil = (bridge: Bridge, isThere: () => Promise<void>) =>
+  expect(async () => {
+    await bridge('setForeground', false);
+    await bridge('setForeground', true);
+    await isThere();
+  }).toPass();
+
+test('whoever signs in next finds nothing of the one before', async ({ page, bridge }) => {
+  await openAs(page, RAVI);
+  await bridge('openLink', 'https://listen.oblune.test/nowhere?deep_link_sub1=RAVIWAV');
+  await bridge('showToast', { title: 'For Ravi alone' });
+  await bridge('navigate', 'Settings');
+  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await readStored()).toMatch(/ravi/i);
+
+  await button(page, 'Log Out').click();
+  await expect(button(page, 'Continue With Google')).toBeVisible();
+  await expect(page.getByText('For Ravi alone')).toBeHidden();
+  expect(await readStored()).not.toMatch(/ravi|accessToken/i);
+
+  await button(page, 'Continue With Email').click();
+  await page.getByRole('link', { name: 'Have an account? Log In' }).click();
+  await field(page, 'Email').fill(INES);
+  await field(page, 'Password').fill(DEMO_PASSWORD);
+  await field(page, 'Password').press('Enter');
+  await expect(feed(page)).toBeVisible();
+  await bridge('navigate', 'Settings');
+  await expect(page.getByText('INES', { exact: true })).toBeVisible();
+  expect(await readStored()).not.toMatch(/ravi/i);
+});
+
+test('maintenance takes over the open app and leaves it again', async ({ page, control, bridge }) => {
+  await openAs(page, RAVI);
+  const notice = page.getByText('We’ll be back');
+  await control('flags', { maintenanceModeEnabled: true });
+  await returnUntil(bridge, () => expect(notice).toBeVisible({ timeout: 500 }));
+  await expect(feed(page)).toBeHidden();
+
+  await control('flags', { maintenanceModeEnabled: false });
+  await returnUntil(bridge, () => expect(feed(page)).toBeVisible({ timeout: 500 }));
+  await expect(notice).toBeHidden();
+});
+
+test('an update is offered first and then demanded, and both lead to the store', async ({
+  page,
+  control,
+  bridge,
+}) => {
+  await openAs(page, RAVI);
+  await bridge('setInstalledApps', ['market']);
+  const openedLinks = () => bridge('openedLinks');
+  const store = 'market://details?id=app.oblune';
+
+  await control('flags', { controlledUpdate: { minSupported: '0.1.0', minRecommended: '9.0.0' } });
+  const offer = page.getByRole('button', { name: /^Update OBLUNE/ });
+  await returnUntil(bridge, () => expect(offer).toBeVisible({ timeout: 500 }));
+  await offer.click();
+  await expect.poll(openedLinks).toEqual([store]);
+
+  await control('flags', { controlledUpdate: { minSupported: '9.0.0', minRecommended: '9.0.0' } });
+  await returnUntil(bridge, () => expect(button(page, 'Update')).toBeVisible({ timeout: 500 }));
+  await expect(offer).toBeHidden();
+  await button(page, 'Update').click();
+  await expect.poll(openedLinks).toEqual([store, store]);
+
+  await bridge('pressBack');
+  await expect(button(page, 'Update')).toBeVisible();
+  await expect(feed(page)).toBeHidden();
+});
+
+test('each kind of toast says its words and goes', async ({ page, control, bridge }) => {
+  await openAs(page, RAVI);
+
+  await test.step('cards, of which a press beside them removes all', async () => {
+    await bridge('showToast', { title: 'First', key: '1' });
+    await bridge('showToast', { title: 'Second', key: '2' });
+    await expect(page.getByText('First')).toBeVisible();
+    await expect(page.getByText('Second')).toBeVisible();
+    await page.mouse.click(200, 200);
+    await expect(page.getByText('First')).toBeHidden();
+    await expect(page.getByText('Second')).toBeHidden();
+    await expect(feed(page)).toBeVisible();
+  });
+
+  await test.step('a message over the dimmed screen, which a press takes away', async () => {
+    await bridge('navigate', 'SettingsAccount');
+    await button(page, 'Change Password').click();
+    const message = page.getByText(/^Stay tuned!/);
+    await expect(message).toBeVisible();
+    await page.mouse.click(50, 100);
+    await expect(message).toBeHidden({ timeout: 1000 });
+  });
+
+  await test.step('the system’s own, when the session is over', async () => {
+    await control('end-sessions');
+    await returnUntil(bridge, () =>
+      expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible({ timeout: 2000 }),
+    );
+    await expect(button(page, 'Continue With Google')).toBeVisible();
+  });
+});
+
+test('stored values of another kind and flags from the future stop nothing', async ({ page, control }) => {
+  await openAs(page, RAVI);
+  await control('flags', {
+    app_fromTheFuture: { any: 'thing' },
+    maintenanceModeEnabled: 'perhaps',
+    currency: '5',
+  });
+  await page.evaluate(() => {
+    const values = {
+      'DeviceStorage/DEV_FLAGS': 'null',
+      'DeviceStorage/RecommendedUpdateAtom': '"1.0.0"',
+      'MainUserDataStorage/AudioPlayerContext': '5',
+      'MainUserDataStorage/UserDataAtom': '{"user":{"id":"1"}}',
+      'MainUserDataStorage/deepLinkParamsAtom': '[]',
+    };
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(`oblune/${key}`, value);
+  });
+  await page.reload();
+  await expect(feed(page)).toBeVisible();
+});
+
+test('a link with a broken parameter opens the app and nothing more', async ({ page, bridge }) => {
+  await openAs(page, RAVI);
+  const broken = 'https://listen.oblune.test/profile?deep_link_sub3=%E0%A4%A&deep_link_sub1=%';
+  await page.goto(`/?link=${encodeURIComponent(broken)}`);
+  await expect(feed(page)).toBeVisible();
+  await bridge('openLink', broken);
+  await bridge('openLink', 'https://');
+
+  await bridge('openLink', 'https://app.oblune.test/reset-password?code=1234&email=ravi%2Bnew%40oblune.test');
+  await expect(page.getByText('ravi+new@oblune.test')).toBeVisible();
+});

@@ -1,0 +1,129 @@
+import type { AudioStatus } from 'expo-audio';
+
+import { network } from '#/platform/network';
+import type { Subject } from '#/platform/observable';
+import { createQueuePlayer } from './createQueuePlayer';
+
+/** One native player: what it holds, and what it was last told. */
+const device = {
+  source: null as string | null,
+  isLoaded: false,
+  isBuffering: false,
+  paused: true,
+  currentTime: 0,
+  hear: (_status: Partial<AudioStatus>) => {},
+};
+
+jest.mock('expo-audio', () => ({
+  createAudioPlayer: () =>
+    Object.assign(device, {
+      play: () => (device.paused = false),
+      pause: () => (device.paused = true),
+      replace: (source: string | null) => Object.assign(device, { source, isLoaded: false, currentTime: 0 }),
+      seekTo: async (position: number) => void (device.currentTime = position),
+      addListener: (_name: string, listener: typeof device.hear) => (device.hear = listener),
+    }),
+}));
+
+jest.mock('#/platform/network', () => ({
+  network: jest.requireActual('#/platform/observable').createSubject({ isConnected: true }),
+}));
+const setOnline = (isConnected: boolean) =>
+  (network as unknown as Subject<object>).set({ isConnected, isInternetReachable: isConnected });
+
+const tell = (status: Partial<AudioStatus> = {}) =>
+  device.hear({ currentTime: device.currentTime, duration: 100, ...status });
+
+const sound = (position = 0) => {
+  Object.assign(device, { isLoaded: true, currentTime: position });
+  tell();
+};
+
+const track = (url: string) => ({ url, title: url, artist: '', artwork: '', duration: 100 });
+
+function setUp() {
+  const player = createQueuePlayer();
+  player.setUp();
+  const events: unknown[] = [];
+  player.on('playbackState', ({ state }) => events.push(state));
+  player.on('activeTrackChanged', ({ index }) => events.push(index));
+  return { player, events };
+}
+
+beforeEach(() => {
+  Object.assign(device, { source: null, isLoaded: false, paused: true, currentTime: 0 });
+});
+
+it('plays one track after the other, and the last one again when asked', () => {
+  const { player, events } = setUp();
+  player.replace([track('a'), track('b')], { index: 0, play: true });
+  sound(40);
+  tell({ didJustFinish: true });
+  // The end of the first one is told twice.
+  device.isBuffering = true;
+  tell({ didJustFinish: true });
+  device.isBuffering = false;
+  expect([device.source, player.progress().position]).toEqual(['b', 0]);
+
+  sound(99);
+  tell({ didJustFinish: true });
+  expect(events).toEqual([0, 'loading', 'playing', 1, 'loading', 'playing', 'ended']);
+  expect([device.paused, player.progress().position]).toEqual([true, 100]);
+  player.play();
+  expect([device.source, device.currentTime, device.paused]).toEqual(['b', 0, false]);
+});
+
+it('fetches nothing for a paused queue until somebody wants to hear it', () => {
+  const { player } = setUp();
+  player.replace([track('a'), track('b')], { index: 1, play: false });
+  player.seekTo(30);
+  expect([device.source, player.state().state]).toEqual([null, 'paused']);
+  player.play();
+  expect([device.source, device.currentTime]).toEqual(['b', 30]);
+});
+
+it('goes on where the connection broke off, but not against the listener’s will', () => {
+  const { player } = setUp();
+  const breakOff = () => {
+    setOnline(false);
+    device.isLoaded = false;
+    tell({ error: 'gone' });
+    expect(player.state().state).toBe('error');
+    device.source = null;
+  };
+  player.replace([track('a')], { index: 0, play: true });
+  sound(40);
+
+  breakOff();
+  setOnline(true);
+  expect([device.source, device.currentTime, device.paused]).toEqual(['a', 40, false]);
+
+  sound(50);
+  breakOff();
+  player.pause();
+  setOnline(true);
+  expect([device.source, player.state().state]).toEqual([null, 'paused']);
+});
+
+it('follows the system that pauses it for a call, and plays another track after one that can’t be loaded', () => {
+  const { player, events } = setUp();
+  player.replace([track('a'), track('b')], { index: 0, play: true });
+  tell({ error: 'missing' });
+  player.skipToNext();
+  sound();
+  device.paused = true;
+  tell();
+  device.paused = false;
+  tell();
+  expect(events).toEqual([0, 'loading', 'error', 1, 'loading', 'playing', 'paused', 'playing']);
+});
+
+it('takes out what is to come and puts it back', () => {
+  const { player } = setUp();
+  player.replace(['a', 'b', 'c'].map(track), { index: 1, play: true });
+  const upcoming = player.removeUpcoming();
+  expect([upcoming.map(({ url }) => url), player.queue().length]).toEqual([['c'], 2]);
+  player.append(upcoming);
+  player.skipToNext();
+  expect(device.source).toBe('c');
+});

@@ -1,0 +1,169 @@
+import { act, render } from '@testing-library/react';
+import type { AudioStatus } from 'expo-audio';
+
+import { runResets } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { files } from '#/platform/files';
+import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
+import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
+import { PlayerContext } from '#/states/Player/playerContextAtoms';
+import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
+import type { TrackItem } from '#/transformers/item/types';
+import { NativePlayerProvider } from './NativePlayerProvider';
+
+class MockPlayer {
+  isLoaded = false;
+  isBuffering = false;
+  paused = true;
+  currentTime = 0;
+  hear = (_status: Partial<AudioStatus>) => {};
+  constructor(public source: string | null) {}
+  play() {
+    this.paused = false;
+  }
+  pause() {
+    this.paused = true;
+  }
+  replace(source: string | null) {
+    Object.assign(this, { source, isLoaded: false, currentTime: 0 });
+  }
+  async seekTo(position: number) {
+    this.currentTime = position;
+  }
+  addListener(_name: string, listener: MockPlayer['hear']) {
+    this.hear = listener;
+    return { remove() {} };
+  }
+  remove() {}
+  release() {}
+  /** The sound has arrived. */
+  load(status: Partial<AudioStatus> = {}) {
+    this.isLoaded = true;
+    this.hear({ currentTime: this.currentTime, duration: 100, ...status });
+  }
+}
+
+const mockPlayers: MockPlayer[] = [];
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: async () => {},
+  createAudioPlayer: (source: string | null) => {
+    const player = new MockPlayer(source);
+    mockPlayers.push(player);
+    return player;
+  },
+}));
+jest.mock('#/platform/files', () => ({
+  files: { documentFile: (...path: string[]) => path.join('/'), exists: jest.fn(async () => false) },
+}));
+jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
+  ObluneClient: { authorizedRequest: async () => ({}) },
+}));
+
+const track = (id: number) =>
+  ({
+    itemId: id,
+    itemReleaseId: id,
+    hash: `${id}`,
+    url: `${id}.mp3`,
+    duration: 100,
+    resource: 'Track',
+    artwork: '',
+    releaseDate: new Date(),
+  }) as TrackItem;
+const playlist = [1, 2, 3, 4].map(track);
+
+const sounding = () => mockPlayers.filter(({ paused }) => !paused).map(({ source }) => source);
+const queue = () => mockPlayers[0]!;
+
+let preview: ReturnType<typeof usePreviewPlayback>;
+const Screen = () => {
+  preview = usePreviewPlayback();
+  return null;
+};
+
+beforeAll(async () => {
+  render(
+    <NativePlayerProvider>
+      <Screen />
+    </NativePlayerProvider>,
+  );
+  await AudioPlayerService.initialize();
+});
+
+const start = (activePlayableIdx: number) =>
+  act(() => audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' }));
+
+it('plays what was asked for last, whichever answer comes first', async () => {
+  const late = () => new Promise<boolean>((resolve) => setTimeout(resolve, 20, false));
+  jest.mocked(files.exists).mockImplementationOnce(late);
+  await Promise.all([start(0), start(2)]);
+  expect(sounding()).toEqual(['3.mp3']);
+});
+
+it('keeps playing when the listener skips faster than the tracks load', async () => {
+  await start(0);
+  act(() => queue().load());
+  await act(() => audioPlayerController.goToNextPlayable());
+  await act(() => audioPlayerController.goToNextPlayable());
+  expect(sounding()).toEqual(['3.mp3']);
+
+  await act(() => AudioPlayerService.playOrPause());
+  expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+});
+
+it('starts a track over before it goes back', async () => {
+  await start(1);
+  act(() => queue().load());
+  queue().currentTime = 2.5;
+  await act(() => audioPlayerController.goToPrevPlayable());
+  expect([sounding(), queue().currentTime]).toEqual([['2.mp3'], 0]);
+  await act(() => audioPlayerController.goToPrevPlayable());
+  expect(sounding()).toEqual(['1.mp3']);
+});
+
+it('plays a preview again that has ended, and forgets it when the queue starts', async () => {
+  const activeUrl = () => AppAtomStore.get(ActivePreviewTrackURLAtom);
+  const play = async () => {
+    const started = preview.playTrack({ previewUrl: 'p' });
+    await act(async () => mockPlayers.at(-1)!.load());
+    await act(() => started);
+  };
+  await start(0);
+  await play();
+  expect([sounding(), activeUrl()]).toEqual([['p'], 'p']);
+
+  act(() => {
+    mockPlayers.at(-1)!.pause();
+    mockPlayers.at(-1)!.load({ didJustFinish: true });
+  });
+  expect(activeUrl()).toBeNull();
+  await play();
+  expect([sounding(), activeUrl()]).toEqual([['p'], 'p']);
+
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().load());
+  expect([sounding(), activeUrl()]).toEqual([['1.mp3'], null]);
+});
+
+it('marks no preview that can’t be played', async () => {
+  const started = preview.playTrack({ previewUrl: 'broken' });
+  await act(async () => mockPlayers.at(-1)!.hear({ error: 'missing' }));
+  await act(() => started);
+  expect(AppAtomStore.get(ActivePreviewTrackURLAtom)).toBeNull();
+});
+
+it('falls silent and forgets everything at sign-out, also what is still on its way', async () => {
+  await start(0);
+  act(() => queue().load());
+  const late = audioPlayerController.setPlaylist({ playlist, activePlayableIdx: 1, mode: 'force-play' });
+  await act(() => runResets('sign-out'));
+  await act(() => late);
+  expect([sounding(), AppAtomStore.get(PlayerContext), AppAtomStore.get(PlayingStateAtom)]).toEqual([
+    [],
+    null,
+    false,
+  ]);
+});
