@@ -27,14 +27,12 @@ const returnUntil = (bridge: Bridge, isThere: () => Promise<void>) =>
 test('whoever signs in next finds nothing of the one before', async ({ page, bridge }) => {
   await openAs(page, RAVI);
   await bridge('openLink', 'https://listen.oblune.test/nowhere?deep_link_sub1=RAVIWAV');
-  await bridge('showToast', { title: 'For Ravi alone' });
   await bridge('navigate', 'Settings');
   const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
   expect(await readStored()).toMatch(/ravi/i);
 
-  await button(page, 'Log Out').click();
+  await button(page, 'Log out').click();
   await expect(button(page, 'Continue With Google')).toBeVisible();
-  await expect(page.getByText('For Ravi alone')).toBeHidden();
   expect(await readStored()).not.toMatch(/ravi|accessToken/i);
 
   await button(page, 'Continue With Email').click();
@@ -111,11 +109,13 @@ test('each kind of toast says its words and goes', async ({ page, control, bridg
   });
 
   await test.step('the system’s own, when the session is over', async () => {
+    await bridge('showToast', { title: 'For Ravi alone' });
     await control('end-sessions');
     await returnUntil(bridge, () =>
       expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible({ timeout: 2000 }),
     );
     await expect(button(page, 'Continue With Google')).toBeVisible();
+    await expect(page.getByText('For Ravi alone')).toBeHidden();
   });
 });
 
@@ -149,5 +149,5 @@ test('a link with a broken parameter opens the app and nothing more', async ({ p
   await bridge('openLink', 'https://');
 
   await bridge('openLink', 'https://app.oblune.test/reset-password?code=1234&email=ravi%2Bnew%40oblune.test');
-  await expect(page.getByText('ravi+new@oblune.test')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
 });

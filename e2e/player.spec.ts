@@ -29,12 +29,15 @@ async function listen(page: Page) {
       controls[action] = handler;
       setActionHandler(action, handler);
     };
+    const heard = () =>
+      [...sounds].filter(({ paused, ended, readyState }) => !paused && !ended && readyState > 2);
     Object.assign(window, {
       sounding: () =>
-        [...sounds]
-          .filter(({ paused, ended, readyState }) => !paused && !ended && readyState > 2)
-          .map(({ currentSrc, currentTime }) => ({ track: currentSrc.split('/').pop(), at: currentTime })),
-      playToEnd: () => sounds.forEach((sound) => (sound.currentTime = sound.duration - 0.3)),
+        heard().map(({ currentSrc, currentTime }) => ({
+          track: currentSrc.split('/').pop(),
+          at: currentTime,
+        })),
+      playToEnd: () => heard().forEach((sound) => (sound.currentTime = sound.duration - 0.3)),
       press: (action: MediaSessionAction, details: object) => controls[action]!({ action, ...details }),
     });
   });

@@ -42,17 +42,16 @@ export const Avatars = () => (
       <Artwork uri={file('covers/none.svg')} imageSize={64} />
       <Artwork imageSize={64} radius={12} />
     </View>
-    <ObluneImage
-      source={file('photos/01-front-row.svg')}
-      style={[
-        { width: 240, height: 160, borderRadius: 16, justifyContent: 'flex-end', padding: 12 },
-        ARTWORK_SHADOW,
-      ]}
-    >
-      <Scrim edge="top" />
-      <Scrim />
-      <OBText variant="16BoldTitle">Front row</OBText>
-    </ObluneImage>
+    <View style={[{ width: 240, borderRadius: 16 }, ARTWORK_SHADOW]}>
+      <ObluneImage
+        source={file('photos/01-front-row.svg')}
+        style={{ width: 240, height: 160, borderRadius: 16, justifyContent: 'flex-end', padding: 12 }}
+      >
+        <Scrim edge="top" />
+        <Scrim />
+        <OBText variant="16BoldTitle">Front row</OBText>
+      </ObluneImage>
+    </View>
     <ObluneImage source={file('photos/none.svg')} style={{ width: 240, height: 60, borderRadius: 16 }} />
   </View>
 );

@@ -12,18 +12,24 @@ import {
   DYNAMIC_AVATAR_BACKGROUND_COLOR,
   DYNAMIC_AVATAR_GRADIENT_COLORS,
   EXPANDED_CHIP_HEIGHT,
+  PLAYER_BOTTOM_TABS_GAP,
 } from '#/navigation/tabBarMetrics';
+import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { PlayPauseButton } from './PlayPauseButton';
 import { RotatingTrack } from './RotatingTrack';
 
 const NAME_WIDTH = 200;
 const ARTIST_WIDTH = 180;
+const BUTTON_WIDTH = 48;
+/** What a narrow phone needs beside the names. */
+const REST_WIDTH = 2 * PLAYER_BOTTOM_TABS_GAP + 2 * CHIP_HEIGHT + 3 * 8 + BUTTON_WIDTH;
 
 /** The mini player: what plays, a way to pause it, and the way to the player. */
 export function DynamicAvatar() {
   const playable = useActivePlayable();
   const { navigateToPlayer } = useAudioPlayerController();
+  const room = useFrame().width - REST_WIDTH;
   if (!playable) return null;
   const { name, artistName, artwork, explicit, itemReleaseId } = playable;
 
@@ -44,14 +50,14 @@ export function DynamicAvatar() {
         <ObluneImage source={artwork} optimizedSize="xs" style={styles.artwork} />
         <View style={styles.names}>
           <MarqueeText
-            width={NAME_WIDTH}
+            width={Math.min(NAME_WIDTH, room)}
             variant="12BoldParagraph"
             textStyle={styles.name}
             gradientColors={DYNAMIC_AVATAR_GRADIENT_COLORS}
           >
             {name ?? ''}
           </MarqueeText>
-          <View style={styles.artist}>
+          <View style={{ width: Math.min(ARTIST_WIDTH, room) }}>
             <WithExplicitIcon isExplicit={explicit}>
               <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
                 {artistName}
@@ -90,6 +96,5 @@ const styles = StyleSheet.create({
   artwork: { width: CHIP_HEIGHT, height: CHIP_HEIGHT, borderRadius: 8, backgroundColor: Color.GRAY_30 },
   names: { gap: 1 },
   name: { textTransform: 'uppercase' },
-  artist: { width: ARTIST_WIDTH },
-  button: { width: EXPANDED_CHIP_HEIGHT, height: '100%' },
+  button: { width: BUTTON_WIDTH, height: '100%' },
 });

@@ -17,8 +17,11 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, .
     // The line may get its width, and the text its typeface, only later.
     const observer = new ResizeObserver(fit);
     observer.observe(line);
-    void document.fonts?.ready.then(fit);
-    return () => observer.disconnect();
+    document.fonts?.addEventListener('loadingdone', fit);
+    return () => {
+      observer.disconnect();
+      document.fonts?.removeEventListener('loadingdone', fit);
+    };
   }, [fontSize, minimumFontScale, props.children]);
 
   return <Text numberOfLines={1} {...props} ref={ref} />;

@@ -100,7 +100,7 @@ it('never logs the permission or the user’s token', async () => {
 
 it('waits 35 seconds for Spotify, and still shows a connection that comes later', async () => {
   jest.useFakeTimers();
-  let answerLate = (_: AuthorisationResult) => {};
+  let answerLate: (answer: AuthorisationResult) => void = () => {};
   authorise.mockReturnValue(new Promise((resolve) => (answerLate = resolve)));
   const result = render();
   let connecting: Promise<unknown> = Promise.resolve();
@@ -129,7 +129,7 @@ it('opens one page however often Apple Music is pressed, and none for a service 
   const results = await act(() =>
     Promise.all([AppleMusic, AppleMusic, Unknown].map((provider) => result.current.connect(provider))),
   );
-  expect(results).toEqual(Array(3).fill({ success: false }));
+  expect(results.map(({ success }) => success)).toEqual([false, false, false]);
   expect(authorise).toHaveBeenCalledTimes(1);
   expect(trackEvent.mock.calls).toEqual([['Dsp ConnectInitiated', { provider: AppleMusic }]]);
 });

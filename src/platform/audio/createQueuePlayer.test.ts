@@ -32,7 +32,7 @@ const setOnline = (isConnected: boolean) =>
   (network as unknown as Subject<object>).set({ isConnected, isInternetReachable: isConnected });
 
 const tell = (status: Partial<AudioStatus> = {}) =>
-  device.hear({ currentTime: device.currentTime, duration: 100, ...status });
+  device.hear({ currentTime: device.currentTime, duration: 100, playing: !device.paused, ...status });
 
 const sound = (position = 0) => {
   Object.assign(device, { isLoaded: true, currentTime: position });

@@ -108,17 +108,21 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     }
     // An end may still be on its way while the next track already loads.
     if (status.didJustFinish && isWanted && !player.isBuffering) return finish();
-    if (!isReady()) {
-      if (report.state !== 'error' && report.state !== 'ended') refresh();
-      return;
-    }
 
-    // The system pauses for a call, and its own controls act on the player directly.
-    isWanted = !player.paused;
-    hasSounded ||= isWanted;
     const before = report;
+    // Asking the player holds the script up, so it isn't asked while it just plays on.
+    const playsOn = report.state === 'playing' && status.playing && !status.isBuffering;
+    if (!playsOn) {
+      if (!isReady()) {
+        if (report.state !== 'error' && report.state !== 'ended') refresh();
+        return;
+      }
+      // The system pauses for a call, and its own controls act on the player directly.
+      isWanted = !player.paused;
+      hasSounded ||= isWanted;
+      refresh();
+    }
     progress = { position: status.currentTime, duration: status.duration || progress.duration };
-    refresh();
     if (report !== before || isProgressDue(reportedPosition, progress.position)) tellProgress();
   };
 
@@ -202,9 +206,9 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     seekTo,
     reset() {
       pause();
-      player?.replace(null);
-      controls?.hide();
+      isOpen = false;
       activate(EMPTY_QUEUE);
+      controls?.hide();
     },
 
     queue: () => queue.tracks,

@@ -21,16 +21,20 @@ export const createRemoteControls: CreateRemoteControls = (_player, tell) => {
     ['seekto', ({ seekTime }) => tell('remoteSeek', { position: seekTime ?? 0 })],
   ];
 
+  let isShown = false;
   return {
     show({ title, artist, artwork }) {
+      isShown = true;
       session.metadata = new MediaMetadata({ title, artist, artwork: [{ src: artwork }] });
       handlers.forEach(([action, handler]) => session.setActionHandler(action, handler));
     },
     update({ state }, { position, duration }) {
+      if (!isShown) return;
       session.playbackState = state === 'playing' ? 'playing' : 'paused';
       session.setPositionState({ duration, position: Math.min(position, duration) });
     },
     hide() {
+      isShown = false;
       session.metadata = null;
       session.playbackState = 'none';
       session.setPositionState();

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Color } from '#/theme/Color';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 import { DialogFrame, useClosing } from './DialogFrame';
 import { DialogRow } from './DialogParts';
@@ -47,7 +47,7 @@ export function ActionSheetDialog({ request }: { request: ActionSheetRequest }) 
         </View>
         {cancelText !== undefined && (
           <View style={styles.card}>
-            <DialogRow text={cancelText} onPress={dismiss} />
+            <DialogRow isChoice text={cancelText} look="cancel" onPress={dismiss} />
           </View>
         )}
       </View>
@@ -57,8 +57,8 @@ export function ActionSheetDialog({ request }: { request: ActionSheetRequest }) 
 
 const styles = StyleSheet.create({
   cards: { gap: 8, paddingHorizontal: 8 },
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Color.BLACK_81_SOLID },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   header: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
-  title: { ...FontStyles['12BoldParagraph'], color: Color.WHITE_50, textAlign: 'center' },
+  title: { ...FontStyles['12RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   message: { ...FontStyles['12RegularParagraph'], color: Color.WHITE_50, textAlign: 'center' },
 });

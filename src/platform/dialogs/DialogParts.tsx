@@ -18,7 +18,7 @@ export function DialogText({ title, message }: { title: string; message?: string
 interface DialogRowProps {
   text: string;
   look?: DialogButton['style'];
-  /** One of many equal choices rather than an answer. */
+  /** A row of a menu rather than an answer. */
   isChoice?: boolean;
   isDisabled?: boolean;
   hasLine?: boolean;
@@ -37,8 +37,10 @@ export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }
       <Text
         numberOfLines={2}
         style={[
-          look === 'cancel' || isChoice ? styles.plainLabel : styles.label,
+          look === 'cancel' ? styles.plainLabel : styles.label,
           look === 'destructive' && styles.destructive,
+          isChoice && styles.choice,
+          isChoice && look && look !== 'default' && styles.redChoice,
           isDisabled && styles.disabled,
         ]}
       >
@@ -58,5 +60,7 @@ const styles = StyleSheet.create({
   label: { ...FontStyles['16BoldParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   plainLabel: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   destructive: { color: Color.ERROR_RED_LIGHT },
+  choice: FontStyles['12BoldParagraph'],
+  redChoice: { color: Color.ERROR_RED },
   disabled: { opacity: 0.5 },
 });

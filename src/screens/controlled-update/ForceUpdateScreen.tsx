@@ -3,12 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AppStoreUpdateButton } from './AppStoreUpdateButton';
 
 export function ForceUpdateScreen() {
   const { t } = useLocalization();
+  // The screen below belongs to a version that may no longer be used.
+  usePreventGoBack();
+
   return (
     <View style={styles.screen}>
       <View style={styles.message}>

@@ -113,24 +113,21 @@ it('adds up the time, and tells of the first five seconds', () => {
 });
 
 it.each([
-  ['a wall', { gridId: 7 }, 1, { gridId: 7 }],
-  ['no wall', { gridId: 0 }, 1, {}],
-  ['a wall that can’t be', { gridId: -1 }, 0, {}],
-  ['an item that can’t be', { itemId: 0 }, 0, {}],
-])('names %s', (_name, ids, count, named) => {
+  ['a wall', { gridId: 7 }, [{ gridId: 7 }]],
+  ['no wall', { gridId: 0 }, [{}]],
+  ['a wall that can’t be', { gridId: -1 }, []],
+  ['an item that can’t be', { itemId: 0 }, []],
+])('names %s', (_name, ids, named) => {
   change(track(1, ids));
   PlayerAnalytics.fireTrackSeekedEvent();
   const bodies = jest.mocked(ObluneClient.authorizedRequest).mock.calls.map(([, , body]) => body);
-  expect(bodies).toHaveLength(count);
-  if (count > 0) {
-    expect(bodies[0]).toEqual({
-      profileId: 8,
-      itemId: 5,
-      itemReleaseId: 1,
-      streamUrl: 'u',
-      duration: 0,
-      endCause: 'SEEKED',
-      ...named,
-    });
-  }
+  const report = {
+    profileId: 8,
+    itemId: 5,
+    itemReleaseId: 1,
+    streamUrl: 'u',
+    duration: 0,
+    endCause: 'SEEKED',
+  };
+  expect(bodies).toEqual(named.map((more) => ({ ...report, ...more })));
 });

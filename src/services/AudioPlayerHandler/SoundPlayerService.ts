@@ -11,7 +11,7 @@ export class SoundPlayerService {
     this.sound?.remove();
     const sound = createSound(soundUrl, {
       loop,
-      onEnd: () => this.end(),
+      onEnd: () => this.onEndCallback?.(),
     });
     this.sound = sound;
     this.soundUrl = soundUrl;

@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import type { AudioStatus } from 'expo-audio';
 
 import { runResets } from '#/core/resets/sessionResets';
@@ -78,18 +78,10 @@ const playlist = [1, 2, 3, 4].map(track);
 const sounding = () => mockPlayers.filter(({ paused }) => !paused).map(({ source }) => source);
 const queue = () => mockPlayers[0]!;
 
-let preview: ReturnType<typeof usePreviewPlayback>;
-const Screen = () => {
-  preview = usePreviewPlayback();
-  return null;
-};
+let preview: { current: ReturnType<typeof usePreviewPlayback> };
 
 beforeAll(async () => {
-  render(
-    <NativePlayerProvider>
-      <Screen />
-    </NativePlayerProvider>,
-  );
+  preview = renderHook(usePreviewPlayback, { wrapper: NativePlayerProvider }).result;
   await AudioPlayerService.initialize();
 });
 
@@ -127,7 +119,7 @@ it('starts a track over before it goes back', async () => {
 it('plays a preview again that has ended, and forgets it when the queue starts', async () => {
   const activeUrl = () => AppAtomStore.get(ActivePreviewTrackURLAtom);
   const play = async () => {
-    const started = preview.playTrack({ previewUrl: 'p' });
+    const started = preview.current.playTrack({ previewUrl: 'p' });
     await act(async () => mockPlayers.at(-1)!.load());
     await act(() => started);
   };
@@ -149,7 +141,7 @@ it('plays a preview again that has ended, and forgets it when the queue starts',
 });
 
 it('marks no preview that can’t be played', async () => {
-  const started = preview.playTrack({ previewUrl: 'broken' });
+  const started = preview.current.playTrack({ previewUrl: 'broken' });
   await act(async () => mockPlayers.at(-1)!.hear({ error: 'missing' }));
   await act(() => started);
   expect(AppAtomStore.get(ActivePreviewTrackURLAtom)).toBeNull();
