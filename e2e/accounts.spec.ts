@@ -76,6 +76,51 @@ test('signs up with the code from the mail, after a wrong one and a failure', as
   expect(login.ok()).toBe(true);
 });
 
+test('what is answered after going back neither opens a screen nor makes an account', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const answerLate = (operation: string) =>
+    control('next', { operation, answer: 'delay', milliseconds: 1000 });
+  await page.goto('/');
+  await press(page, 'Continue With Email');
+  await fill(page, { Email: 'lena@oblune.test', Password: 'a-good-one' });
+  await answerLate('RequestEmailVerification');
+  let answer = page.waitForResponse(/graphql/);
+  await press(page, 'Continue');
+  await bridge('pressBack');
+  await answer;
+  await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
+  await expect(page.getByText('Verify your email')).toBeHidden();
+
+  await openCodeScreen(page, 'lena@oblune.test');
+  const { code } = await readMail(page);
+  await answerLate('VerifyEmail');
+  answer = page.waitForResponse(/graphql/);
+  await codeField(page).fill(code);
+  await bridge('pressBack');
+  await answer;
+  // The right code would sign up a second after its answer.
+  await page.waitForTimeout(1500);
+  await says(page, 'Create account');
+});
+
+test('signs up after the sign-in to another account got stuck half-way', async ({ page, control }) => {
+  await openLogIn(page);
+  await control('next', { operation: 'GetAuthenticatedUser', answer: 'fail', times: 2 });
+  await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
+  await press(page, 'Continue');
+  await says(page, 'Something went wrong, check your credentials');
+
+  await follow(page, 'Sign Up');
+  await fill(page, { Email: 'lena@oblune.test', Password: 'a-good-one' });
+  await press(page, 'Continue');
+  await says(page, 'Verify your email');
+  await codeField(page).fill((await readMail(page)).code);
+  await isInside(page);
+});
+
 test('says when a code has been tried too often, and sends another one', async ({ page }) => {
   await page.clock.install();
   const email = 'lena@oblune.test';

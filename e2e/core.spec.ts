@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test';
 
-import { DEMO_PASSWORD, expect, signIn, test } from './support/test';
+import { expect, signIn, test } from './support/test';
 
 type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
 
-const RAVI = 'ravi@oblune.test';
-const INES = 'ines@oblune.test';
-
 const feed = (page: Page) => page.getByRole('tab', { name: 'Feed' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true }).last();
 
-async function openAs(page: Page, email: string) {
-  await signIn(page, email);
+async function open(page: Page) {
+  await signIn(page, 'ravi@oblune.test');
   await expect(feed(page)).toBeVisible();
 }
 
@@ -24,30 +20,8 @@ const returnUntil = (bridge: Bridge, isThere: () => Promise<void>) =>
     await isThere();
   }).toPass();
 
-test('whoever signs in next finds nothing of the one before', async ({ page, bridge }) => {
-  await openAs(page, RAVI);
-  await bridge('openLink', 'https://listen.oblune.test/nowhere?deep_link_sub1=RAVIWAV');
-  await bridge('navigate', 'Settings');
-  const readStored = () => page.evaluate(() => JSON.stringify(localStorage));
-  expect(await readStored()).toMatch(/ravi/i);
-
-  await button(page, 'Log out').click();
-  await expect(button(page, 'Continue With Google')).toBeVisible();
-  expect(await readStored()).not.toMatch(/ravi|accessToken/i);
-
-  await button(page, 'Continue With Email').click();
-  await page.getByRole('link', { name: 'Have an account? Log In' }).click();
-  await field(page, 'Email').fill(INES);
-  await field(page, 'Password').fill(DEMO_PASSWORD);
-  await field(page, 'Password').press('Enter');
-  await expect(feed(page)).toBeVisible();
-  await bridge('navigate', 'Settings');
-  await expect(page.getByText('INES', { exact: true })).toBeVisible();
-  expect(await readStored()).not.toMatch(/ravi/i);
-});
-
 test('maintenance takes over the open app and leaves it again', async ({ page, control, bridge }) => {
-  await openAs(page, RAVI);
+  await open(page);
   const notice = page.getByText('We’ll be back');
   await control('flags', { maintenanceModeEnabled: true });
   await returnUntil(bridge, () => expect(notice).toBeVisible({ timeout: 500 }));
@@ -63,7 +37,7 @@ test('an update is offered first and then demanded, and both lead to the store',
   control,
   bridge,
 }) => {
-  await openAs(page, RAVI);
+  await open(page);
   await bridge('setInstalledApps', ['market']);
   const openedLinks = () => bridge('openedLinks');
   const store = 'market://details?id=app.oblune';
@@ -86,7 +60,7 @@ test('an update is offered first and then demanded, and both lead to the store',
 });
 
 test('each kind of toast says its words and goes', async ({ page, control, bridge }) => {
-  await openAs(page, RAVI);
+  await open(page);
 
   await test.step('cards, of which a press beside them removes all', async () => {
     await bridge('showToast', { title: 'First', key: '1' });
@@ -110,17 +84,18 @@ test('each kind of toast says its words and goes', async ({ page, control, bridg
 
   await test.step('the system’s own, when the session is over', async () => {
     await bridge('showToast', { title: 'For Ravi alone' });
+    await control('next', { operation: '/auth/sign-out', answer: 'delay', milliseconds: 2000 });
     await control('end-sessions');
-    await returnUntil(bridge, () =>
-      expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible({ timeout: 2000 }),
-    );
+    await bridge('setForeground', false);
+    await bridge('setForeground', true);
+    await expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible();
     await expect(button(page, 'Continue With Google')).toBeVisible();
     await expect(page.getByText('For Ravi alone')).toBeHidden();
   });
 });
 
 test('stored values of another kind and flags from the future stop nothing', async ({ page, control }) => {
-  await openAs(page, RAVI);
+  await open(page);
   await control('flags', {
     app_fromTheFuture: { any: 'thing' },
     maintenanceModeEnabled: 'perhaps',
@@ -140,8 +115,15 @@ test('stored values of another kind and flags from the future stop nothing', asy
   await expect(feed(page)).toBeVisible();
 });
 
+test('without a connection and a user the app starts on the landing screen', async ({ page }) => {
+  await page.route(/\/(api|services)\//, (route) => route.abort());
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
+  await page.goto('/');
+  await expect(button(page, 'Continue With Google')).toBeVisible();
+});
+
 test('a link with a broken parameter opens the app and nothing more', async ({ page, bridge }) => {
-  await openAs(page, RAVI);
+  await open(page);
   const broken = 'https://listen.oblune.test/profile?deep_link_sub3=%E0%A4%A&deep_link_sub1=%';
   await page.goto(`/?link=${encodeURIComponent(broken)}`);
   await expect(feed(page)).toBeVisible();

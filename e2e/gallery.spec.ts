@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { expect, test as base } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
 
@@ -21,7 +21,7 @@ const SECTIONS = [
 const test = base.extend<{ open: (section: string) => Promise<void> }, { gallery: string }>({
   gallery: [
     async ({}, provide) => {
-      const backend = await startBackend({ port: 0, webRoot: 'dist/gallery' });
+      const backend = await startBackend({ port: 0, webRoot: process.env.OBLUNE_GALLERY || 'dist/gallery' });
       await provide(backend.origin);
       await backend.close();
     },
@@ -34,19 +34,20 @@ const test = base.extend<{ open: (section: string) => Promise<void> }, { gallery
     }),
 });
 
+async function findFaults(page: Page) {
+  // Browsers let the keyboard scroll a list by themselves.
+  const check = new AxeBuilder({ page }).disableRules('scrollable-region-focusable');
+  const { violations } = await check.analyze();
+  return violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' | ')}`);
+}
+
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 for (const section of SECTIONS) {
   test(`${section} can be used by everybody`, async ({ page, open }, testInfo) => {
     await open(section);
     await testInfo.attach(section, { body: await page.screenshot(), contentType: 'image/png' });
-
-    // Browsers let the keyboard scroll a list by themselves.
-    const check = new AxeBuilder({ page }).disableRules('scrollable-region-focusable');
-    const { violations } = await check.analyze();
-    expect(violations.map(({ id, nodes }) => `${id}: ${nodes.map(({ html }) => html).join(' | ')}`)).toEqual(
-      [],
-    );
+    expect(await findFaults(page)).toEqual([]);
   });
 }
 
@@ -66,4 +67,60 @@ test('a button answers a finger beside its edge, and not at all while it is busy
 test('a person whose picture fails is shown by a letter', async ({ page, open }) => {
   await open('Avatars');
   await expect(page.getByText('M', { exact: true })).toBeVisible();
+});
+
+for (const [section, name] of [
+  ['Sheets', 'Action sheet'],
+  ['Sheets', 'Modal sheet'],
+  ['Dialogs', 'Alert'],
+  ['Dialogs', 'Action sheet'],
+  ['Dialogs', 'Date'],
+] as const) {
+  test(`${name} of ${section} can be used by everybody`, async ({ page, open }) => {
+    await open(section);
+    await page.getByRole('button', { name, exact: true }).click();
+    await expect(page.getByRole('dialog')).toBeInViewport({ ratio: 1 });
+    expect(await findFaults(page)).toEqual([]);
+  });
+}
+
+test.describe('with motion', () => {
+  test.use({ contextOptions: { reducedMotion: 'no-preference' } });
+
+  test('a sheet follows a finger at its handle, comes back, and leaves when it is thrown down', async ({
+    page,
+    open,
+  }) => {
+    await open('Sheets');
+    await page.getByRole('button', { name: 'Modal sheet' }).click();
+    const sheet = page.getByRole('dialog', { name: 'Status' });
+    const readTop = async () => (await sheet.boundingBox())!.y;
+    await expect(sheet).toBeVisible();
+    await page.waitForTimeout(600);
+    const top = await readTop();
+    const client = await page.context().newCDPSession(page);
+    const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) => {
+      await client.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: y === undefined ? [] : [{ x: 195, y }],
+      });
+      // Otherwise the browser makes one move of many.
+      await page.evaluate(() => new Promise(requestAnimationFrame));
+    };
+
+    const lowestOfHandle = top - 3;
+    await touch('touchStart', lowestOfHandle);
+    for (let step = 1; step <= 12; step++) await touch('touchMove', lowestOfHandle + step * 5);
+    await expect.poll(readTop).toBeGreaterThan(top + 30);
+    // A finger that rests before it lets go doesn't throw.
+    await page.waitForTimeout(200);
+    await touch('touchMove', lowestOfHandle + 61);
+    await touch('touchEnd');
+    await expect.poll(readTop).toBe(top);
+
+    await touch('touchStart', lowestOfHandle);
+    for (let step = 1; step <= 4; step++) await touch('touchMove', lowestOfHandle + step * 45);
+    await touch('touchEnd');
+    await expect(sheet).toBeHidden();
+  });
 });

@@ -36,6 +36,21 @@ test('each tab keeps its own stack, and back closes what is on top first', async
   await expect(centre(page)).toBeHidden();
 });
 
+test('the browser’s back button closes what is open, and only then leaves', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await isOpen(page, 'Feed');
+  await bridge('navigate', 'Settings');
+  await page.getByRole('button', { name: 'About' }).click();
+  await expect(page.getByRole('heading', { name: 'About' })).toBeVisible();
+
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  await page.goBack();
+  await isOpen(page, 'Feed');
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('a push, its banner and a row of the notification centre lead to the same screen', async ({
   page,
   bridge,

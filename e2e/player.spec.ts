@@ -120,6 +120,7 @@ test('the lock screen moves the queue and what the app shows', async ({ page, br
   await listen(page);
   await bridge('playTracks', [DIVER.id, PALMS.id], 1);
   await expectToHear(page, PALMS);
+  await bridge('setForeground', false);
   await press(page, 'seekforward');
   await expectToHear(page, PALMS, 20);
 
@@ -212,4 +213,22 @@ test('a connection that breaks off in the middle of a track costs nothing but ti
   await expectSilence(page);
   await reconnect();
   await expectToHear(page, PALMS);
+});
+
+test('music ends with the session, and nothing of it is left for the next one', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await listen(page);
+  await bridge('playTracks', [DIVER.id], 0);
+  await expectToHear(page, DIVER);
+  await control('end-sessions');
+  await bridge('playTracks', [PALMS.id]);
+  await expect(page.getByText('Continue With Email')).toBeVisible();
+  await expectSilence(page);
+
+  await signIn(page, 'ines@oblune.test');
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeHidden();
 });

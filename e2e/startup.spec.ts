@@ -16,6 +16,7 @@ test('a signed-in start records its milestones in order, and a reload keeps the 
     'boot.js_first_frame',
     'boot.onboarding_resolved',
     'boot.atoms_hydrated',
+    'boot.fonts_loaded',
     'boot.splash_hidden',
   ];
 

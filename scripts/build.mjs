@@ -5,6 +5,7 @@ import { run } from './setup.mjs';
 
 const SOURCES = [
   'src',
+  'public',
   'settings',
   'index.ts',
   'app.config.ts',

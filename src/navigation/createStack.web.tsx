@@ -22,6 +22,7 @@ import { StackView } from '@react-navigation/stack';
 import { use, useEffect, type ComponentProps } from 'react';
 
 import { backButton } from '#/platform/back-button';
+import { followBrowserBack } from './followBrowserBack';
 import { routeBoundRouter } from './routeBoundRouter';
 import { toScriptDescriptor, type NativeDescriptor } from './scriptStackOptions';
 
@@ -86,12 +87,17 @@ function useSystemBack() {
   const container = use(NavigationContainerRefContext);
   const isOutermost = use(NavigationRouteContext) === undefined;
   useEffect(() => {
-    if (!isOutermost) return;
-    return backButton.subscribe(() => {
-      if (!container?.canGoBack()) return false;
+    if (!isOutermost || !container) return;
+    const stopButton = backButton.subscribe(() => {
+      if (!container.canGoBack()) return false;
       container.goBack();
       return true;
     });
+    const stopBrowser = followBrowserBack(container);
+    return () => {
+      stopButton();
+      stopBrowser();
+    };
   }, [container, isOutermost]);
 }
 

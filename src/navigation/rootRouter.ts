@@ -9,6 +9,10 @@ import {
 import { getOpenTab } from './openInTab';
 import { reportMissingScreen } from './reportMissingScreen';
 import { routeBoundRouter } from './routeBoundRouter';
+import type { RootStackParamList } from './routes';
+
+/** The version that shows this may no longer be used, whatever a push or a link asks for. */
+const LAST_ROUTE: keyof RootStackParamList = 'ControlledUpdateForce';
 
 interface Opening {
   name: string;
@@ -28,6 +32,7 @@ export const createRootRouter =
     const { getStateForAction } = { ...original, ...routeBoundRouter(original) };
     return {
       getStateForAction(state, action, options) {
+        if (state.routes.at(-1)?.name === LAST_ROUTE && action.type !== 'RESET') return state;
         const isNavigating = action.type === 'NAVIGATE';
         if (!isNavigating && action.type !== 'PUSH') return getStateForAction(state, action, options);
 

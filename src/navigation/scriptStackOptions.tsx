@@ -5,7 +5,7 @@ import {
   type StackNavigationOptions,
   type StackNavigationProp,
 } from '@react-navigation/stack';
-import { Easing } from 'react-native';
+import { Easing, StyleSheet } from 'react-native';
 
 import { SheetFrame } from './SheetFrame';
 
@@ -91,8 +91,7 @@ function toScriptOptions(options: NativeStackNavigationOptions): StackNavigation
     headerLeft: options.headerLeft ?? (options.headerBackVisible === false ? () => null : undefined),
     // The phone has no swipe to go back on a card, and a sheet listens to its own.
     gestureEnabled: false,
-    // Otherwise a card grows with its content and the page scrolls instead of the list.
-    cardStyle: [{ flex: 1, overflow: 'hidden' }, isSheet(options) ? undefined : options.contentStyle],
+    cardStyle: [styles.card, isSheet(options) ? undefined : options.contentStyle],
   };
 }
 
@@ -119,3 +118,13 @@ export function toScriptDescriptor(descriptor: NativeDescriptor): ScriptDescript
   converted.set(descriptor, scriptDescriptor);
   return scriptDescriptor;
 }
+
+const styles = StyleSheet.create({
+  card: {
+    // Otherwise a card grows with its content and the page scrolls instead of the list.
+    flex: 1,
+    overflow: 'hidden',
+    // A double tap would mark a word, which it never does on the phone.
+    userSelect: 'none',
+  },
+});

@@ -3,7 +3,7 @@ import type { Domain } from '../../core/domain';
 import { worldState } from '../../core/world';
 import { accountOfProfile, accounts, endSessions } from '../accounts/state';
 import { blockedStrangers } from './blocked';
-import { legalPage } from './legalPages';
+import { legalFont, legalPage } from './legalPages';
 
 /** By profile; who has chosen nothing has no entry. */
 const notificationPreferences = worldState(() => new Map<number, Record<string, boolean | null>>());
@@ -14,6 +14,12 @@ export const settingsDomain: Domain = {
     server.get<{ Params: { name: string } }>('/legal/:name', ({ params }, reply) => {
       const page = legalPage(params.name);
       return page ? reply.type('text/html').send(page) : reply.code(404).send({ error: 'NOT_FOUND' });
+    });
+    server.get<{ Params: { name: string } }>('/legal/fonts/:name', ({ params }, reply) => {
+      const font = legalFont(params.name);
+      if (!font) return reply.code(404).send({ error: 'NOT_FOUND' });
+      // The app keeps the page apart from itself, which makes its own files foreign to it.
+      return reply.header('Access-Control-Allow-Origin', '*').type('font/ttf').send(font);
     });
     // Until somebody looks at whom they have blocked, nobody's searches bring these people up.
     server.addHook('preHandler', async ({ body }) => {

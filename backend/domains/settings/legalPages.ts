@@ -1,3 +1,5 @@
+import { readFileSync } from 'node:fs';
+
 interface Page {
   title: string;
   sections: [heading: string, text: string][];
@@ -27,10 +29,21 @@ const PAGES: Record<string, Page> = {
   },
 };
 
+const FACES: Record<string, string> = { regular: '400Regular', bold: '700Bold' };
+
+/** The app's own typeface, which a page in the app can't reach otherwise. */
+export function legalFont(name: string) {
+  const face = Object.hasOwn(FACES, name) ? FACES[name] : undefined;
+  const path = `@expo-google-fonts/bricolage-grotesque/${face}/BricolageGrotesque_${face}.ttf`;
+  return face ? readFileSync(require.resolve(path)) : null;
+}
+
 const STYLE = `
-  body { margin: 0; padding: 16px 16px 64px; background: #18181B; color: #F3F3F3; font: 14px/1.5 sans-serif }
-  h1 { margin: 8px 0 24px; font-size: 24px } h2 { margin: 24px 0 4px; font-size: 16px }
-  p { margin: 0; color: rgba(255, 255, 255, 0.8) }`;
+  @font-face { font-family: Oblune; font-weight: 400; src: url(/legal/fonts/regular) }
+  @font-face { font-family: Oblune; font-weight: 700; src: url(/legal/fonts/bold) }
+  body { margin: 0; padding: 16px 16px 40px; background: #18181B; color: #F3F3F3; font: 14px/1.45 Oblune, sans-serif }
+  h2 { margin: 0 0 4px; font-size: 16px; line-height: 1.2; letter-spacing: -0.1px }
+  p { margin: 0 0 24px; color: rgba(255, 255, 255, 0.8) }`;
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
 
@@ -40,8 +53,8 @@ export function legalPage(name: string) {
   const sections = page.sections.map(
     ([heading, text]) => `<h2>${escape(heading)}</h2><p>${escape(text)}</p>`,
   );
-  const title = escape(page.title);
+  // The app shows the title above the page.
   return `<!doctype html><html lang="en"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${title}</title><style>${STYLE}</style>
-<h1>${title}</h1>${sections.join('')}</html>`;
+<meta name="viewport" content="width=device-width"><title>${escape(page.title)}</title><style>${STYLE}</style>
+${sections.join('')}</html>`;
 }

@@ -5,7 +5,7 @@ import { useOnFeedbackShakeEffect } from '#/hooks/feedback/useOnFeedbackShakeEff
 import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
 import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
-import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
@@ -26,6 +26,9 @@ const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[])
   (name) => BUILT[name],
 );
 
+/** The first route is the one that is left when a sign-out has taken the user's own away. */
+const SIGNED_OUT_ROUTES = ['Landing' as const, ...BUILT_ROUTES.filter((name) => name !== 'Landing')];
+
 const rootRouter = createRootRouter(TAB_SCREENS);
 
 interface MainStackNavigatorProps {
@@ -36,6 +39,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   useQuickActionsEffect();
   useOnFeedbackShakeEffect();
   const { isOfflineMode } = useOfflineMode();
+  const isSignedIn = useUserId() !== null;
   const hasProfile = useActiveProfileId() !== undefined;
   const isPlayerShown = useIsMiniPlayerShown();
   const isDebugMenuShown = useShowDebugMenu();
@@ -48,7 +52,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
     return true;
   };
 
-  const routes = BUILT_ROUTES.filter(isAvailable);
+  const routes = (isSignedIn ? BUILT_ROUTES : SIGNED_OUT_ROUTES).filter(isAvailable);
   const wished = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
   const first = [wished, 'MainTabs' as const].find((name) => routes.includes(name));
 

@@ -51,7 +51,7 @@ function Listener({ children }: PropsWithChildren) {
 const Root = createStack<Record<string, object | undefined>>();
 const rootRouter = createRootRouter(new Set(['Profile']));
 
-const OVER_TABS = ['ItemInitialisedContextPlayer', 'NewFriend', 'MusicQuiz'];
+const OVER_TABS = ['ItemInitialisedContextPlayer', 'NewFriend', 'MusicQuiz', 'ControlledUpdateForce'];
 const App = ({ first = 'MainTabs' }: { first?: 'MainTabs' | 'Landing' }) => (
   <NavigationContainer ref={AppNavigationRef}>
     <Listener>
@@ -130,6 +130,15 @@ test('a screen that asks twice to close closes once, and the system’s back clo
   await run(() => AppNavigationRef.goBack());
   await run(() => AppNavigationRef.goBack());
   expect(path()).toBe('MainTabs > MusicFeedStack > MainMusicFeed');
+});
+
+test('nothing leads away from a required update', async () => {
+  render(<App />);
+  await run(() => openOverTabs('ControlledUpdateForce'));
+  await server({ screen: 'Home' });
+  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => AppNavigationRef.goBack());
+  expect(path()).toBe('MainTabs + ControlledUpdateForce');
 });
 
 test.each([

@@ -4,14 +4,19 @@ import Animated, { LinearTransition } from 'react-native-reanimated';
 
 import { BackButton } from '#/components/header/BackButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
+import { FormButtonContainer } from './FormButtonContainer';
 import { FormContainer } from './FormContainer';
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLayout';
 import type { FormTitleProps } from './FormTitle';
+
+/** Between the keyboard and the field that is typed into: the floating button, and what is wrong with the field. */
+const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[48]!;
 
 interface Props {
   /** The fields, and a footer that stands at the bottom. */
@@ -46,27 +51,33 @@ export function AuthFormContainer({
   return (
     <View style={styles.screen}>
       <BackButton style={[styles.back, { top }]} />
-      <FormContainer
-        {...title}
-        button={
-          submit && showSubmitButton ? (
-            <AuthFormSubmitButton disabled={!isValid} isLoading={isLoading} submit={submit} />
-          ) : undefined
-        }
+      <KeyboardAwareScrollView
+        bottomOffset={ROOM_BELOW_FIELD}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
       >
-        <View style={styles.fields}>{fields}</View>
-        <AnimatedTextError error={submitError} style={styles.error} />
-        <View style={MainStyles.fill} />
-        <Animated.View layout={LinearTransition.duration(200)} style={{ paddingBottom: footerPlace }}>
-          {footer}
-        </Animated.View>
-      </FormContainer>
+        <FormContainer {...title}>
+          <View style={styles.fields}>{fields}</View>
+          <AnimatedTextError error={submitError} style={styles.error} />
+          <View style={MainStyles.fill} />
+          <Animated.View layout={LinearTransition.duration(200)} style={{ paddingBottom: footerPlace }}>
+            {footer}
+          </Animated.View>
+        </FormContainer>
+      </KeyboardAwareScrollView>
+      {submit && showSubmitButton && (
+        <FormButtonContainer>
+          <AuthFormSubmitButton disabled={!isValid} isLoading={isLoading} submit={submit} />
+        </FormButtonContainer>
+      )}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  page: { flexGrow: 1 },
   back: { position: 'absolute', left: 0, zIndex: 1, paddingVertical: SPACING_VERTICAL[12] },
   fields: {
     alignSelf: 'stretch',

@@ -15,7 +15,7 @@ interface Props {
 export function LargeTitleHeader({ back, options }: Props) {
   const { top } = useVerticalInsets();
   return (
-    <View style={[styles.header, { paddingTop: top }]}>
+    <View style={[styles.header, { height: HEADER_HEIGHT + top, paddingTop: top }]}>
       {back ? <BackButton /> : <View style={styles.edge} />}
       <OBText role="heading" variant="24BoldTitle" numberOfLines={1} style={styles.title}>
         {options.title}
@@ -27,5 +27,5 @@ export function LargeTitleHeader({ back, options }: Props) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', backgroundColor: Color.BLACK_90_SOLID },
   edge: { width: 16 },
-  title: { flex: 1, lineHeight: HEADER_HEIGHT },
+  title: { flex: 1 },
 });

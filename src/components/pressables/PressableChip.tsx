@@ -1,5 +1,6 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { UnseenDot } from '#/components/tags/UnseenDot';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import type { TextVariant } from '#/theme/FontStyles';
@@ -54,7 +55,7 @@ export function PressableChip({
       >
         {title}
       </OBText>
-      {showNotification && <View style={styles.notification} />}
+      {showNotification && <UnseenDot />}
     </PressableOpacity>
   );
 }
@@ -67,15 +68,4 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   active: { backgroundColor: Color.WHITE_95_SOLID },
-  notification: {
-    position: 'absolute',
-    top: -2,
-    right: -2,
-    width: 12,
-    height: 12,
-    borderRadius: 6,
-    borderWidth: 2,
-    borderColor: Color.BLACK_90_SOLID,
-    backgroundColor: Color.ERROR_RED,
-  },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-/** A card of rows, each with a label and a control. */
+/** A card of rows: those of a menu, or each with a label and a control. */
 export const SettingsOptionsCard = ({
   children,
   marginTop = SPACING_VERTICAL[16],
@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_90_SOLID,
   },
   row: {
-    minHeight: 52,
+    minHeight: 49,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

@@ -17,6 +17,9 @@ interface SignOutOptions {
   hasSessionExpired?: boolean;
 }
 
+const isOnLanding = () =>
+  AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing';
+
 /** The one sign-out. A burst of refused requests ends in a single run. */
 export function useSignOut() {
   const { clearAuthUser } = useAuth();
@@ -34,16 +37,19 @@ export function useSignOut() {
           return;
         }
 
+        const wasOnLanding = isOnLanding();
         await clearAuthUser();
         AmplitudeService.reset();
         queryClient?.clear();
         resetToasts();
 
-        if (AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing') {
+        if (hasSessionExpired && !wasOnLanding) {
+          showErrorToast('Your session has expired. Please log in again.');
+        }
+        if (isOnLanding()) {
           LoggerService.info('Sign out: already on Landing, skipping nav reset');
           return;
         }
-        if (hasSessionExpired) showErrorToast('Your session has expired. Please log in again.');
         if (AppNavigationRef.isReady()) {
           AppNavigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Landing' }] }));
         }

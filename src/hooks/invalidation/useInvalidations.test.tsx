@@ -4,7 +4,17 @@ import { renderHook } from '@testing-library/react';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { InternalQueryClientContextProvider } from '#/hooks/query/useAppQueryClient';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
-import * as invalidations from './useInvalidations';
+import {
+  useInvalidateGetChatChannel,
+  useInvalidateGetChatChannels,
+  useInvalidateGetFriends,
+  useInvalidateGetGrid,
+  useInvalidateGetMusicFeedPosts,
+  useInvalidateGetProfileFeedPostReplies,
+  useInvalidateInviteGatedQueries,
+  useInvalidateItemTrackPage,
+  useInvalidatePrivateProfileAndHomeScreen,
+} from './useInvalidations';
 
 /** One query of each shape that features cache, for the user's own profile 7 and for somebody else's. */
 const KEYS = [
@@ -30,6 +40,18 @@ const KEYS = [
   ['GetFeedPostsByScope', { scope: 'ALL', mainType: null }],
   ['InviteFriendsPage'],
 ];
+
+const invalidations = {
+  useInvalidateGetChatChannel,
+  useInvalidateGetChatChannels,
+  useInvalidateGetFriends,
+  useInvalidateGetGrid,
+  useInvalidateGetMusicFeedPosts,
+  useInvalidateGetProfileFeedPostReplies,
+  useInvalidateInviteGatedQueries,
+  useInvalidateItemTrackPage,
+  useInvalidatePrivateProfileAndHomeScreen,
+};
 
 type Name = keyof typeof invalidations;
 

@@ -40,7 +40,7 @@ export function useSignIn() {
     }
     await setAuthUser(tokens);
     const data = await refreshAuthUser();
-    if (!data?.user) throw new Error('The signed-in user could not be loaded');
+    if (!data?.user) throw new Error('Your account couldn’t be loaded, please try again');
   };
 
   const signIn = async (

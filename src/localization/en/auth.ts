@@ -53,7 +53,7 @@ export const auth = {
   accountSuspended: {
     title: '😔 Account Temporarily Suspended',
     description:
-      'We care about trust and safety in our community. Your account has been temporarily suspended for violating our Community Guidelines.\n \nIf you believe this was a mistake, contact us at {supportEmail} and we’ll take a look.',
+      'We care about trust and safety in our community. Your account has been temporarily suspended for violating our Community Guidelines.\n \n If you believe this was a mistake, contact us at {supportEmail} and we’ll take a look.',
     contactUs: 'Contact Us',
   },
 };

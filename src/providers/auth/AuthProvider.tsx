@@ -3,7 +3,6 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useEffect, type PropsWithChildren } from 'react';
 
 import { useGetAuthenticatedUserQuery } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
@@ -18,6 +17,7 @@ import {
   fetchAuthenticatedUser,
   identifySession,
   keepAuthenticatedUser,
+  refreshSession,
   startSession,
 } from './session';
 
@@ -25,7 +25,7 @@ const operations: AuthOperations = {
   clearAuthUser: clearSession,
   setAuthUser: startSession,
   refreshAuthUser: fetchAuthenticatedUser,
-  refreshAccessToken: async () => startSession(await ObluneClient.forceTokenRefresh()),
+  refreshAccessToken: refreshSession,
 };
 
 export function AuthProvider({ children }: PropsWithChildren) {

@@ -73,6 +73,15 @@ test('two that end the session at once end it once', async () => {
   expect(requests).toEqual(['/auth/sign-out']);
 });
 
+test('a sign-in that comes meanwhile waits for the end and lasts', async () => {
+  const ended = clearSession();
+  await untilBackendIsTold();
+  const started = startSession(tokensOf(2));
+  endAtBackend();
+  await Promise.all([ended, started]);
+  expect([ObluneClient.getTokens(), get(AccessTokenAtom)]).toEqual([tokensOf(2), tokensOf(2).accessToken]);
+});
+
 test('the next user’s session is another one, and no key of it names a token', async () => {
   const first = get(SessionNumberAtom);
   await startSession(tokensOf(2));

@@ -17,7 +17,7 @@ import { UserDataAtom } from '#/states/User/userAtoms';
 import { signOutStorageReset } from '#/states/User/storageResets';
 import { transformAccountAnalyticsTraits } from '#/transformers/account/transformAccountAnalyticsTraits';
 
-export async function startSession(tokens: SessionTokens) {
+async function storeSession(tokens: SessionTokens) {
   try {
     ObluneClient.storeAccessTokens(tokens);
     if (AppAtomStore.get(AccessTokenAtom) !== tokens.accessToken) {
@@ -54,11 +54,24 @@ export function clearSession() {
   return ending;
 }
 
+/** A session that is still ending would take the new one's tokens along. */
+export async function startSession(tokens: SessionTokens) {
+  await ending;
+  await storeSession(tokens);
+}
+
+/** Gets new tokens for the session that runs; one that is ending needs none. */
+export async function refreshSession() {
+  const tokens = await ObluneClient.forceTokenRefresh();
+  if (!ending) await storeSession(tokens);
+}
+
 /** Tells the services again who is signed in, with the tokens that the client holds by now. */
 export async function identifySession() {
+  await ending;
   const tokens = ObluneClient.getTokens();
   if (!tokens || AppAtomStore.get(AccessTokenAtom) === null) return false;
-  await startSession(tokens);
+  await storeSession(tokens);
   return true;
 }
 

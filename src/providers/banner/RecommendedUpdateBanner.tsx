@@ -19,7 +19,14 @@ export function RecommendedUpdateBanner() {
   return (
     <View style={styles.banner}>
       <PressableOpacity accessibilityRole="button" onPress={openStore} style={styles.offer}>
-        <Icon name="appDownload" width={30} height={60} fill="none" color={Color.WHITE_95_SOLID} />
+        <Icon
+          name="appDownload"
+          width={30}
+          height={60}
+          fill="none"
+          color={Color.WHITE_95_SOLID}
+          style={styles.icon}
+        />
         <View style={styles.texts}>
           <OBText variant="12BoldParagraph" transform="uppercase">
             {t('controlledUpdate.recommended.title')}
@@ -49,6 +56,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
   },
   offer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[16] },
+  icon: { flexShrink: 0 },
   texts: { flexShrink: 1, gap: SPACING_VERTICAL[8] },
   close: { flexGrow: 1, alignItems: 'flex-end' },
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { getItems } from '#/hooks/player/getItems';
 import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -19,12 +19,18 @@ async function playTracks(itemIds: number[], ...taps: number[]) {
   await Promise.all(taps.map(tapTrack));
 }
 
-export function PlayerTestBridge() {
+function Preview({ url }: { url: string }) {
   const { playTrack } = usePreviewPlayback();
+  useEffect(() => void playTrack({ previewUrl: url }), [playTrack, url]);
+  return null;
+}
+
+export function PlayerTestBridge() {
+  const [presses, setPresses] = useState<string[]>([]);
   useEffect(() => {
     testBridge.expose('playTracks', playTracks);
     testBridge.expose('tapTrack', tapTrack);
-    testBridge.expose('playPreview', (previewUrl: string) => playTrack({ previewUrl }));
-  }, [playTrack]);
-  return null;
+    testBridge.expose('playPreview', (url: string) => setPresses((before) => [...before, url]));
+  }, []);
+  return presses.length > 0 && <Preview key={presses.length} url={presses.at(-1)!} />;
 }

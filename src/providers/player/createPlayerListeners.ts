@@ -29,7 +29,8 @@ export const createPlayerListeners = ({
 }: NativePlayerValues): PlayerListeners => ({
   playbackState(report) {
     if (report.state === 'error' && !isOffline()) {
-      const active = AppAtomStore.get(ActivePlayableItemAtom);
+      // The address may carry a key to the stream.
+      const active = { ...AppAtomStore.get(ActivePlayableItemAtom), url: undefined };
       LoggerService.warn('Active Track play error:', { error: report.error, active });
     }
     if (report.state === 'paused') pause.call();

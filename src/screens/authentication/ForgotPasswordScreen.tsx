@@ -1,8 +1,9 @@
+import { useNavigation } from '@react-navigation/native';
 import { useMutation } from '@tanstack/react-query';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
+import { EmailInput } from '#/components/auth-form/EmailInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -11,6 +12,7 @@ import { showSuccessToast } from '#/services/toast/systemToasts';
 
 export function ForgotPasswordScreen() {
   const { t } = useLocalization();
+  const navigation = useNavigation();
   const goBack = useGoBack();
   const { mutateAsync: requestPasswordReset, isPending } = useMutation({
     networkMode: 'always',
@@ -22,7 +24,7 @@ export function ForgotPasswordScreen() {
     initialValues: { email: '' },
     onFormValid: async ({ email }) => {
       await requestPasswordReset(email);
-      goBack();
+      if (navigation.isFocused()) goBack();
       showSuccessToast(t('auth.forgotPassword.success'));
     },
   });
@@ -40,16 +42,12 @@ export function ForgotPasswordScreen() {
       submit={form.submit}
       submitError={form.submitError}
     >
-      <AuthFormTextInput
+      <EmailInput
         label={form.labels.email}
         placeholder={form.placeholders.email}
         value={form.email}
         error={form.errors.email}
         onChangeText={form.onChange('email')}
-        keyboardType="email-address"
-        autoComplete="email"
-        autoCapitalize="none"
-        autoCorrect={false}
         returnKeyType="done"
         onSubmitEditing={form.submit}
       />

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
@@ -27,6 +27,7 @@ export function LandingScreen() {
   const googleSignIn = useGoogleSignIn();
   const appleSignIn = useAppleSignIn();
   const isSigningIn = useRef(false);
+  const [wordmarkHeight, setWordmarkHeight] = useState<number>();
 
   const ways = {
     [SignInProvider.GOOGLE]: {
@@ -44,7 +45,7 @@ export function LandingScreen() {
   };
 
   const start = async (provider: SignInProvider) => {
-    if (isSigningIn.current) return;
+    if (isSigningIn.current || !navigation.isFocused()) return;
     isSigningIn.current = true;
     const { event, signIn } = ways[provider];
     Analytics.trackEvent(event);
@@ -59,7 +60,10 @@ export function LandingScreen() {
   return (
     <View style={styles.screen}>
       <LandingVideo />
-      <View style={{ paddingTop: top }}>
+      <View
+        style={{ marginTop: top }}
+        onLayout={({ nativeEvent }) => setWordmarkHeight(nativeEvent.layout.height)}
+      >
         <Wordmark />
       </View>
       <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40]! }]}>
@@ -68,7 +72,8 @@ export function LandingScreen() {
         ))}
         <TermsNote />
       </View>
-      <FullScreenObluneEdges />
+      {/* They frame the picture; over the wordmark they would look like a flaw in it. */}
+      {wordmarkHeight !== undefined && <FullScreenObluneEdges padding={wordmarkHeight} />}
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
+import { EmailInput } from '#/components/auth-form/EmailInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { SecureTextInput } from '#/components/inputs/SecureTextInput';
@@ -42,16 +42,12 @@ export function SignInScreen() {
       submitError={form.submitError}
     >
       <>
-        <AuthFormTextInput
+        <EmailInput
           label={form.labels.email}
           placeholder={form.placeholders.email}
           value={form.email}
           error={form.errors.email}
           onChangeText={form.onChange('email')}
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="next"
         />
         <SecureTextInput

@@ -39,7 +39,7 @@ export function SignUpEmailVerificationCodeScreen() {
       submitError={error}
     >
       <Animated.View style={rShakeStyle}>
-        <Pressable accessible={false} focusable={false} onPress={bringKeyboardBack}>
+        <Pressable accessible={false} tabIndex={-1} onPress={bringKeyboardBack}>
           <Animated.View aria-hidden>
             <VerificationCode code={code} maxLength={CODE_LENGTH} status={status} />
           </Animated.View>

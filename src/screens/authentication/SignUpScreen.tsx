@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
 import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
+import { EmailInput } from '#/components/auth-form/EmailInput';
 import { failureText } from '#/components/auth-form/failureText';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
@@ -15,6 +16,7 @@ import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { FormFooter } from './FormFooter';
 
 export function SignUpScreen() {
@@ -38,6 +40,8 @@ export function SignUpScreen() {
         showErrorToast(failureText(error) ?? 'An error occurred. Please try again.');
         return;
       }
+      // Whoever has gone back in the meantime has changed their mind.
+      if (!navigation.isFocused()) return;
       setSignUpForm({ email, password });
       navigation.navigate('SignUpEmailVerificationCode');
     },
@@ -56,15 +60,11 @@ export function SignUpScreen() {
       submitError={form.submitError}
     >
       <>
-        <AuthFormTextInput
+        <EmailInput
           label={form.labels.email}
           placeholder={form.placeholders.email}
           defaultValue={initialValues.email}
           onChangeText={form.onChange('email')}
-          keyboardType="email-address"
-          autoComplete="email"
-          autoCapitalize="none"
-          autoCorrect={false}
           returnKeyType="next"
         />
         <SecureTextInput
@@ -76,8 +76,10 @@ export function SignUpScreen() {
           returnKeyType="done"
           onSubmitEditing={form.submit}
         />
-        <AnimatedTextError error={form.errors.email} />
-        <AnimatedTextError error={form.errors.password} />
+        <View style={{ gap: SPACING_VERTICAL[4] }}>
+          <AnimatedTextError error={form.errors.email} />
+          <AnimatedTextError error={form.errors.password} />
+        </View>
       </>
       {form.email === '' && (
         <Animated.View style={rKeyboardStyle}>

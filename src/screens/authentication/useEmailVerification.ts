@@ -1,8 +1,9 @@
 import { useMutation } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useVerifyEmailMutation } from '#/api/oblune/graphql/generatedPublic';
 import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
+import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
 import { failureText } from '#/components/auth-form/failureText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -21,6 +22,11 @@ export const CODE_LENGTH = 4;
 /** How long an answer is shown before anything follows from it. */
 const ANSWER_MS = 1000;
 
+function isSessionOf(email: string) {
+  const accessToken = AppAtomStore.get(AccessTokenAtom);
+  return !!accessToken && getAuthTokenClaims(accessToken).email.toLowerCase() === email.toLowerCase();
+}
+
 /** Checks the code as soon as it is complete; the right one makes the account and signs in. */
 export function useEmailVerification(onWrongCode: () => void) {
   const { t } = useLocalization();
@@ -31,6 +37,8 @@ export function useEmailVerification(onWrongCode: () => void) {
   const [status, setStatus] = useState<CodeStatus>('inProgress');
   const [error, setError] = useState('');
   const lastChange = useRef(0);
+  // Whoever leaves before the answer comes has no account made for them.
+  useEffect(() => () => void lastChange.current++, []);
 
   const explain = (failure: unknown) => setError(failureText(failure) ?? t('common.errors.tryAgain'));
 
@@ -38,8 +46,8 @@ export function useEmailVerification(onWrongCode: () => void) {
     networkMode: 'always',
     mutationFn: async () => {
       const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
-      // With a session the account is there already, and only the last try's sign-in failed.
-      if (AppAtomStore.get(AccessTokenAtom) === null) await signUp({ email, password, ...readReferral() });
+      // With its session the account is there already, and only the last try's sign-in failed.
+      if (!isSessionOf(email)) await signUp({ email, password, ...readReferral() });
       await emailSignIn(email, password);
       AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
     },

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Toggle } from '#/components/inputs/Toggle';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { OBText } from '#/components/text/OBText';
 import { alert, prompt } from '#/platform/dialogs';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Labelled {
   label: string;
@@ -19,8 +19,10 @@ const Label = ({ children }: PropsWithChildren) => (
 
 /** A row that does something. */
 export const DebugListAction = ({ label, onPress }: Labelled & { onPress(): unknown }) => (
-  <PressableOpacity hitSlop={0} style={styles.row} onPress={() => void onPress()}>
-    <Label>{label}</Label>
+  <PressableOpacity hitSlop={0} onPress={() => void onPress()}>
+    <SettingsOptionsCard.Row>
+      <Label>{label}</Label>
+    </SettingsOptionsCard.Row>
   </PressableOpacity>
 );
 
@@ -50,19 +52,10 @@ interface ToggleProps extends Labelled {
 }
 
 export const DebugListTileToggle = ({ label, value, onUpdate }: ToggleProps) => (
-  <View style={styles.row}>
+  <SettingsOptionsCard.Row>
     <Label>{label}</Label>
     <Toggle aria-label={label} enabled={value} onToggle={() => onUpdate(!value)} />
-  </View>
+  </SettingsOptionsCard.Row>
 );
 
-const styles = StyleSheet.create({
-  row: {
-    minHeight: 44,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingVertical: SPACING_VERTICAL[8],
-  },
-  label: { flexGrow: 1, flexShrink: 1 },
-});
+const styles = StyleSheet.create({ label: { flexShrink: 1 } });

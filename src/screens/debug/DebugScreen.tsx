@@ -1,7 +1,9 @@
 import { useAtom } from 'jotai';
-import { ScrollView } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { ObluneConfig } from '#/api/oblune/oblune-client/ObluneConfig';
+import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
+import { SettingsStyles } from '#/components/settings/SettingsStyles';
 import { DevFlagsAtom } from '#/core/devFlags';
 import { AppConstants } from '#/core/settings/AppConstants';
 import { BUILD_CONSTANTS } from '#/core/settings/buildConstants';
@@ -12,7 +14,6 @@ import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import { alert } from '#/platform/dialogs';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { isValidApiHost, switchApiHost } from './apiHost';
 import { DebugListAction, DebugListTile, DebugListTileField, DebugListTileToggle } from './DebugListTile';
 import { maskSecret } from './maskSecret';
@@ -36,27 +37,35 @@ export function DebugScreen() {
   if (!isAllowed) return null;
 
   return (
-    <ScrollView contentContainerStyle={{ paddingBottom, paddingHorizontal: SPACING_HORIZONTAL[16] }}>
-      <DebugListTile label="IOS_BUILD_NUMBER" value={AppConstants.iOSBuildNumber} />
-      <DebugListTile label="ANDROID_VERSION_CODE" value={String(AppConstants.androidVersionCode)} />
-      <DebugListTile label="APP_VERSION" value={AppConstants.version} />
-      <DebugListAction label="SHOW_AD_DEBUGGER" onPress={showAdDebugger} />
-      <DebugListTileField label="SWITCH_ENV" value={ObluneConfig.baseURL} onUpdate={updateApiHost} />
-      <DebugListAction label="CLEAR_ACTIVE_PLAYER" onPress={() => AppAtomStore.set(PlayerContext, null)} />
-      <DebugListAction label="CLEAR_DEVICE_STORAGE" onPress={() => DeviceStorage.clearAll()} />
-      <DebugListAction label="RESET_WORLD_CUP_INTRO_SHEET" onPress={resetWorldCupIntroSheet} />
-      <DebugListTileToggle
-        label="BOTTOM_TAB_ANIMATIONS"
-        value={flags.TABS_ANIMATION ?? true}
-        onUpdate={(isOn) => setFlags((current) => ({ ...current, TABS_ANIMATION: isOn }))}
-      />
-      {Object.entries(BUILD_CONSTANTS).map(([name, value]) => (
-        <DebugListTile
-          key={name}
-          label={name}
-          value={SECRETS.has(name) ? maskSecret(String(value)) : String(value)}
-        />
-      ))}
+    <ScrollView contentContainerStyle={{ paddingBottom }}>
+      <View style={SettingsStyles.container}>
+        <SettingsOptionsCard>
+          <DebugListTile label="IOS_BUILD_NUMBER" value={AppConstants.iOSBuildNumber} />
+          <DebugListTile label="ANDROID_VERSION_CODE" value={String(AppConstants.androidVersionCode)} />
+          <DebugListTile label="APP_VERSION" value={AppConstants.version} />
+        </SettingsOptionsCard>
+        <SettingsOptionsCard>
+          <DebugListAction label="SHOW_AD_DEBUGGER" onPress={showAdDebugger} />
+          <DebugListTileField label="SWITCH_ENV" value={ObluneConfig.baseURL} onUpdate={updateApiHost} />
+          <DebugListAction label="CLEAR_ACTIVE_PLAYER" onPress={clearActivePlayer} />
+          <DebugListAction label="CLEAR_DEVICE_STORAGE" onPress={() => DeviceStorage.clearAll()} />
+          <DebugListAction label="RESET_WORLD_CUP_INTRO_SHEET" onPress={resetWorldCupIntroSheet} />
+          <DebugListTileToggle
+            label="BOTTOM_TAB_ANIMATIONS"
+            value={flags.TABS_ANIMATION ?? true}
+            onUpdate={(isOn) => setFlags((current) => ({ ...current, TABS_ANIMATION: isOn }))}
+          />
+        </SettingsOptionsCard>
+        <SettingsOptionsCard>
+          {Object.entries(BUILD_CONSTANTS).map(([name, value]) => (
+            <DebugListTile
+              key={name}
+              label={name}
+              value={SECRETS.has(name) ? maskSecret(String(value)) : String(value)}
+            />
+          ))}
+        </SettingsOptionsCard>
+      </View>
     </ScrollView>
   );
 }
@@ -75,6 +84,8 @@ const showAdDebugger = () =>
     title: 'Ads - SDK not initialized',
     message: 'Please wait for the AppLovin SDK to initialize before launching the debugger.',
   });
+
+const clearActivePlayer = () => AppAtomStore.set(PlayerContext, null);
 
 function resetWorldCupIntroSheet() {
   DeviceStorage.delete('worldCupIntroSheetSeen');

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING_HORIZONTAL[10],
-    paddingHorizontal: SPACING_HORIZONTAL[20],
+    paddingHorizontal: SPACING_HORIZONTAL[12],
     borderRadius: 40,
   },
 });

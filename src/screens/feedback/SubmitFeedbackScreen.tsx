@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     gap: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[20],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
     backgroundColor: Color.BLACK_90_SOLID,
   },
   close: {

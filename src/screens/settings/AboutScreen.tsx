@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { SettingsOption } from '#/components/settings/SettingsOption';
+import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -27,16 +28,18 @@ export function AboutScreen() {
   return (
     <View style={[SettingsStyles.container, { paddingBottom }]}>
       <View style={SettingsStyles.options}>
-        <SettingsOption
-          label={t('settings.termsAndConditions.label')}
-          disabled={!termsAndConditionsURL}
-          onPress={() => navigation.navigate('SettingsTermsAndConditions')}
-        />
-        <SettingsOption
-          label={t('settings.privacyPolicy.label')}
-          disabled={!privacyPolicyURL}
-          onPress={() => navigation.navigate('SettingsPrivacyPolicy')}
-        />
+        <SettingsOptionsCard>
+          <SettingsOption
+            label={t('settings.termsAndConditions.label')}
+            disabled={!termsAndConditionsURL}
+            onPress={() => navigation.navigate('SettingsTermsAndConditions')}
+          />
+          <SettingsOption
+            label={t('settings.privacyPolicy.label')}
+            disabled={!privacyPolicyURL}
+            onPress={() => navigation.navigate('SettingsPrivacyPolicy')}
+          />
+        </SettingsOptionsCard>
       </View>
       <View style={styles.footer}>
         <OBText variant="12RegularParagraph" color={Color.WHITE_50}>

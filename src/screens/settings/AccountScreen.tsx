@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { SettingsOption } from '#/components/settings/SettingsOption';
+import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
 import { Coverable } from '#/components/sheets/Coverable';
 import { OBText } from '#/components/text/OBText';
@@ -11,7 +12,7 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveUser } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DeleteAccount } from './DeleteAccount';
 
 export function AccountScreen() {
@@ -25,15 +26,17 @@ export function AccountScreen() {
     <View style={MainStyles.fill}>
       <Coverable isCovered={isDeleting}>
         <View style={SettingsStyles.container}>
-          <SettingsOption
-            label={t('settings.account.email')}
-            sublabel={user?.email}
-            disabled
-            onPress={explainMissing}
-          />
-          {!user?.usedSocialLogin && (
-            <SettingsOption label={t('settings.account.password')} disabled onPress={explainMissing} />
-          )}
+          <SettingsOptionsCard>
+            <SettingsOption
+              label={t('settings.account.email')}
+              sublabel={user?.email}
+              disabled
+              onPress={explainMissing}
+            />
+            {!user?.usedSocialLogin && (
+              <SettingsOption label={t('settings.account.password')} disabled onPress={explainMissing} />
+            )}
+          </SettingsOptionsCard>
           <View style={AccountStyles.deletion}>
             <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
               {t('settings.account.delete.text')}
@@ -52,6 +55,11 @@ export function AccountScreen() {
 }
 
 const AccountStyles = StyleSheet.create({
-  deletion: { alignItems: 'center', gap: SPACING_VERTICAL[4], marginTop: SPACING_VERTICAL[62] },
+  deletion: {
+    alignItems: 'center',
+    gap: SPACING_VERTICAL[4],
+    marginTop: SPACING_VERTICAL[62],
+    paddingHorizontal: SPACING_HORIZONTAL[40],
+  },
   link: { textDecorationLine: 'underline' },
 });

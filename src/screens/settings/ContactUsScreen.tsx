@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { SettingsOption } from '#/components/settings/SettingsOption';
+import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
 import { useContactUs } from '#/hooks/contact/useContactUs';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -12,16 +13,18 @@ export function ContactUsScreen() {
   const { openEmail, openWhatsApp } = useContactUs();
   return (
     <View style={SettingsStyles.container}>
-      <SettingsOption
-        label={t('settings.contactUs.emailUs')}
-        disabled={!supportEmail}
-        onPress={() => openEmail()}
-      />
-      <SettingsOption
-        label={t('settings.contactUs.whatsAppUs')}
-        disabled={!whatsAppNumber}
-        onPress={openWhatsApp}
-      />
+      <SettingsOptionsCard>
+        <SettingsOption
+          label={t('settings.contactUs.emailUs')}
+          disabled={!supportEmail}
+          onPress={() => openEmail()}
+        />
+        <SettingsOption
+          label={t('settings.contactUs.whatsAppUs')}
+          disabled={!whatsAppNumber}
+          onPress={openWhatsApp}
+        />
+      </SettingsOptionsCard>
     </View>
   );
 }

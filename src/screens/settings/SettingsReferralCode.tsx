@@ -40,7 +40,7 @@ export function SettingsReferralCode() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: SPACING_VERTICAL[16], paddingVertical: SPACING_VERTICAL[16] },
+  block: { alignItems: 'center', gap: SPACING_VERTICAL[8], paddingTop: SPACING_VERTICAL[16] },
   help: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
   badge: {
     width: 16,

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -15,6 +16,7 @@ import {
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { SPACING } from '#/theme/spacing';
 import { useConfirmYourPhotoScreen, type ConfirmYourPhotoProps } from './useConfirmYourPhotoScreen';
@@ -49,14 +51,22 @@ export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
           {screen.isListKnown ? <PictureGrid {...screen} /> : <WaitingGrid />}
         </ScrollView>
       )}
-      <ObluneMonoButton
-        size="large"
-        colorVariant="blue"
-        label={t(`verification.confirmYourPhoto.button.${screen.hasSelectedImage ? 'enabled' : 'disabled'}`)}
-        disabled={screen.continueButtonDisabled}
-        onPress={screen.goToTakePhotoScreen}
-        style={[styles.button, { bottom }]}
-      />
+      <LinearGradient
+        pointerEvents="box-none"
+        colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
+        locations={[0, 0.5]}
+        style={[styles.foot, { paddingBottom: bottom }]}
+      >
+        <ObluneMonoButton
+          size="large"
+          colorVariant="blue"
+          label={t(
+            `verification.confirmYourPhoto.button.${screen.hasSelectedImage ? 'enabled' : 'disabled'}`,
+          )}
+          disabled={screen.continueButtonDisabled}
+          onPress={screen.goToTakePhotoScreen}
+        />
+      </LinearGradient>
     </View>
   );
 }
@@ -122,5 +132,12 @@ const styles = StyleSheet.create({
   banner: { paddingHorizontal: PADDING_HORIZONTAL, paddingBottom: SPACING.lg },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: COLUMN_GAP, paddingHorizontal: PADDING_HORIZONTAL },
   tile: { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMAGE_HEIGHT },
-  button: { position: 'absolute', left: PADDING_HORIZONTAL, right: PADDING_HORIZONTAL },
+  foot: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    paddingTop: SPACING.lg,
+    paddingHorizontal: PADDING_HORIZONTAL,
+  },
 });

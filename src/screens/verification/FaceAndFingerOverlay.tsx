@@ -17,7 +17,7 @@ const HAND =
 /** Shows where in the picture the face and the raised finger belong. */
 export const FaceAndFingerOverlay = () => (
   <View aria-hidden pointerEvents="none" style={styles.area}>
-    <Svg viewBox="0 0 100 130" width="60%" height="60%" style={styles.face}>
+    <Svg viewBox="0 0 100 130" preserveAspectRatio="xMidYMax" width="60%" height="60%" style={styles.face}>
       <Path d={FACE} fill="none" stroke={SHADE} strokeWidth={3} />
       <Path d={FACE} fill="none" stroke={LINE} strokeWidth={1.5} />
     </Svg>

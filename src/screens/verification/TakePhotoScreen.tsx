@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
@@ -36,9 +37,15 @@ export function TakePhotoScreen(props: TakePhotoProps) {
             <>
               <FrontCamera ref={cameraRef} style={MainStyles.fill} />
               <FaceAndFingerOverlay />
-              <OBText variant="12BoldParagraph" color={Color.WHITE} align="center" style={styles.instruction}>
-                {t('verification.takePhoto.instruction')}
-              </OBText>
+              <LinearGradient
+                pointerEvents="none"
+                colors={[Color.TRANSPARENT, Color.BLACK_60]}
+                style={styles.instruction}
+              >
+                <OBText variant="12BoldParagraph" color={Color.WHITE} align="center">
+                  {t('verification.takePhoto.instruction')}
+                </OBText>
+              </LinearGradient>
             </>
           )
         )}
@@ -74,9 +81,11 @@ const styles = StyleSheet.create({
   },
   instruction: {
     position: 'absolute',
-    bottom: SPACING.lg,
-    left: SPACING.xl,
-    right: SPACING.xl,
+    bottom: 0,
+    left: 0,
+    right: 0,
+    padding: SPACING.lg,
+    paddingTop: SPACING[40],
   },
   control: { minHeight: 45, justifyContent: 'center' },
   progress: { gap: SPACING.sm },

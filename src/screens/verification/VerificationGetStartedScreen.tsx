@@ -38,6 +38,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
   }, [hasProfile]);
 
   const start = () => {
+    if (!navigation.isFocused()) return;
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_GET_STARTED_CLICKED);
     navigation.navigate('ConfirmYourPhoto', params);
   };

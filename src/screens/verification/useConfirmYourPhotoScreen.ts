@@ -44,7 +44,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
   }
 
   function goToTakePhotoScreen() {
-    if (!selectedImage) return;
+    if (!selectedImage || !navigation.isFocused()) return;
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_PHOTO_CONFIRMED);
     navigation.navigate('TakePhoto', { ...route.params, selectedPhotoUrl: selectedImage.url });
   }

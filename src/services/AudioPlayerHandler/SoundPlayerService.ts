@@ -9,10 +9,7 @@ export class SoundPlayerService {
   /** Resolves once it sounds; rejects when it can't be played. */
   async setPlayable(soundUrl: string, loop = false) {
     this.sound?.remove();
-    const sound = createSound(soundUrl, {
-      loop,
-      onEnd: () => this.onEndCallback?.(),
-    });
+    const sound = createSound(soundUrl, { loop, onEnd: () => this.end() });
     this.sound = sound;
     this.soundUrl = soundUrl;
     try {

@@ -1,6 +1,6 @@
-import { AppLinkNavigation } from '#/navigation/AppLinkNavigation';
 import { attribution, type DeepLinkEvent } from '#/platform/attribution';
 import { AppsFlyer } from './AppsFlyer';
+import { AppsFlyerUtils } from './AppsFlyerUtils';
 
 const event = (data: DeepLinkEvent['data']): DeepLinkEvent => ({
   deepLinkStatus: 'FOUND',
@@ -23,10 +23,14 @@ test.each([
 
 test('a parameter arrives as it was sent, whatever stands in it', () => {
   const referral = 'Ada & Bob=100% + #1?';
-  const link = AppLinkNavigation.parse(
-    urlOf({ af_dp: 'x', deep_link_value: '/profile', deep_link_sub1: referral, deep_link_sub3: '12' }),
-  );
-  expect(link?.params).toMatchObject({ referral, publicProfileId: 12 });
+  const url = urlOf({
+    af_dp: 'x',
+    deep_link_value: '/profile',
+    deep_link_sub1: referral,
+    deep_link_sub3: '12',
+  });
+  const query = Object.fromEntries(new URL(url).searchParams);
+  expect(AppsFlyerUtils.translateSubs(query)).toMatchObject({ referral, publicProfileId: 12 });
 });
 
 test('links that come before anybody listens wait for the first listener', () => {

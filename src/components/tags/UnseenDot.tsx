@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+
+/** Lies over the upper right corner of what has something new. */
+export const UnseenDot = ({ testID }: { testID?: string }) => <View testID={testID} style={styles.dot} />;
+
+const styles = StyleSheet.create({
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 12,
+    height: 12,
+    borderRadius: 6,
+    borderWidth: 2,
+    borderColor: Color.BLACK_90_SOLID,
+    backgroundColor: Color.ERROR_RED,
+  },
+});
