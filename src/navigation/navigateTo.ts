@@ -55,14 +55,21 @@ export const navigateMusicQuizSubjectGlobalLeaderboard = (
   action?: OpenAction,
 ) => navigateToMusicQuiz({ screen: 'GlobalLeaderboard', params, action });
 
-/** A track opens in the player, an album on its page. */
+let lastItemRequest = 0;
+
+/** A track opens in the player, an album on its page. Of several that are asked for at once only the last one opens. */
 export async function navigateToItem(itemId: number) {
+  const request = ++lastItemRequest;
+  const isWanted = () => request === lastItemRequest;
   try {
     const variables = { itemId: [itemId] };
     const { items } = await queryClient.fetchQuery({
       queryKey: useGetItemsQuery.getKey(variables),
       queryFn: obluneFetch<GetItemsQuery>(GetItemsDocument, variables),
+      // Without a connection it would wait and open long after the tap.
+      networkMode: 'always',
     });
+    if (!isWanted()) return;
     const [item] = items;
     if (!item) throw new Error('There is no such item');
     const { itemReleaseId, type } = item;
@@ -70,7 +77,7 @@ export async function navigateToItem(itemId: number) {
     else openOverTabs('ItemInitialisedContextPlayer', { itemId, itemReleaseId });
   } catch (error) {
     LoggerService.error('[Navigation] An item could not be opened', { itemId, error });
-    showErrorToast(getTranslation('common.errors.tryAgain'));
+    if (isWanted()) showErrorToast(getTranslation('common.errors.tryAgain'));
   }
 }
 
