@@ -115,7 +115,7 @@ test('signs up after the sign-in to another account got stuck half-way', async (
 
   await follow(page, 'Sign Up');
   await fill(page, { Email: 'lena@oblune.test', Password: 'a-good-one' });
-  await press(page, 'Continue');
+  await field(page, 'Password').press('Enter');
   await says(page, 'Verify your email');
   await codeField(page).fill((await readMail(page)).code);
   await isInside(page);

@@ -155,12 +155,14 @@ test('a verdict that comes after the user has left disturbs nothing', async ({ p
   await start(page);
   await control('next', { operation: 'VerifyIdentity', answer: 'delay', milliseconds: 6000 });
   await takeSelfie(page);
+  // The notice stays for a moment only, and may come at any of the next steps.
+  const notice = page.getByText('Account\nverified').waitFor({ timeout: 30_000 });
   await bridge('pressBack');
   await bridge('pressBack');
   await bridge('pressBack');
   await page.getByRole('button', { name: 'Notifications' }).click();
 
-  await expect(page.getByText('Account\nverified')).toBeVisible();
+  await notice;
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
   expect(await readWent(page)).toEqual([]);
 });
