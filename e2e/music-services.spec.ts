@@ -21,8 +21,9 @@ async function answer(page: Page, name: string, choice: string) {
   await button(page, name).click();
   const popup = await opening;
   const closing = popup.waitForEvent('close');
-  await popup.getByRole('button', { name: choice, exact: true }).click();
-  await closing;
+  const press = popup.getByRole('button', { name: choice, exact: true }).click();
+  // The page may be gone before the press is reported as done.
+  await Promise.all([closing, press.catch(() => undefined)]);
 }
 
 for (const service of ['Spotify', 'Apple Music']) {

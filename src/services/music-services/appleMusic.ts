@@ -21,7 +21,7 @@ export const appleMusic = {
   async renewUserToken(developerToken: string) {
     const { data } = await axios.post<{ userToken: string | null }>(
       `${ServiceSettings.appleMusicAuthorizationUrl}/token`,
-      null,
+      undefined,
       { headers: { Authorization: `Bearer ${developerToken}` }, withCredentials: true },
     );
     return data.userToken;
