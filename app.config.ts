@@ -3,11 +3,23 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
+import { withShortcuts } from './settings/withShortcuts';
 import { version } from './package.json';
 
-const settings = buildSettings(process.env.OBLUNE_ENVIRONMENT);
+const { OBLUNE_ENVIRONMENT, OBLUNE_GOOGLE_SERVICES_FILE, OBLUNE_UPDATES_URL } = process.env;
+const settings = buildSettings(OBLUNE_ENVIRONMENT);
 
 const linkHosts = [settings.baseReferDeeplinkDomain, settings.baseListenDeeplinkDomain].filter(Boolean);
+
+const appLinks = (hosts: string[]) => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: hosts.map((host) => ({ scheme: 'https', host })),
+});
+
+/** Android hides other apps from one that doesn't say which links it opens. */
+const opened = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
 const config: ExpoConfig = {
   name: 'Oblune',
@@ -19,24 +31,51 @@ const config: ExpoConfig = {
   backgroundColor: '#000000',
   icon: './src/assets/images/app_icon.png',
   platforms: ['android', 'web'],
+  // New code must only reach builds whose native part it was made for.
+  runtimeVersion: { policy: 'appVersion' },
+  updates: OBLUNE_UPDATES_URL ? { url: OBLUNE_UPDATES_URL } : { enabled: false },
   android: {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
     versionCode: 1,
-    adaptiveIcon: { foregroundImage: './src/assets/images/adaptive_icon.png', backgroundColor: '#000000' },
-    intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.map((host) => ({ scheme: 'https', host })),
-      },
+    // All that matters lies on the server; a restored copy would lack the sign-in that belongs to it.
+    allowBackup: false,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/images/adaptive_icon.png',
+      monochromeImage: './src/assets/images/adaptive_icon.png',
+      backgroundColor: '#000000',
+    },
+    // Push messages come through Google's service, which knows the app by this file.
+    googleServicesFile: OBLUNE_GOOGLE_SERVICES_FILE,
+    permissions: ['android.permission.ACCESS_COARSE_LOCATION'],
+    // Packages ask for more than the app uses.
+    blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
     ],
+    intentFilters: linkHosts.length > 0 ? [appLinks(linkHosts)] : undefined,
   },
-  web: { bundler: 'metro', output: 'single', name: 'Oblune' },
+  web: {
+    bundler: 'metro',
+    output: 'single',
+    name: 'Oblune',
+    favicon: './src/assets/images/app_icon.png',
+  },
   plugins: [
     [
+      'expo-build-properties',
+      {
+        android: {
+          // The local backend has no certificate.
+          usesCleartextTraffic: settings.isDEV,
+          manifestQueries: { intent: ['http', 'spotify'].map(opened) },
+        },
+      },
+    ],
+    [
       'expo-splash-screen',
-      { backgroundColor: '#000000', image: './src/assets/images/splash.png', imageWidth: 96 },
+      // The mark in it is as large as the one that the app goes on with.
+      { backgroundColor: '#000000', image: './src/assets/images/splash.png', imageWidth: 204 },
     ],
     'expo-secure-store',
     [
@@ -54,12 +93,23 @@ const config: ExpoConfig = {
     ['expo-audio', { recordAudioAndroid: false }],
     'expo-video',
     'expo-localization',
-    'expo-notifications',
+    [
+      'expo-notifications',
+      {
+        icon: './src/assets/images/notification_icon.png',
+        color: '#4257FF',
+        defaultChannel: 'default',
+      },
+    ],
     ['expo-camera', { recordAudioAndroid: false }],
-    'expo-image-picker',
+    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
   ],
   experiments: { reactCompiler: true },
   extra: settings,
 };
 
-export default config;
+export default withShortcuts(config, [
+  { id: 'submit-feedback', label: 'Send Feedback' },
+  { id: 'notification-preferences', label: 'Notifications' },
+]);

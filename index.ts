@@ -1,10 +1,3 @@
-// Monitoring comes first, so that whatever fails later is seen.
-import '#/services/monitoring/setupMonitoring';
+import { inOwnTask } from '#/platform/loading/inOwnTask';
 
-import { registerRootComponent } from 'expo';
-
-import { AppContainer } from '#/app/AppContainer';
-import { markBootTiming } from '#/core/monitoring/onceMarkers';
-
-markBootTiming('boot.js_first_frame');
-registerRootComponent(AppContainer);
+inOwnTask(() => require('#/app/start'));

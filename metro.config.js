@@ -10,13 +10,36 @@ config.resolver.blockList = [
   new RegExp(`^(${outside.map((folder) => folder.replace(/[^\w]/g, '\\$&')).join('|')})`),
 ];
 
-// Another root component than the app's: the gallery is bundled this way.
-const rootComponent = process.env.OBLUNE_ROOT_COMPONENT;
-if (rootComponent) {
-  config.resolver.resolveRequest = (context, name, platform) =>
-    name.endsWith('/app/AppContainer')
-      ? { type: 'sourceFile', filePath: path.resolve(__dirname, rootComponent) }
-      : context.resolveRequest(context, name, platform);
-}
+// In the browser a module runs when something of it is first used: the start pays for nothing but what it shows.
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+});
+
+// Expo's own tries a piece of the bundle before it has come, which monitoring takes for a crash.
+config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/modules/asyncRequire');
+
+/** Modules that give way to one of ours. */
+const replacements = [
+  {
+    // It takes all of React Native to find one part of it.
+    isMeant: (name, { originModulePath }, platform) =>
+      platform === 'web' &&
+      name.endsWith('/InteractionManager') &&
+      originModulePath.includes('@react-navigation/stack'),
+    file: 'src/platform/loading/InteractionManager.ts',
+  },
+  {
+    // Another root component than the app's: the gallery is bundled this way.
+    isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),
+    file: process.env.OBLUNE_ROOT_COMPONENT,
+  },
+];
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replacement = replacements.find(({ isMeant }) => isMeant(name, context, platform));
+  return replacement
+    ? { type: 'sourceFile', filePath: path.resolve(__dirname, replacement.file) }
+    : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

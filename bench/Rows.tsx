@@ -1,14 +1,16 @@
 import { FlashList } from '@shopify/flash-list';
+import { useState, type ComponentType } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { Artwork } from '#/components/images/Artwork';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { loadFonts } from '#/platform/fonts';
+import { GestureRoot } from '#/platform/gestures/GestureRoot';
 import { QueryProvider } from '#/providers/api/QueryProvider';
 import { Color } from '#/theme/Color';
+import { transformPaginatedInvestorFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 
 const PORTRAITS = ['01-ravi', '02-ines', '03-amara', '04-lou', '05-theo', '06-jonas', '07-sofia', '08-kofi'];
 const COVERS = ['01-harbour-lights', '02-arches', '03-daisy', '05-low-tides', '07-echo', '08-tangram'];
@@ -49,26 +51,39 @@ const DesignedRow = ({ item }: { item: Row }) => (
   </PressableListItem>
 );
 
-loadFonts();
+const List = ({ isBare }: { isBare?: boolean }) => (
+  <FlashList
+    data={rows}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => (isBare ? <BareRow item={item} /> : <DesignedRow item={item} />)}
+  />
+);
 
-const isBare = globalThis.location?.search === '?bare';
-
-export function AppContainer() {
-  return (
-    <GestureHandlerRootView style={styles.page}>
-      <QueryProvider>
-        <SafeAreaProvider>
-          <FlashList
-            testID="rows"
-            data={rows}
-            keyExtractor={({ id }) => String(id)}
-            renderItem={({ item }) => (isBare ? <BareRow item={item} /> : <DesignedRow item={item} />)}
-          />
-        </SafeAreaProvider>
-      </QueryProvider>
-    </GestureHandlerRootView>
-  );
+/** A page of bare rows that a press brings up, as the measure of what opening a screen costs. */
+function BarePage() {
+  const [isOpen, setIsOpen] = useState(false);
+  if (!isOpen) return <Text onPress={() => setIsOpen(true)}>Open</Text>;
+  return rows.slice(0, 12).map((item) => <BareRow key={item.id} item={item} />);
 }
+
+const PAGES: Partial<Record<string, ComponentType>> = {
+  '?bare': () => <List isBare />,
+  '?tap': BarePage,
+};
+const Page = PAGES[globalThis.location?.search] ?? List;
+
+loadFonts();
+Object.assign(globalThis, { transformPage: transformPaginatedInvestorFeedPost });
+
+export const AppContainer = () => (
+  <GestureRoot>
+    <QueryProvider>
+      <SafeAreaProvider style={styles.page}>
+        <Page />
+      </SafeAreaProvider>
+    </QueryProvider>
+  </GestureRoot>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },

@@ -1,65 +1,87 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../backend/server';
+import { measureTap, openPage, type Helpers } from './browser';
+import { feedPage } from './feedPage';
+import { median, printTable, type Row } from './table';
 
-const SLOW_DOWN = 4;
-const RUNS = 5;
+const RUNS = 7;
 
-interface Measures {
-  [measure: string]: number;
-}
+type Values<Name extends string> = Record<Name, number>;
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-
-async function openPage(browser: Browser) {
-  const context = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    reducedMotion: 'no-preference',
-  });
-  // The compiler that runs this file calls it in every function, also in those that the page gets.
-  await context.addInitScript('globalThis.__name = (value) => value');
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
-  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
-  let bytes = 0;
-  await devtools.send('Network.enable');
-  devtools.on('Network.loadingFinished', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  return { context, page, devtools, getBytes: () => bytes };
-}
-
-/** From the request until the text is on the screen. */
-async function measureStart(
-  browser: Browser,
-  url: string,
-  text: string | RegExp,
-  prepare?: (page: Page) => Promise<void>,
+/** Takes turns, so that whatever else the machine does meanwhile falls on both. */
+async function compare<Name extends string>(
+  oblune: () => Promise<Values<Name>>,
+  bare: () => Promise<Values<Name>>,
+  runs = RUNS,
 ) {
-  const { context, page, getBytes } = await openPage(browser);
-  await prepare?.(page);
-  const start = performance.now();
-  await page.goto(url, { waitUntil: 'commit' });
-  await page.getByText(text).first().waitFor();
-  const milliseconds = performance.now() - start;
-  const kilobytes = getBytes() / 1024;
-  await context.close();
-  return { milliseconds, kilobytes };
+  const results = { oblune: [] as Values<Name>[], bare: [] as Values<Name>[] };
+  for (let run = 0; run < runs; run++) {
+    results.oblune.push(await oblune());
+    results.bare.push(await bare());
+  }
+  return (name: Name) => ({
+    oblune: median(results.oblune.map((result) => result[name])),
+    bare: median(results.bare.map((result) => result[name])),
+  });
 }
 
-async function repeat(run: () => Promise<Measures>): Promise<Measures> {
-  const results: Measures[] = [];
-  for (let index = 0; index < RUNS; index++) results.push(await run());
-  return Object.fromEntries(
-    Object.keys(results[0] ?? {}).map((name) => [name, median(results.map((result) => result[name] ?? NaN))]),
-  );
+interface Start {
+  url: string;
+  text: string;
+  prepare?(page: Page): Promise<void>;
 }
+
+/** From the request for the page until the text is on the screen, and what was loaded for it. */
+async function measureStart(browser: Browser, { url, text, prepare }: Start) {
+  const { context, page, kilobytes } = await openPage(browser);
+  await prepare?.(page);
+  const shown = new Promise<number>((resolve) => void page.exposeFunction('reportShown', resolve));
+  await page.addInitScript((awaited) => {
+    const { whenShown, reportShown } = globalThis as unknown as Helpers & { reportShown(time: number): void };
+    void whenShown(awaited).then(reportShown);
+  }, text);
+  await page.goto(url, { waitUntil: 'commit' });
+  const time = await shown;
+  const loaded = kilobytes();
+  await context.close();
+  return { time, loaded };
+}
+
+const storeSession = (backend: Backend) => async (page: Page) => {
+  const answer = await page.request.post(`${backend.origin}/api/auth/login`, {
+    data: { email: 'ravi@oblune.test', password: 'oblune-demo' },
+  });
+  await page.addInitScript(
+    (tokens) => localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', tokens),
+    await answer.text(),
+  );
+};
+
+const openNotifications = (page: Page) =>
+  page.getByRole('button', { name: 'Notifications' }).filter({ visible: true }).first().click();
+
+/** Presses the button for the notification centre as soon as there is one. */
+const openNotificationsAtOnce = (page: Page) =>
+  page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const button = document.querySelector<HTMLElement>('[role=button][aria-label=Notifications]');
+      if (!button) return;
+      observer.disconnect();
+      button.click();
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+
+const FIRST_NOTIFICATION = 'replied to your post';
 
 /** Scrolls through the whole list as a thumb would, and counts the frames that came late. */
-async function measureScrolling(browser: Browser, url: string): Promise<Measures> {
+async function measureScrolling(browser: Browser, url: string) {
   const { context, page, devtools } = await openPage(browser);
   await page.goto(url);
   await page.getByText('Person number 0').waitFor();
 
-  const frames = await page.evaluate(async () => {
+  const dropped = await page.evaluate(async () => {
     const list = [...document.querySelectorAll('*')].find(
       (element) => element.scrollHeight > element.clientHeight + 5000,
     )!;
@@ -73,78 +95,111 @@ async function measureScrolling(browser: Browser, url: string): Promise<Measures
       };
       requestAnimationFrame(step);
     });
-    const gaps = times.slice(1).map((time, index) => time - times[index]!);
-    return {
-      total: gaps.length,
-      late: gaps.reduce((late, gap) => late + Math.max(0, Math.round(gap / 16.7) - 1), 0),
-    };
+    const frames = Math.round((times.at(-1)! - times[0]!) / (1000 / 60));
+    return 100 * Math.max(0, 1 - (times.length - 1) / frames);
   });
 
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
   await context.close();
-  return {
-    'frames dropped, of 100': (100 * frames.late) / (frames.total + frames.late),
-    'memory, MB': usedSize / 1024 ** 2,
-  };
+  return { dropped, memory: usedSize / 1024 ** 2 };
 }
 
-function print(title: string, ours: Measures, others: Measures, otherName: string) {
-  console.log(`\n${title}`);
-  console.log(`  ${''.padEnd(26)}${'Oblune'.padStart(10)}${otherName.padStart(14)}${'ratio'.padStart(9)}`);
-  for (const [name, value] of Object.entries(ours)) {
-    const other = others[name] ?? NaN;
-    const ratio = other === 0 ? '–' : (value / other).toFixed(2);
-    console.log(
-      `  ${name.padEnd(26)}${value.toFixed(1).padStart(10)}${other.toFixed(1).padStart(14)}${ratio.padStart(9)}`,
-    );
-  }
+/** Reads a page of the feed into the models that screens show, beside what reading its text takes anyway. */
+async function measureTransform(browser: Browser, url: string) {
+  const { context, page } = await openPage(browser);
+  await page.goto(url);
+  const times = await page.evaluate((text) => {
+    const found = { oblune: [] as number[], bare: [] as number[] };
+    for (let round = 0; round < 60; round++) {
+      const start = performance.now();
+      const posts = JSON.parse(text);
+      const parsed = performance.now();
+      (globalThis as any).transformPage(posts);
+      found.oblune.push(performance.now() - parsed);
+      found.bare.push(parsed - start);
+    }
+    return found;
+  }, feedPage(100));
+  await context.close();
+  return { oblune: median(times.oblune), bare: median(times.bare) };
 }
 
-const storeSession = (backend: Backend) => async (page: Page) => {
-  const answer = await page.request.post(`${backend.origin}/api/auth/login`, {
-    data: { email: 'ravi@oblune.test', password: 'oblune-demo' },
-  });
-  await page.addInitScript(
-    (tokens) => localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', tokens),
-    await answer.text(),
+/** Opens a page that was open a moment ago. */
+async function measureCachedPage(browser: Browser, backend: Backend) {
+  const { context, page } = await openPage(browser);
+  await storeSession(backend)(page);
+  await page.goto(backend.origin);
+  await openNotifications(page);
+  await page.getByText(FIRST_NOTIFICATION).first().waitFor();
+  await page.evaluate(() => (window as any).oblune.pressBack());
+  await page.getByText(FIRST_NOTIFICATION).first().waitFor({ state: 'detached' });
+  const time = await measureTap(page, () => openNotifications(page), FIRST_NOTIFICATION);
+  await context.close();
+  return { time };
+}
+
+async function measureBarePage(browser: Browser, url: string) {
+  const { context, page } = await openPage(browser);
+  await page.goto(url);
+  const time = await measureTap(page, () => page.getByText('Open').click(), 'Person number 0');
+  await context.close();
+  return { time };
+}
+
+async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Promise<Row[]> {
+  const emptyStart = () => measureStart(browser, { url: empty!.origin, text: 'Empty' });
+  const landing = await compare(
+    () => measureStart(browser, { url: app!.origin, text: 'Continue With Email' }),
+    emptyStart,
   );
-};
+  const firstList = await compare(
+    () =>
+      measureStart(browser, {
+        url: app!.origin,
+        text: FIRST_NOTIFICATION,
+        async prepare(page) {
+          await storeSession(app!)(page);
+          await openNotificationsAtOnce(page);
+        },
+      }),
+    emptyStart,
+  );
+  const scrolling = await compare(
+    () => measureScrolling(browser, rows!.origin),
+    () => measureScrolling(browser, `${rows!.origin}/?bare`),
+    3,
+  );
+  const cachedPage = await compare(
+    () => measureCachedPage(browser, app!),
+    () => measureBarePage(browser, `${rows!.origin}/?tap`),
+  );
+  const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
+
+  const emptyApp = 'an empty app';
+  const bareRows = 'the list with bare views';
+  return [
+    { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: emptyApp },
+    { measure: '  loaded for it', unit: 'KB', ...landing('loaded'), beside: emptyApp },
+    { measure: 'Signed-in start to the first list', unit: 'ms', ...firstList('time'), beside: emptyApp },
+    { measure: '  loaded for it', unit: 'KB', ...firstList('loaded'), beside: emptyApp },
+    { measure: 'Tap to a page that was open before', unit: 'ms', ...cachedPage('time'), beside: 'bare rows' },
+    { measure: 'Scrolling 500 rows, frames dropped', unit: '%', ...scrolling('dropped'), beside: bareRows },
+    { measure: '  memory afterwards', unit: 'MB', ...scrolling('memory'), beside: bareRows },
+    { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
+  ];
+}
 
 async function main() {
-  const [app, empty, rows] = await Promise.all(
-    ['dist/web', 'dist/empty', 'dist/rows'].map((webRoot) => startBackend({ port: 0, webRoot })),
+  const backends = await Promise.all(
+    [process.env.OBLUNE_WEB || 'dist/web', 'dist/empty', 'dist/rows'].map((webRoot) =>
+      startBackend({ port: 0, webRoot }),
+    ),
   );
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
-
-  const startOf = async (
-    ...args: Parameters<typeof measureStart> extends [any, ...infer Rest] ? Rest : never
-  ) => {
-    const { milliseconds, kilobytes } = await measureStart(browser, ...args);
-    return { 'time, ms': milliseconds, 'loaded, KB': kilobytes };
-  };
-  const emptyStart = await repeat(() => startOf(empty!.origin, 'Empty'));
-  print(
-    'Start to the landing screen',
-    await repeat(() => startOf(app!.origin, 'Continue With Email')),
-    emptyStart,
-    'empty app',
-  );
-  print(
-    'Start to the first list, signed in',
-    await repeat(() => startOf(`${app!.origin}/?open=Notifications`, /./, storeSession(app!))),
-    emptyStart,
-    'empty app',
-  );
-  print(
-    'Scrolling 500 rows',
-    await repeat(() => measureScrolling(browser, rows!.origin)),
-    await repeat(() => measureScrolling(browser, `${rows!.origin}/?bare`)),
-    'bare views',
-  );
-
+  printTable(await measureAll(browser, backends));
   await browser.close();
-  await Promise.all([app, empty, rows].map((backend) => backend?.close()));
+  await Promise.all(backends.map((backend) => backend.close()));
 }
 
 void main();

@@ -87,7 +87,7 @@ for (const [section, name] of [
 test.describe('with motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('a sheet follows a finger at its handle, comes back, and leaves when it is thrown down', async ({
+  test('a sheet follows a finger at its handle, comes back, and leaves when it is dragged far', async ({
     page,
     open,
   }) => {
@@ -119,7 +119,7 @@ test.describe('with motion', () => {
     await expect.poll(readTop).toBe(top);
 
     await touch('touchStart', lowestOfHandle);
-    for (let step = 1; step <= 4; step++) await touch('touchMove', lowestOfHandle + step * 45);
+    for (let step = 1; step <= 12; step++) await touch('touchMove', lowestOfHandle + step * 15);
     await touch('touchEnd');
     await expect(sheet).toBeHidden();
   });

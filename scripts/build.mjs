@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 
 import { run } from './setup.mjs';
 
@@ -15,6 +15,9 @@ const SOURCES = [
 ];
 
 const OFFLINE = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
+
+/** Otherwise a module evaluates the default exports that it imports at once, used or not. */
+const LAZY_IMPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
 const newest = (path) =>
   statSync(path).isDirectory()
@@ -38,9 +41,21 @@ export function buildGallery() {
 }
 
 export function exportBundle(platform, folder, env = {}, project = '.') {
+  const isWeb = platform === 'web';
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
-    env: { ...OFFLINE, ...env },
+    env: { ...OFFLINE, ...(isWeb && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
+  if (isWeb) compileAhead(resolve(project, folder));
+}
+
+/** Asks the browser to compile the entry's functions beside the page's work, not one by one when each is called. */
+function compileAhead(folder) {
+  const scripts = join(folder, '_expo/static/js/web');
+  const entry = join(
+    scripts,
+    readdirSync(scripts).find((name) => /^index-\w+\.js$/.test(name)),
+  );
+  writeFileSync(entry, `//# allFunctionsCalledOnLoad\n${readFileSync(entry, 'utf8')}`);
 }

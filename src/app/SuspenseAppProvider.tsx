@@ -1,11 +1,10 @@
 import { Fragment, type ComponentType, type PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { StackedBottomSheetContext } from '#/hooks/sheets/bottomSheetContexts';
 import { DialogHost } from '#/platform/dialogs';
 import { PhoneFrame } from '#/platform/frame';
+import { GestureRoot } from '#/platform/gestures/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
 import { SessionReplayProvider } from '#/providers/analytics/SessionReplayProvider';
 import { QueryProvider } from '#/providers/api/QueryProvider';
@@ -26,12 +25,14 @@ import { AppNavigationContainer } from './AppNavigationContainer';
 
 type Member = ComponentType<PropsWithChildren>;
 
-const GestureRoot: Member = ({ children }) => (
-  <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
-);
+const NO_METRICS = {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
+/** With the first measures at hand the screens needn't wait for the next ones. The browser's come from the phone frame. */
 const SafeArea: Member = ({ children }) => (
-  <SafeAreaProvider initialMetrics={initialWindowMetrics}>{children}</SafeAreaProvider>
+  <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_METRICS}>{children}</SafeAreaProvider>
 );
 
 const StackedBottomSheetProvider: Member = ({ children }) => (
@@ -84,5 +85,3 @@ export function SuspenseAppProvider({ children }: PropsWithChildren) {
     </Tree>
   );
 }
-
-const styles = StyleSheet.create({ root: { flex: 1 } });

@@ -11,17 +11,20 @@ import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
 import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { MainBottomTabs } from './MainBottomTabs';
-import { useIsMiniPlayerShown } from './MiniPlayer';
+import { IsActivePlayerItemDefinedAtom } from '#/states/Player/playerContextAtoms';
+import { lazyScreen, type ScreenList } from './lazyScreen';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
-import { TAB_SCREENS } from './tabStacks';
+import { TAB_SCREENS } from './tabRoutes';
 
 const MINI_PLAYER_ROOM = EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP;
 
 const MainStack = createStack<RootStackParamList>();
 
-const BUILT = { ...SCREENS, MainTabs: { component: MainBottomTabs, options: undefined } };
+const BUILT: ScreenList = {
+  ...SCREENS,
+  MainTabs: lazyScreen(() => import('./MainBottomTabs'), 'MainBottomTabs'),
+};
 const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[]).filter(
   (name) => BUILT[name],
 );
@@ -30,6 +33,8 @@ const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[])
 const SIGNED_OUT_ROUTES = ['Landing' as const, ...BUILT_ROUTES.filter((name) => name !== 'Landing')];
 
 const rootRouter = createRootRouter(TAB_SCREENS);
+
+export const preloadScreen = async (name: keyof RootStackParamList) => BUILT[name]?.preload();
 
 interface MainStackNavigatorProps {
   initialRouteName: keyof RootStackParamList;
@@ -41,7 +46,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const { isOfflineMode } = useOfflineMode();
   const isSignedIn = useUserId() !== null;
   const hasProfile = useActiveProfileId() !== undefined;
-  const isPlayerShown = useIsMiniPlayerShown();
+  const isPlayerShown = useAtomValue(IsActivePlayerItemDefinedAtom);
   const isDebugMenuShown = useShowDebugMenu();
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 

@@ -8,6 +8,8 @@ const sheet = (sheetAllowedDetents: StackOptions['sheetAllowedDetents']): StackO
   presentation: 'formSheet',
   sheetAllowedDetents,
   sheetGrabberVisible: true,
+  // Android's own are square.
+  sheetCornerRadius: 20,
   gestureEnabled: true,
   contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
 });

@@ -1,7 +1,8 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { lazy, Suspense, useState, type ComponentType } from 'react';
 
 import type { StackOptions } from '#/navigation/createStack';
 import type { RouteName } from '#/navigation/routes';
+import { createLaterCode } from '#/platform/loading/laterCode';
 import { ScreenBoundary } from './ScreenBoundary';
 
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
@@ -9,6 +10,8 @@ type Screen = ComponentType<any>;
 
 interface BuiltScreen {
   component: Screen;
+  /** Fetches the screen's code before the screen is opened. */
+  preload(): Promise<unknown>;
   /** What the feature adds to the way its route appears, such as a header of its own. */
   options?: StackOptions;
 }
@@ -26,17 +29,19 @@ export function lazyScreen<Module>(
   name: ScreenIn<Module>,
   options?: StackOptions,
 ): BuiltScreen {
-  const loadScreen = () => lazy(async () => ({ default: (await load())[name] as Screen }));
-  let LoadedScreen = loadScreen();
-  const loadAgain = () => {
-    LoadedScreen = loadScreen();
-  };
-  const component = (props: object) => (
-    <ScreenBoundary onRetry={loadAgain}>
-      <Suspense fallback={null}>
-        <LoadedScreen {...props} />
-      </Suspense>
-    </ScreenBoundary>
-  );
-  return { component, options };
+  const code = createLaterCode(async () => (await load())[name] as Screen);
+  const chooseScreen = () => code.current() ?? lazy(async () => ({ default: await code.load() }));
+
+  function ScreenOnDemand(props: object) {
+    // A screen that is there already is drawn at once: React holds back what was suspended, if only for a moment.
+    const [LoadedScreen, setLoadedScreen] = useState(chooseScreen);
+    return (
+      <ScreenBoundary onRetry={() => setLoadedScreen(chooseScreen)}>
+        <Suspense fallback={null}>
+          <LoadedScreen {...props} />
+        </Suspense>
+      </ScreenBoundary>
+    );
+  }
+  return { component: ScreenOnDemand, preload: code.load, options };
 }

@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LottieIcon } from '#/components/icons/LottieIcon';
 import { OBText } from '#/components/text/OBText';
 import { appInfo } from '#/platform/app-info';
 import { updates } from '#/platform/updates';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
+import { SplashAnimation } from './SplashAnimation';
 
 const buildNumber = appInfo.buildNumber ? `(${appInfo.buildNumber})` : '';
 
 export function AnimatedSplashScreen({ onReady }: { onReady: () => void }) {
   return (
     <View style={styles.screen} onLayout={onReady}>
-      <LottieIcon source={require('#/assets/motion/splash.json')} style={styles.animation} loop={false} />
+      <SplashAnimation />
       <View style={styles.version}>
         <OBText variant="10BoldParagraph" color={Color.WHITE_50}>
           {`${appInfo.version ?? ''}${buildNumber}`}
@@ -29,7 +29,6 @@ export function AnimatedSplashScreen({ onReady }: { onReady: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
-  animation: { width: 80, height: 48 },
   version: {
     position: 'absolute',
     bottom: SPACING_VERTICAL[48],

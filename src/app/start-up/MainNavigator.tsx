@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MainStackNavigator } from '#/app/navigation/MainStackNavigator';
@@ -12,6 +12,7 @@ import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
 import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
+import { loadLaterCode } from '#/platform/loading/laterCode';
 import { splash } from '#/platform/splash';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
 import { MaintenanceScreen } from './MaintenanceScreen';
@@ -23,6 +24,7 @@ import { useOpenPushedScreen } from './useOpenPushedScreen';
 import { useRemoteConfigUpdates } from './useRemoteConfigUpdates';
 import { useSaveAppOpenedTimestamp } from '#/hooks/app-state/useAppLastOpenedTimestamp';
 import { useOnboardingGate } from './useOnboardingGate';
+import { useScreenCode } from './useScreenCode';
 
 const hideNativeSplash = () => {
   splash.hide();
@@ -47,22 +49,23 @@ export function MainNavigator() {
 
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
-  const isGateOpen = isLaidOut && onboarding.isSettled && controlledUpdate !== null;
+  const firstScreen = controlledUpdate?.updateRequired ? 'ControlledUpdateForce' : initialRouteName;
+  const isFirstScreenLoaded = useScreenCode(firstScreen);
+  const isGateOpen = isLaidOut && onboarding.isSettled && controlledUpdate !== null && isFirstScreenLoaded;
   if (isSplashShown && isGateOpen) {
     markBootTiming('boot.splash_hidden');
     setIsSplashShown(false);
   }
   usePreloadKeyboardAfterSplash(isSplashShown);
+  useEffect(() => {
+    if (!isSplashShown) loadLaterCode();
+  }, [isSplashShown]);
 
   const renderScreen = () => {
     if (isSplashShown && onboarding.hasFailed) return <OnboardingListFailed onRetry={onboarding.retry} />;
     if (isSplashShown) return <AnimatedSplashScreen onReady={hideNativeSplash} />;
     if (isMaintenanceMode) return <MaintenanceScreen />;
-    return (
-      <MainStackNavigator
-        initialRouteName={controlledUpdate?.updateRequired ? 'ControlledUpdateForce' : initialRouteName}
-      />
-    );
+    return <MainStackNavigator initialRouteName={firstScreen} />;
   };
 
   return (

@@ -1,6 +1,6 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type Ref } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
@@ -97,9 +97,13 @@ export function PressableList<Row>({
 
 function LoadingRows({ LoadingItem, count }: { LoadingItem: ListPart; count: number }) {
   if (!LoadingItem) return <ListSpinner />;
-  return Array.from({ length: count }, (_, place) => (
-    <Fragment key={place}>{renderPart(LoadingItem)}</Fragment>
-  ));
+  return (
+    <View role="progressbar" aria-label="Loading">
+      {Array.from({ length: count }, (_, place) => (
+        <Fragment key={place}>{renderPart(LoadingItem)}</Fragment>
+      ))}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

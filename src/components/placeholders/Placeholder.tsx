@@ -1,11 +1,10 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { APPEAR, LEAVE } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface PlaceholderProps extends Pick<ViewProps, 'role'> {
@@ -19,7 +18,7 @@ interface PlaceholderProps extends Pick<ViewProps, 'role'> {
 export function Placeholder({ title, subtitle, onRetry, role }: PlaceholderProps) {
   const { t } = useLocalization();
   return (
-    <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.placeholder}>
+    <Appearing style={styles.placeholder}>
       <View role={role} style={styles.texts}>
         <OBText variant="20BoldParagraph" align="center">
           {title}
@@ -38,7 +37,7 @@ export function Placeholder({ title, subtitle, onRetry, role }: PlaceholderProps
           onPress={() => void onRetry()}
         />
       )}
-    </Animated.View>
+    </Appearing>
   );
 }
 

@@ -1,17 +1,14 @@
 import { useState, type ReactNode } from 'react';
 import {
-  Pressable,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
+import { transition, TransitionPressable } from '#/platform/transitions';
 import { TouchArea } from './TouchArea';
-
-const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
 
 /** States are told by `aria-…`: browsers ignore `accessibilityState`. */
 export interface PressableOpacityProps extends Omit<
@@ -30,7 +27,7 @@ export interface PressableOpacityProps extends Omit<
 }
 
 const TOUCH_SLOP = 5;
-const FADE = { transitionProperty: 'opacity', transitionDuration: 150 } as const;
+const FADE = transition(['opacity'], 150);
 
 /** The pressable used everywhere: it dims while pressed. */
 export function PressableOpacity({
@@ -61,7 +58,7 @@ export function PressableOpacity({
   };
 
   return (
-    <AnimatedPressable
+    <TransitionPressable
       accessibilityRole={isInert ? undefined : 'button'}
       // Android knows no pressed state.
       accessibilityState={{ selected: props['aria-pressed'] }}
@@ -82,6 +79,6 @@ export function PressableOpacity({
     >
       {!isInert && <TouchArea hitSlop={hitSlop} />}
       {children}
-    </AnimatedPressable>
+    </TransitionPressable>
   );
 }

@@ -1,17 +1,28 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Color } from '#/theme/Color';
 import { OBText, type OBTextProps } from './OBText';
 
 interface Props extends OBTextProps {
   isBlurred?: boolean;
 }
 
-/** Blurred, the text can be neither read nor heard. */
+/** Blurred, the text can be neither read nor heard. Older phones know no blur filter, so only its shadow is drawn. */
 export function OBBlurredText({ isBlurred, ...props }: Props) {
   if (!isBlurred) return <OBText {...props} />;
   return (
-    <View aria-hidden style={{ filter: 'blur(6px)' }}>
-      <OBText {...props} />
+    <View aria-hidden>
+      <OBText {...props} style={[props.style, styles.blurred]} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  blurred: {
+    color: Color.TRANSPARENT,
+    // An opaque colour would become as transparent as the text.
+    textShadowColor: Color.WHITE_80,
+    textShadowRadius: 12,
+    textShadowOffset: { width: 0, height: 0 },
+  },
+});

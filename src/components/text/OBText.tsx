@@ -1,5 +1,4 @@
 import { Text, type TextProps, type TextStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
@@ -13,8 +12,6 @@ export interface OBTextProps extends TextProps {
   transform?: TextStyle['textTransform'];
   /** Accepted for older callers: the typefaces sit in the middle of their line as they are. */
   noPaddingTop?: boolean;
-  /** For a `style` that is animated. */
-  animated?: boolean;
 }
 
 /** The one text component. */
@@ -24,12 +21,10 @@ export function OBText({
   align,
   transform,
   noPaddingTop: _noPaddingTop,
-  animated,
   style,
   ...props
 }: OBTextProps) {
-  const PlainText = props.adjustsFontSizeToFit ? FittingText : Text;
-  const Line = animated ? Animated.Text : PlainText;
+  const Line = props.adjustsFontSizeToFit ? FittingText : Text;
   return (
     <Line
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}

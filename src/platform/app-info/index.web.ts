@@ -1,5 +1,4 @@
 import Constants from 'expo-constants';
-import { getLocales } from 'expo-localization';
 
 import { fillExtra } from './fillExtra';
 import type { AppInfo } from './types';
@@ -13,6 +12,6 @@ export const appInfo: AppInfo = {
   version: config?.version ?? '',
   buildNumber: String(config?.android?.versionCode ?? 1),
   applicationId: config?.android?.package ?? 'app.oblune',
-  locale: getLocales()[0]?.languageTag ?? 'en',
+  locale: globalThis.navigator.languages[0] ?? 'en',
   extra: fillExtra(config?.extra, localBackend),
 };

@@ -1,10 +1,12 @@
 import { useSyncExternalStore } from 'react';
 
-import { DateDialog } from '#/platform/date-picker/DateDialog';
-import { ActionSheetDialog } from './ActionSheetDialog';
-import { AlertDialog } from './AlertDialog';
+import { laterPart } from '#/platform/loading/laterPart';
 import { currentDialog } from './dialogQueue';
-import { PromptDialog } from './PromptDialog';
+
+const AlertDialog = laterPart(async () => (await import('./AlertDialog')).AlertDialog);
+const PromptDialog = laterPart(async () => (await import('./PromptDialog')).PromptDialog);
+const ActionSheetDialog = laterPart(async () => (await import('./ActionSheetDialog')).ActionSheetDialog);
+const DateDialog = laterPart(async () => (await import('#/platform/date-picker/DateDialog')).DateDialog);
 
 /** Draws the dialog whose turn it is, above everything else. One stands in the app, outside all screens. */
 export function DialogHost() {

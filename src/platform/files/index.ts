@@ -1,18 +1,12 @@
-import { requireOptionalNativeModule } from 'expo';
+import { randomUUID } from 'expo-crypto';
 import { Directory, File, Paths } from 'expo-file-system';
+import { Asset } from 'expo-media-library';
 import { Linking } from 'react-native';
 
-import { DownloadError, type Files } from './types';
+import { DESTINATION_EXISTS, DownloadError, type Files } from './types';
 
 export { DESTINATION_EXISTS, DownloadError } from './types';
 export type { DownloadRequest, FormFile } from './types';
-
-interface MediaLibraryModule {
-  saveToLibraryAsync(uri: string): Promise<void>;
-}
-
-/** A build may come without access to the gallery. */
-const mediaLibrary = requireOptionalNativeModule<MediaLibraryModule>('ExpoMediaLibrary');
 
 const GALLERY = 'content://media/internal/images/media';
 
@@ -33,17 +27,22 @@ export const files: Files = {
   },
   async download({ url, headers, to, onProgress, signal }) {
     const target = new File(to);
-    target.parentDirectory.create({ intermediates: true, idempotent: true });
+    // What has only begun to arrive must never be taken for the file.
+    const arriving = new File(Paths.cache, `${randomUUID()}.part`);
     try {
-      const file = await File.downloadFileAsync(url, target, {
+      if (target.exists) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
+      await File.downloadFileAsync(url, arriving, {
         headers,
         signal,
         onProgress: ({ bytesWritten, totalBytes }) => {
           if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
         },
       });
-      return file.uri;
+      target.parentDirectory.create({ intermediates: true, idempotent: true });
+      await arriving.move(target);
+      return to;
     } catch (error) {
+      if (arriving.exists) arriving.delete();
       throw toDownloadError(error);
     }
   },
@@ -57,9 +56,6 @@ export const files: Files = {
     // The network layer reads the file itself, by its address.
     form.append(field, { uri, type: mimeType, name } as unknown as Blob);
   },
-  async saveToGallery(uri) {
-    if (!mediaLibrary) throw new Error('This build has no access to the gallery');
-    await mediaLibrary.saveToLibraryAsync(uri);
-  },
+  saveToGallery: async (uri) => void (await Asset.create(uri)),
   openGallery: async () => void (await Linking.openURL(GALLERY)),
 };

@@ -1,6 +1,6 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
-import { useDerivedValue, type DerivedValue } from 'react-native-reanimated';
+import type { DerivedValue } from 'react-native-reanimated';
 
 import { createSubject } from '#/platform/observable';
 import type { Keyboard, KeyboardAwareScrollViewProps } from './types';
@@ -26,8 +26,10 @@ export const keyboard: Keyboard = {
 
 export const useKeyboardShown = () => useSyncExternalStore(shown.subscribe, shown.current);
 
+const NO_HEIGHT = { get: () => 0, value: 0 } as DerivedValue<number>;
+
 /** The browser has no keyboard on the screen, so nothing is ever covered. */
-export const useKeyboardHeight = (): DerivedValue<number> => useDerivedValue(() => 0);
+export const useKeyboardHeight = () => NO_HEIGHT;
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(

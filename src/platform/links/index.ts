@@ -2,6 +2,7 @@ import * as MailComposer from 'expo-mail-composer';
 import { Linking } from 'react-native';
 
 import { isShortcutLink } from '#/platform/shortcuts/shortcutLink';
+import { getStartLink } from '#/platform/startLink';
 import { withSystemScreen } from '#/platform/systemScreen';
 import { isSafeLink } from './isSafeLink';
 import type { Links, Mail, MailResult } from './types';
@@ -17,7 +18,7 @@ export const links: Links = {
   openSettings: () => withSystemScreen(() => Linking.openSettings()),
   composeMail: async (mail) => (await withSystemScreen(() => MailComposer.composeAsync(mail))).status,
   async getInitial() {
-    const url = await Linking.getInitialURL();
+    const url = await getStartLink();
     return url && !isShortcutLink(url) ? url : null;
   },
   onOpen(listener) {

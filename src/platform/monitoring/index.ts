@@ -64,6 +64,17 @@ export const monitoring: Monitoring = {
   },
 };
 
+const recordRejection = (reason: { message?: string; stack?: string } | undefined) =>
+  recordError(String(reason?.message ?? reason), 'source', reason?.stack);
+
+/** The phone's script engine, which reports no rejections as events. */
+interface Hermes {
+  enablePromiseRejectionTracker?(options: {
+    allRejections: boolean;
+    onUnhandled(id: number, reason: Error | undefined): void;
+  }): void;
+}
+
 interface GlobalErrorUtils {
   getGlobalHandler(): (error: Error, isFatal?: boolean) => void;
   setGlobalHandler(handler: (error: Error, isFatal?: boolean) => void): void;
@@ -78,10 +89,15 @@ function watchUncaughtErrors() {
       previous(error, isFatal);
     });
   }
+  if (!__DEV__) {
+    // Development has a tracker of its own, which this one would replace.
+    (globalThis as { HermesInternal?: Hermes }).HermesInternal?.enablePromiseRejectionTracker?.({
+      allRejections: true,
+      onUnhandled: (_id, reason) => recordRejection(reason),
+    });
+  }
   globalThis.addEventListener?.('error', ({ message, error }) =>
     recordError(message, 'source', error?.stack),
   );
-  globalThis.addEventListener?.('unhandledrejection', ({ reason }) =>
-    recordError(String(reason?.message ?? reason), 'source', reason?.stack),
-  );
+  globalThis.addEventListener?.('unhandledrejection', ({ reason }) => recordRejection(reason));
 }

@@ -9,15 +9,18 @@ export type { PermissionName, PermissionState, PermissionStatus };
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
+const level = Number(Platform.Version);
 /** From this level on access to media is split by kind. */
-const hasMediaKinds = Number(Platform.Version) >= 33;
+const hasMediaKinds = level >= 33;
+/** Below this level saving a picture needs a permission too; above it that one is never granted. */
+const canAlwaysSave = level >= 30;
 
 const SYSTEM_NAMES: Record<Exclude<PermissionName, 'notifications'>, Permission[]> = {
   mediaLibrary: [hasMediaKinds ? PERMISSIONS.READ_MEDIA_AUDIO : PERMISSIONS.READ_EXTERNAL_STORAGE],
   contacts: [PERMISSIONS.READ_CONTACTS],
   photos: hasMediaKinds
     ? [PERMISSIONS.READ_MEDIA_IMAGES, PERMISSIONS.READ_MEDIA_VIDEO]
-    : [PERMISSIONS.READ_EXTERNAL_STORAGE],
+    : [PERMISSIONS.READ_EXTERNAL_STORAGE, ...(canAlwaysSave ? [] : [PERMISSIONS.WRITE_EXTERNAL_STORAGE])],
   camera: [PERMISSIONS.CAMERA],
   location: [PERMISSIONS.ACCESS_COARSE_LOCATION],
 };

@@ -1,5 +1,6 @@
 import * as Notifications from 'expo-notifications';
 
+import { openStore } from '#/platform/key-value-store';
 import type { Push, PushMessage } from './types';
 
 export type { PushMessage };
@@ -40,9 +41,17 @@ const toTexts = (data: Record<string, unknown> | null | undefined) =>
     ]),
   );
 
-/** At this point nobody can have tapped another one. */
-const initial = Notifications.getLastNotificationResponse()?.notification;
-let untaken = initial;
+const store = openStore('Push');
+const REMEMBERED = 20;
+
+/** Android hands over the notification that started the app once more when the app is started from the recent ones. */
+function isNew({ date, request }: Notifications.Notification) {
+  const key = `${request.identifier} ${date}`;
+  const opened = JSON.parse(store.getString('opened') ?? '[]') as string[];
+  if (opened.includes(key)) return false;
+  store.set('opened', JSON.stringify([key, ...opened].slice(0, REMEMBERED)));
+  return true;
+}
 
 export const push: Push = {
   deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
@@ -57,14 +66,13 @@ export const push: Push = {
     return () => subscription.remove();
   },
   async takeInitialMessage() {
-    const message = untaken ? toMessage(untaken) : null;
-    untaken = undefined;
-    return message;
+    const notification = Notifications.getLastNotificationResponse()?.notification;
+    return notification && isNew(notification) ? toMessage(notification) : null;
   },
   onOpened(listener) {
     const subscription = Notifications.addNotificationResponseReceivedListener(({ notification }) => {
-      // The one that started the app is reported here as well.
-      if (notification.request.identifier !== initial?.request.identifier) listener(toMessage(notification));
+      // The one that started the app may be reported here as well.
+      if (isNew(notification)) listener(toMessage(notification));
     });
     return () => subscription.remove();
   },

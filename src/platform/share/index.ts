@@ -1,4 +1,4 @@
-import { requireOptionalNativeModule } from 'expo';
+import { shareAsync } from 'expo-sharing';
 import { Share } from 'react-native';
 
 import { files } from '#/platform/files';
@@ -7,18 +7,10 @@ import type { ShareContent, ShareResult } from './types';
 
 export type { ShareContent, ShareResult };
 
-interface SharingModule {
-  shareAsync(uri: string, options: { mimeType: string; dialogTitle?: string }): Promise<void>;
-}
-
-/** A build may come without it; then only texts and addresses can be shared. */
-const sharing = requireOptionalNativeModule<SharingModule>('ExpoSharing');
-
 async function sharePicture(picture: string, title?: string): Promise<ShareResult> {
-  if (!sharing) throw new Error('This build can’t share pictures');
   const [, type = 'jpeg', base64] = /^data:image\/(\w+);base64,(.*)$/s.exec(picture) ?? [];
   const uri = base64 ? await files.writeTemporary(base64, type === 'jpeg' ? 'jpg' : type) : picture;
-  await withSystemScreen(() => sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title }));
+  await withSystemScreen(() => shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title }));
   return { didShare: true };
 }
 

@@ -2,4 +2,4 @@ import type { TestBridge } from './types';
 
 export type { TestBridge };
 
-export const testBridge: TestBridge = { expose: () => {} };
+export const testBridge: TestBridge = { expose: () => {}, onMissing: () => {} };

@@ -1,5 +1,6 @@
 import * as ExpoUpdates from 'expo-updates';
 
+import { restartScript } from '#/platform/startLink';
 import type { ReloadOptions, Updates, UpdatesState } from './types';
 
 export type { ReloadOptions, Updates, UpdatesState };
@@ -20,4 +21,5 @@ export async function downloadUpdate(): Promise<void> {
   if (isAvailable) await ExpoUpdates.fetchUpdateAsync();
 }
 
-export const reload = (options?: ReloadOptions): Promise<void> => ExpoUpdates.reloadAsync(options);
+export const reload = (options?: ReloadOptions): Promise<void> =>
+  restartScript(() => ExpoUpdates.reloadAsync(options));

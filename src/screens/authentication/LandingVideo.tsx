@@ -50,6 +50,8 @@ function LoopingVideo() {
       player={player}
       contentFit="cover"
       nativeControls={false}
+      // The other kind is black until the first frame, and stays behind when the screen moves.
+      surfaceType="textureView"
       playsInline
       pointerEvents="none"
       style={styles.picture}

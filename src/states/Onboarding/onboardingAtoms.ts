@@ -1,6 +1,5 @@
 import { atom } from 'jotai';
 import { atomWithQuery } from 'jotai-tanstack-query';
-import { atomFamily } from 'jotai/utils';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -73,8 +72,15 @@ export const OnboardingScreensStepsAtom = atom((get): OnboardingPage[] | undefin
 
 export const OnboardingCompletedAtom = atom((get) => get(OnboardingScreensStepsAtom)?.length === 0);
 
-export const OnboardingScreenStepAtom = atomFamily((screen: OnboardingPageName) =>
-  atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen)),
-);
+const createStepAtom = (screen: OnboardingPageName) =>
+  atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen));
+const stepAtoms = new Map<OnboardingPageName, ReturnType<typeof createStepAtom>>();
+
+/** The step of one screen; the same screen always gets the same atom. */
+export function OnboardingScreenStepAtom(screen: OnboardingPageName) {
+  const known = stepAtoms.get(screen) ?? createStepAtom(screen);
+  stepAtoms.set(screen, known);
+  return known;
+}
 
 export const ActiveOnboardingScreenAtom = userScopeAtom<OnboardingPage | null>(null);

@@ -1,0 +1,49 @@
+import type { Browser, Page } from '@playwright/test';
+
+/** A phone is about that much slower than the machine that measures. */
+const SLOW_DOWN = 4;
+
+export async function openPage(browser: Browser) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  // The compiler that runs these files calls it in every function, also in those that the page gets.
+  await context.addInitScript('globalThis.__name = (value) => value');
+  await context.addInitScript(`globalThis.whenShown = ${String(whenShown)}`);
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
+  await devtools.send('Network.enable');
+  let bytes = 0;
+  devtools.on('Network.dataReceived', ({ encodedDataLength }) => (bytes += encodedDataLength));
+  return { context, page, devtools, kilobytes: () => bytes / 1024 };
+}
+
+/** What the functions that run in the page can use. */
+export interface Helpers {
+  whenShown: typeof whenShown;
+}
+
+/** Resolves with the time at which a frame with the text has been drawn. */
+function whenShown(text: string) {
+  return new Promise<number>((resolve) => {
+    const look = () => {
+      if (!document.body?.textContent?.includes(text)) return;
+      observer.disconnect();
+      requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+    };
+    const observer = new MutationObserver(look);
+    observer.observe(document, { childList: true, subtree: true, characterData: true });
+    look();
+  });
+}
+
+/** Milliseconds from the press until a frame with the text has been drawn. */
+export async function measureTap(page: Page, press: () => Promise<void>, text: string) {
+  const time = page.evaluate(async (awaited) => {
+    const start = await new Promise<number>((resolve) =>
+      addEventListener('pointerup', () => resolve(performance.now()), { capture: true, once: true }),
+    );
+    return (await (globalThis as unknown as Helpers).whenShown(awaited)) - start;
+  }, text);
+  await press();
+  return time;
+}

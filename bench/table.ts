@@ -1,0 +1,25 @@
+/** One line of the table: what the app needs, and what the bare thing needs in the same run. */
+export interface Row {
+  measure: string;
+  unit: 'ms' | 'KB' | 'MB' | '%';
+  oblune: number;
+  bare: number;
+  /** What the bare thing is. */
+  beside: string;
+}
+
+export const median = (values: number[]) =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
+
+const cells = (measure: string, oblune: string, bare: string, ratio: string, beside: string) =>
+  `${measure.padEnd(42)}${oblune.padStart(12)}${bare.padStart(12)}${ratio.padStart(8)}   ${beside}`;
+
+export function printTable(rows: Row[]) {
+  const header = cells('', 'Oblune', 'bare', 'ratio', 'beside');
+  console.log(`\n${header}\n${'─'.repeat(header.length + 20)}`);
+  for (const { measure, unit, oblune, bare, beside } of rows) {
+    const show = (value: number) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`;
+    const ratio = bare > 0 ? (oblune / bare).toFixed(2) : '–';
+    console.log(cells(measure, show(oblune), show(bare), ratio, beside));
+  }
+}

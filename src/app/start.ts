@@ -1,0 +1,12 @@
+// Monitoring comes first, so that whatever fails later is seen.
+import '#/services/monitoring/setupMonitoring';
+
+import { registerRootComponent } from 'expo';
+
+import { AppContainer } from '#/app/AppContainer';
+import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { testBridge } from '#/platform/test-bridge';
+
+markBootTiming('boot.js_first_frame');
+testBridge.onMissing(() => import('./standIns'));
+registerRootComponent(AppContainer);

@@ -1,0 +1,1 @@
+export const inOwnTask = (start: () => void) => start();
