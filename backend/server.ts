@@ -6,10 +6,10 @@ import { isPlannedAnswer, planAnswer, type PlannedAnswer } from './core/control'
 import { registerFiles } from './core/files';
 import { answerGraphql, createSchema } from './core/graphql';
 import { Refusal, registerRest } from './core/rest';
-import { findAccount } from './core/session';
 import { registerWebApp } from './core/webApp';
 import { createWorld, type World } from './core/world';
 import { DOMAINS } from './domains';
+import { findAccount } from './domains/accounts/session';
 import { findUpload } from './domains/media/uploads';
 
 export interface Backend {

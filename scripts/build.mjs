@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { existsSync, readdirSync, statSync } from 'node:fs';
+import { join } from 'node:path';
 
 import { run } from './setup.mjs';
 
@@ -41,21 +41,9 @@ export function buildGallery() {
 }
 
 export function exportBundle(platform, folder, env = {}, project = '.') {
-  const isWeb = platform === 'web';
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
-    env: { ...OFFLINE, ...(isWeb && LAZY_IMPORTS), ...env },
+    env: { ...OFFLINE, ...(platform === 'web' && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  if (isWeb) compileAhead(resolve(project, folder));
-}
-
-/** Asks the browser to compile the entry's functions beside the page's work, not one by one when each is called. */
-function compileAhead(folder) {
-  const scripts = join(folder, '_expo/static/js/web');
-  const entry = join(
-    scripts,
-    readdirSync(scripts).find((name) => /^index-\w+\.js$/.test(name)),
-  );
-  writeFileSync(entry, `//# allFunctionsCalledOnLoad\n${readFileSync(entry, 'utf8')}`);
 }

@@ -1,7 +1,19 @@
 import type { FastifyInstance } from 'fastify';
 
-import type { Account } from './session';
 import type { World } from './world';
+
+export interface Account {
+  id: number;
+  email: string;
+  /** Salt and hash; null for an account that signs in through a provider. */
+  password: string | null;
+  profileIds: number[];
+  displayName: string;
+  roleLevel?: 'ADMIN' | 'MODERATOR';
+  usedSocialLogin: boolean;
+  /** Finds every way in closed. */
+  isSuspended: boolean;
+}
 
 /** What a resolver knows of the request. The acting person comes from the token, never from an argument. */
 export interface Context {

@@ -8,6 +8,10 @@ import type { World } from './world';
 export const MEDIA = resolve(__dirname, '../media');
 
 const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
   '.svg': 'image/svg+xml',
   '.webp': 'image/webp',
   '.jpg': 'image/jpeg',
@@ -17,7 +21,12 @@ const TYPES: Record<string, string> = {
   '.mp3': 'audio/mpeg',
   '.mp4': 'video/mp4',
   '.mov': 'video/quicktime',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
 };
+
+export const typeOf = (path: string) => TYPES[extname(path)] ?? 'application/octet-stream';
 
 const isFile = (path: string) => statSync(path, { throwIfNoEntry: false })?.isFile() ?? false;
 
@@ -96,7 +105,7 @@ export function registerFiles(
 ) {
   server.get<{ Params: { '*': string } }>('/files/*', (request, reply) => {
     const path = request.params['*'];
-    const type = TYPES[extname(path)] ?? 'application/octet-stream';
+    const type = typeOf(path);
     const upload = uploads(path);
     if (upload) return sendRange(request, reply, upload, type);
     const file = findFile(MEDIA, path);
@@ -111,8 +120,7 @@ export function registerFiles(
     if (!path) return reply.code(400).send({ error: 'FOREIGN_ADDRESS' });
 
     const source = uploads(path) ?? findFile(MEDIA, path);
-    const isPicture = TYPES[extname(path)]?.startsWith('image/');
-    if (!source || !isPicture) return reply.code(404).send({ error: 'NOT_FOUND' });
+    if (!source || !typeOf(path).startsWith('image/')) return reply.code(404).send({ error: 'NOT_FOUND' });
 
     const width = between(1, Number(w) || 512, WIDEST);
     const quality = between(1, Number(q) || 80, BEST_QUALITY);

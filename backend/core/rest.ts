@@ -1,7 +1,6 @@
-import type { FastifyInstance, FastifyRequest } from 'fastify';
+import type { FastifyInstance } from 'fastify';
 
 import { takeAnswer } from './control';
-import { findAccount } from './session';
 import type { World } from './world';
 
 /** Ends a REST call with a status and the word that the app tells its reason by. */
@@ -15,15 +14,18 @@ export class Refusal extends Error {
   }
 }
 
-export function accountOfRequest(world: World, request: FastifyRequest) {
-  const account = findAccount(world, request.headers.authorization);
-  if (!account) throw new Refusal(401, 'Unauthorized');
-  return account;
-}
-
 /** The fields of a body that hold texts; whatever else was sent counts as missing. */
 export const textsOf = (body: unknown): Record<string, string | undefined> =>
   Object.fromEntries(Object.entries(body ?? {}).filter(([, value]) => typeof value === 'string'));
+
+/** Each value as a text, the form in which outside services carry all of them. */
+export const asTexts = (values: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(values).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? value : JSON.stringify(value),
+    ]),
+  );
 
 export function registerRest(server: FastifyInstance, world: () => World) {
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {

@@ -3,23 +3,7 @@ import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-import { findFile, sendRange } from './files';
-
-const TYPES: Record<string, string> = {
-  '.html': 'text/html; charset=utf-8',
-  '.js': 'text/javascript; charset=utf-8',
-  '.json': 'application/json',
-  '.css': 'text/css',
-  '.png': 'image/png',
-  '.webp': 'image/webp',
-  '.jpg': 'image/jpeg',
-  '.svg': 'image/svg+xml',
-  '.ico': 'image/x-icon',
-  '.ttf': 'font/ttf',
-  '.mp3': 'audio/mpeg',
-  '.mp4': 'video/mp4',
-  '.wasm': 'application/wasm',
-};
+import { findFile, sendRange, typeOf } from './files';
 
 const COMPRESSED = ['.html', '.js', '.json', '.css', '.svg', '.ttf'];
 const compressed = new Map<string, Buffer>();
@@ -43,7 +27,7 @@ export function registerWebApp(server: FastifyInstance, root: string) {
     const file = asked ?? join(root, 'index.html');
     if (!existsSync(file)) return reply.code(503).send('The web app is not built yet: run npm start');
 
-    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    const type = typeOf(file);
     // The name of a built file changes with its content.
     reply.header(
       'Cache-Control',

@@ -1,7 +1,8 @@
 import { randomBytes } from 'node:crypto';
 
 import type { Domain } from '../core/domain';
-import { accountOfRequest, Refusal } from '../core/rest';
+import { asTexts, Refusal } from '../core/rest';
+import { accountOfRequest } from '../domains/accounts/session';
 import { services } from './state';
 import type { InviteLink, ServiceRecords } from './types';
 
@@ -43,13 +44,9 @@ export const servicesDomain: Domain = {
     );
     server.post<{ Body: Record<string, unknown> }>('/control/flags', ({ body }) => {
       const state = services(world());
-      const texts = Object.entries(body).map(([key, value]) => [
-        key,
-        typeof value === 'string' ? value : JSON.stringify(value),
-      ]);
       state.remoteConfig = {
         version: state.remoteConfig.version + 1,
-        values: { ...state.remoteConfig.values, ...Object.fromEntries(texts) },
+        values: { ...state.remoteConfig.values, ...asTexts(body) },
       };
       state.waiting.forEach((wake) => wake());
       return { success: true };

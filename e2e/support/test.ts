@@ -1,8 +1,7 @@
 import { test as base, type Page } from '@playwright/test';
 
-import { startBackend } from '../../backend/server';
-
-type Backend = Awaited<ReturnType<typeof startBackend>>;
+import { DEMO_PASSWORD } from '../../backend/domains/accounts/state';
+import { startBackend, type Backend } from '../../backend/server';
 
 interface Controls {
   /** Calls one of the backend's control actions: `control('expire-tokens')`. */
@@ -61,7 +60,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
 
 export { expect } from '@playwright/test';
 
-export const DEMO_PASSWORD = 'oblune-demo';
+export { DEMO_PASSWORD };
 
 /** The quick way in, for walks that are about something else: the session of a real sign-in, stored once. */
 export async function signIn(page: Page, email: string, password = DEMO_PASSWORD) {

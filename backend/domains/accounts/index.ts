@@ -2,8 +2,9 @@ import { randomInt } from 'node:crypto';
 
 import { accountOf, actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
-import { badRequest, businessError, forbidden, notFound } from '../../core/errors';
+import { badRequest, businessError, forbidden } from '../../core/errors';
 import { people } from '../people/state';
+import { requirePerson } from '../people/view';
 import { accountRoutes } from './routes';
 import { signInPage } from './signInPage';
 import { accountByEmail, accountOfProfile, accounts, sendMail } from './state';
@@ -13,10 +14,6 @@ const MAX_CODE_ATTEMPTS = 10;
 
 export const accountsDomain: Domain = {
   name: 'accounts',
-  routes(server, world) {
-    accountRoutes(server, world);
-    signInPage(server, world);
-  },
   resolvers: {
     Query: {
       user: (_, _args, context) => userOf(accountOf(context), context),
@@ -47,11 +44,14 @@ export const accountsDomain: Domain = {
       banProfile: (_, { input: { profileId } }, context) => {
         if (accountOf(context).roleLevel !== 'ADMIN') throw forbidden('For administrators alone');
         const { world } = context;
-        if (!people(world).byId.has(profileId)) throw notFound(`There is no profile ${profileId}`);
-        const account = accountOfProfile(world, profileId);
+        const account = accountOfProfile(world, requirePerson(context, profileId).id);
         if (account) account.isSuspended = true;
         return { success: true };
       },
     },
+  },
+  routes(server, world) {
+    accountRoutes(server, world);
+    signInPage(server, world);
   },
 };

@@ -1,10 +1,12 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
 import { randomBytes } from 'node:crypto';
 
-import { accountOfRequest, Refusal, textsOf } from '../../core/rest';
-import { bearerOf, openSession, type Account } from '../../core/session';
+import type { Account } from '../../core/domain';
+import { Refusal, textsOf } from '../../core/rest';
+import { bearerOf } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { hashPassword, isPassword } from './password';
+import { accountOfRequest, openSession } from './session';
 import { readIdToken } from './signInPage';
 import { accountByEmail, accounts, createAccount, endSessions, sendMail } from './state';
 

@@ -1,14 +1,14 @@
 import type { FastifyInstance } from 'fastify';
 
+import type { Account } from '../../core/domain';
+import { escapeHtml, hiddenFields, returnAddressOf, servicePage, type Query } from '../../core/pages';
 import { Refusal } from '../../core/rest';
-import { readToken, signToken } from '../../core/session';
+import { readToken, signToken } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { accounts } from './state';
 
 const PROVIDERS: Record<string, string> = { google: 'Google', apple: 'Apple' };
 const VALID_SECONDS = 600;
-/** Back into the app, on the phone or in a browser on this machine. */
-const RETURN_ADDRESS = /^(oblune:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\/)/;
 
 interface IdToken {
   iss: string;
@@ -23,45 +23,15 @@ export function readIdToken(provider: string, token: unknown, now: Date): IdToke
   return claims?.iss === provider && claims.exp > now.getTime() / 1000 ? claims : null;
 }
 
-interface Query {
-  redirect_uri?: string;
-  state?: string;
-  nonce?: string;
-  client_id?: string;
-  response_mode?: string;
-  /** Who was chosen. */
-  email?: string;
-  cancel?: string;
-}
-
-const escape = (text: string) => text.replace(/[&<>"']/g, (character) => `&#${character.charCodeAt(0)};`);
-
-function page(provider: string, query: Query, people: { email: string; displayName: string }[]) {
-  const request = Object.entries(query)
-    .map(([name, value]) => `<input type="hidden" name="${escape(name)}" value="${escape(String(value))}">`)
-    .join('');
+function accountPage(provider: string, query: Query, people: Account[]) {
+  const request = hiddenFields(query);
   const choices = people.map(
     ({ email, displayName }) =>
-      `<button name="email" value="${escape(email)}">${escape(displayName)}<small>${escape(email)}</small></button>`,
+      `<button class="person" name="email" value="${escapeHtml(email)}">${escapeHtml(displayName)}<small>${escapeHtml(email)}</small></button>`,
   );
-  return `<!doctype html>
-<html lang="en">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width">
-<title>Sign in with ${provider}</title>
-<style>
-  body { margin: 0; padding: 48px 24px; background: #1a1a1d; color: #f3f3f3; font: 16px/1.4 system-ui, sans-serif }
-  form { display: grid; gap: 12px; max-width: 360px; margin: 0 auto 24px }
-  h1 { margin: 0; font-size: 24px }
-  p { margin: 0 0 12px; color: #a6a6ab }
-  button, input { padding: 14px 16px; border: 0; border-radius: 16px; background: #2f2f32; color: inherit; font: inherit; text-align: left }
-  button:hover { background: #3a3a3e }
-  small { display: block; color: #a6a6ab }
-  .main { background: #4257ff; text-align: center; font-weight: 700 }
-  .quiet { background: none; text-align: center }
-  :focus-visible { outline: 2px solid #8fa0ff; outline-offset: 2px }
-</style>
-<form>
+  return servicePage(
+    `Sign in with ${provider}`,
+    `<form>
   <h1>Choose an account</h1>
   <p>to go on to Oblune. This page plays ${provider} for the local backend.</p>
   ${request}${choices.join('')}
@@ -71,8 +41,8 @@ function page(provider: string, query: Query, people: { email: string; displayNa
   <input type="email" name="email" required placeholder="Another e-mail address" aria-label="Another e-mail address">
   <button class="main">Continue</button>
   <button class="quiet" name="cancel" value="1" formnovalidate>Cancel</button>
-</form>
-</html>`;
+</form>`,
+  );
 }
 
 /** Where a provider asks who signs in, and sends the answer back to the app. */
@@ -81,20 +51,14 @@ export function signInPage(server: FastifyInstance, world: () => World) {
     '/services/sign-in/:provider',
     ({ params: { provider }, query }, reply) => {
       const name = PROVIDERS[provider];
-      const {
-        redirect_uri: returnAddress = '',
-        state,
-        nonce,
-        client_id: client,
-        response_mode: mode,
-      } = query;
-      if (!name || !RETURN_ADDRESS.test(returnAddress)) throw new Refusal(400, 'INVALID_REQUEST');
+      if (!name) throw new Refusal(400, 'INVALID_REQUEST');
+      const returnAddress = returnAddressOf(query);
+      const { state, nonce, client_id: client, response_mode: mode, email, cancel } = query;
 
       const known = [...accounts(world()).byId.values()];
-      const { email, cancel } = query;
       if (!email && !cancel) {
         const people = known.filter(({ usedSocialLogin }) => usedSocialLogin);
-        return reply.type('text/html; charset=utf-8').send(page(name, query, people));
+        return reply.type('text/html; charset=utf-8').send(accountPage(name, query, people));
       }
 
       const now = Math.floor(world().clock.now().getTime() / 1000);

@@ -1,4 +1,4 @@
-import type { Account } from '../../core/session';
+import type { Account } from '../../core/domain';
 import { worldState, type World } from '../../core/world';
 import { addPerson, people, personByHandle } from '../people/state';
 import { hashPassword } from './password';

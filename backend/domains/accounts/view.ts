@@ -1,5 +1,5 @@
-import type { Context } from '../../core/domain';
-import { signToken, type Account } from '../../core/session';
+import type { Account, Context } from '../../core/domain';
+import { signToken } from '../../core/tokens';
 import type { Person } from '../people/state';
 import { mainPerson } from './state';
 

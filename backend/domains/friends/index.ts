@@ -1,8 +1,9 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain, Resolver } from '../../core/domain';
-import { badRequest, forbidden, notFound } from '../../core/errors';
+import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
 import { musicScore, people } from '../people/state';
+import { requirePerson } from '../people/view';
 import {
   between,
   friendships,
@@ -16,7 +17,7 @@ import {
 /** The other person of a friendship, as a profile's list shows them. */
 function friendOf(context: Context, friendship: Friendship, profileId: number) {
   const { world } = context;
-  const person = people(world).byId.get(otherOf(friendship, profileId))!;
+  const person = requirePerson(context, otherOf(friendship, profileId));
   const viewer = actingProfile(context);
   return {
     __typename: 'Friend',
@@ -43,7 +44,7 @@ function subjectOf(context: Context, { profileId, friendProfileId }: Record<stri
   const own = actingProfile(context, profileId);
   const other = friendProfileId!;
   if (own === other) throw badRequest('Nobody is their own friend');
-  if (!people(context.world).byId.has(other)) throw notFound(`There is no profile ${other}`);
+  requirePerson(context, other);
   return { own, other, friendship: between(friendships(context.world), own, other) };
 }
 

@@ -35,17 +35,19 @@ export const between = (all: Friendship[], one: number, other: number) =>
   all.find(({ from, to }) => (from === one && to === other) || (from === other && to === one));
 
 /** As one of the two sees it: who asked doesn't learn that the request was ignored. */
+const statusFor = (viewer: number, { status, from }: Friendship) =>
+  status === 'IGNORED' && from === viewer ? 'PENDING' : status;
+
 export function friendshipStatus(world: World, viewer: number, other: number): FriendshipStatus | null {
   const friendship = between(friendships(world), viewer, other);
-  if (!friendship) return null;
-  return friendship.status === 'IGNORED' && friendship.from === viewer ? 'PENDING' : friendship.status;
+  return friendship ? statusFor(viewer, friendship) : null;
 }
 
 /** A profile's friendships of a status, the newest first. */
 export const friendshipsOf = (world: World, profileId: number, status: FriendshipStatus) =>
   friendships(world)
-    .filter((friendship) => friendship.status === status)
     .filter(({ from, to }) => from === profileId || to === profileId)
+    .filter((friendship) => statusFor(profileId, friendship) === status)
     .reverse();
 
 export const otherOf = ({ from, to }: Friendship, profileId: number) => (from === profileId ? to : from);

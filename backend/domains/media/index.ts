@@ -4,7 +4,6 @@ import { signUpload, uploadRoutes } from './uploads';
 
 export const mediaDomain: Domain = {
   name: 'media',
-  routes: uploadRoutes,
   resolvers: {
     Mutation: {
       userPreSignedAsset: (_, { input: { contentType, type } }, context) => {
@@ -13,4 +12,5 @@ export const mediaDomain: Domain = {
       },
     },
   },
+  routes: uploadRoutes,
 };

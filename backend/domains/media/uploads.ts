@@ -4,7 +4,7 @@ import { randomUUID } from 'node:crypto';
 import { takeAnswer } from '../../core/control';
 import { badRequest } from '../../core/errors';
 import { Refusal } from '../../core/rest';
-import { readToken, signToken } from '../../core/session';
+import { readToken, signToken } from '../../core/tokens';
 import { worldState, type World } from '../../core/world';
 
 const EXTENSIONS: Record<string, string> = {

@@ -1,9 +1,10 @@
 import type { FastifyInstance } from 'fastify';
 
+import { returnAddressOf, type Query } from '../../core/pages';
 import { Refusal } from '../../core/rest';
-import { bearerOf, readToken, signToken } from '../../core/session';
+import { bearerOf, readToken, signToken } from '../../core/tokens';
 import type { World } from '../../core/world';
-import { consentPage, permissionOf, returnAddressOf, type Query } from './consentPage';
+import { consentPage, permissionOf } from './consentPage';
 
 const PATH = '/services/music/apple-music';
 const TOKEN_SECONDS = 3600;

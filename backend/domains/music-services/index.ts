@@ -8,11 +8,6 @@ import { trackPages } from './trackPages';
 /** Spotify and Apple Music as an account is connected to them, and the two services themselves. */
 export const musicServicesDomain: Domain = {
   name: 'music-services',
-  routes(server, world) {
-    spotifyRoutes(server, world);
-    appleMusicRoutes(server, world);
-    trackPages(server, world);
-  },
   resolvers: {
     Query: {
       userDspConnections: (_, _args, context) => ({
@@ -32,5 +27,10 @@ export const musicServicesDomain: Domain = {
         success: disconnect(context.world, accountOf(context).id, provider),
       }),
     },
+  },
+  routes(server, world) {
+    spotifyRoutes(server, world);
+    appleMusicRoutes(server, world);
+    trackPages(server, world);
   },
 };

@@ -1,11 +1,12 @@
 import type { FastifyInstance } from 'fastify';
 import { createHash, randomBytes } from 'node:crypto';
 
+import { returnAddressOf, type Query } from '../../core/pages';
 import { Refusal, textsOf } from '../../core/rest';
-import { readToken, signToken } from '../../core/session';
+import { readToken, signToken } from '../../core/tokens';
 import { worldState, type World } from '../../core/world';
 import { accounts } from '../accounts/state';
-import { consentPage, permissionOf, returnAddressOf, type Query } from './consentPage';
+import { consentPage, permissionOf } from './consentPage';
 import { connect } from './state';
 
 const CODE_SECONDS = 60;

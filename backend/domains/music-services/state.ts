@@ -105,7 +105,7 @@ export function connect(world: World, accountId: number, provider: Service, vali
 }
 
 /** Forgets the connection and all that came through it. */
-export function disconnect(world: World, accountId: number, provider: string) {
+export function disconnect(world: World, accountId: number, provider: Service) {
   const connection = connectionsOf(world, accountId).find((offered) => offered.provider === provider);
   if (!connection || connection.status === 'NOT_CONNECTED') return false;
   Object.assign(connection, { ...unconnected(connection.provider), validUntil: undefined });

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 
+import { escapeHtml, servicePage } from '../../core/pages';
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
-import { escapeHtml, htmlPage } from './consentPage';
 
 const SERVICES: Record<string, string> = { spotify: 'Spotify', 'apple-music': 'Apple Music' };
 
@@ -19,7 +19,7 @@ export function trackPages(server: FastifyInstance, world: () => World) {
       const track = releases(world()).get(Number(id));
       const title = track ? `${track.name} by ${track.artistName}` : `Track ${id}`;
       const content = `<main><h1>${escapeHtml(title)}</h1><p>This page plays ${name}.</p></main>`;
-      return reply.type('text/html; charset=utf-8').send(htmlPage(title, content));
+      return reply.type('text/html; charset=utf-8').send(servicePage(title, content));
     },
   );
 

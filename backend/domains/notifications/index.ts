@@ -1,6 +1,6 @@
 import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
-import { personByHandle } from '../people/state';
+import { requirePersonByHandle } from '../people/view';
 import type { MessageSeed } from './seeds';
 import { ageOf, connectDevice, inboxOf, notify, sendPush, visit, type Push } from './state';
 
@@ -45,21 +45,14 @@ export const notificationsDomain: Domain = {
     });
 
     /** Sends a push as it is. */
-    server.post<{ Body: Push & { to: string } }>('/control/push', ({ body: { to, ...message } }, reply) => {
-      const person = personByHandle(world(), to);
-      if (!person) return reply.code(404).send({ error: 'UNKNOWN_PERSON' });
-      sendPush(world(), person.id, message);
+    server.post<{ Body: Push & { to: string } }>('/control/push', ({ body: { to, ...message } }) => {
+      sendPush(world(), requirePersonByHandle(world(), to).id, message);
       return { success: true };
     });
     /** Lets somebody do something that a person is told of. */
-    server.post<{ Body: MessageSeed & { to: string } }>(
-      '/control/notify',
-      ({ body: { to, ...news } }, reply) => {
-        const person = personByHandle(world(), to);
-        if (!person) return reply.code(404).send({ error: 'UNKNOWN_PERSON' });
-        notify(world(), person.id, news);
-        return { success: true };
-      },
-    );
+    server.post<{ Body: MessageSeed & { to: string } }>('/control/notify', ({ body: { to, ...news } }) => {
+      notify(world(), requirePersonByHandle(world(), to).id, news);
+      return { success: true };
+    });
   },
 };

@@ -1,5 +1,6 @@
+import { asTexts } from '../../core/rest';
 import { worldState, type World } from '../../core/world';
-import { accounts } from '../accounts/state';
+import { accountOfProfile, accounts } from '../accounts/state';
 import { people, personByHandle, type Person } from '../people/state';
 import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
 
@@ -120,17 +121,10 @@ export interface Push {
 
 /** Sends to the devices on which the profile's account is signed in; each value reaches them as a text. */
 export function sendPush(world: World, profileId: number, { title, body, data = {} }: Push) {
-  const { byId, deviceTokens } = accounts(world);
-  const account = [...byId.values()].find(({ profileIds }) => profileIds.includes(profileId));
-  const texts = Object.fromEntries(
-    Object.entries(data).map(([key, value]) => [
-      key,
-      typeof value === 'string' ? value : JSON.stringify(value),
-    ]),
-  );
-  const tokens = deviceTokens.get(account?.id ?? 0) ?? [];
+  const account = accountOfProfile(world, profileId);
+  const tokens = account && accounts(world).deviceTokens.get(account.id);
   const id = `push-${++notifications(world).lastId}`;
-  tokens.forEach((token) => deliver(world, token, { id, title, body, data: texts }));
+  tokens?.forEach((token) => deliver(world, token, { id, title, body, data: asTexts(data) }));
 }
 
 /** Tells a person what somebody did: a message in their notification centre, and a push. */

@@ -1,10 +1,11 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain, Resolver } from '../../core/domain';
-import { badRequest, notFound } from '../../core/errors';
+import { badRequest } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
 import { friendshipStatus } from '../friends/state';
-import { people, type Person } from './state';
-import { findPerson, publicProfile } from './view';
+import { blockedStrangers } from './blockedStrangers';
+import { pairsOf, people, type Person } from './state';
+import { findPerson, publicProfile, requirePerson } from './view';
 
 const all = ({ world }: Context) => [...people(world).byId.values()];
 
@@ -18,12 +19,6 @@ const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean)
   else pairs.delete(pair);
   return { success: true };
 };
-
-function requirePerson(context: Context, profileId: number) {
-  const person = findPerson(context, { profileId });
-  if (!person) throw notFound(`There is no profile ${profileId}`);
-  return person;
-}
 
 const block =
   (isBlocked: boolean): Resolver =>
@@ -76,8 +71,9 @@ export const peopleDomain: Domain = {
       },
       blockedProfiles: (_, { profileId, ...page }, context) => {
         const own = actingProfile(context, profileId);
-        const blocked = [...people(context.world).blocks]
-          .map((pair) => pair.split(':').map(Number) as [number, number])
+        // Until somebody looks at whom they have blocked, nobody's searches bring these people up.
+        blockedStrangers(context.world);
+        const blocked = pairsOf(people(context.world).blocks)
           .filter(([blocker]) => blocker === own)
           .map(([, id]) => requirePerson(context, id))
           .reverse();
@@ -91,8 +87,7 @@ export const peopleDomain: Domain = {
       follows: ({ id }: { id: number }, { cursor, take, direction }, context) => {
         const { follows } = people(context.world);
         const own = actingProfile(context);
-        const ids = [...follows]
-          .map((pair) => pair.split(':').map(Number) as [number, number])
+        const ids = pairsOf(follows)
           .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
           .map(([follower, followed]) => (direction === 'Followers' ? follower : followed))
           .sort((one, next) => one - next);

@@ -49,7 +49,7 @@ interface ArtEntry {
 }
 
 const art = JSON.parse(readFileSync(join(MEDIA, 'art.json'), 'utf8')) as ArtEntry[];
-export const colourOf = (file: string) => art.find((entry) => entry.file === file)?.colour ?? '#10153F';
+const colourOf = (file: string) => art.find((entry) => entry.file === file)?.colour ?? '#10153F';
 const covers = art.filter(({ file }) => file.startsWith('wide/')).map(({ file }) => file);
 
 export const cityOf = (key: string): City => {
@@ -62,7 +62,7 @@ export const cityOf = (key: string): City => {
   };
 };
 
-export const NO_LINKS = { website: null, instagram: null, twitter: null, tiktok: null, snapchat: null };
+const NO_LINKS = { website: null, instagram: null, twitter: null, tiktok: null, snapchat: null };
 
 const FIRST_ID = 1001;
 
@@ -110,37 +110,45 @@ export const people = worldState((world: World): PeopleState => {
   return { byId, follows, blocks: new Set() };
 });
 
-/** Somebody who has just signed up, with nothing but a name. */
-export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 'handle'>): Person {
+/** Somebody of whom nothing is known but a name. */
+export const namedPerson = (id: number, { name, handle }: Pick<Person, 'name' | 'handle'>): Person => ({
+  id,
+  uuid: uuidOf(id),
+  isArtist: false,
+  name,
+  handle,
+  avatarColourMix: (id * 37) % 256,
+  description: '',
+  pictures: [],
+  picture: null,
+  cover: null,
+  coverColour: null,
+  birthday: null,
+  gender: null,
+  city: null,
+  personalStatus: null,
+  isOnline: false,
+  isVerified: false,
+  roleLevel: null,
+  socialMedia: NO_LINKS,
+});
+
+/** Somebody who has just signed up. */
+export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 'handle'>) {
   const { byId } = people(world);
   const id = Math.max(...byId.keys()) + 1;
-  const person: Person = {
-    id,
-    uuid: uuidOf(id),
-    isArtist: false,
-    name,
-    handle: personByHandle(world, handle) ? `${handle}${id}` : handle,
-    avatarColourMix: (id * 37) % 256,
-    description: '',
-    pictures: [],
-    picture: null,
-    cover: null,
-    coverColour: null,
-    birthday: null,
-    gender: null,
-    city: null,
-    personalStatus: null,
-    isOnline: true,
-    isVerified: false,
-    roleLevel: null,
-    socialMedia: { ...NO_LINKS },
-  };
+  const freeHandle = personByHandle(world, handle) ? `${handle}${id}` : handle;
+  const person: Person = { ...namedPerson(id, { name, handle: freeHandle }), isOnline: true };
   byId.set(id, person);
   return person;
 }
 
 export const personByHandle = (world: World, handle: string) =>
   [...people(world).byId.values()].find((person) => person.handle === handle.replace(/^=/, ''));
+
+/** The stored pairs "one:other" as numbers. */
+export const pairsOf = (pairs: Set<string>) =>
+  [...pairs].map((pair) => pair.split(':').map(Number) as [one: number, other: number]);
 
 /** How alike two people's tastes are, from 0 to 1: the same at each start, and the same both ways. */
 export function musicScore(world: World, one: number, other: number) {

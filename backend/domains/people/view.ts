@@ -1,7 +1,10 @@
 import { accountOf } from '../../core/acting';
 import type { Context } from '../../core/domain';
+import { notFound } from '../../core/errors';
+import { Refusal } from '../../core/rest';
+import type { World } from '../../core/world';
 import { friendshipsOf, friendshipStatus } from '../friends/state';
-import { musicScore, people, type Person } from './state';
+import { musicScore, pairsOf, people, personByHandle, type Person } from './state';
 
 /** A profile as the signed-in person sees it. */
 export function publicProfile(person: Person, context: Context) {
@@ -9,7 +12,7 @@ export function publicProfile(person: Person, context: Context) {
   const viewer = accountOf(context).profileIds[0] ?? 0;
   const { follows, blocks } = people(world);
   const count = (test: (follower: number, followed: number) => boolean) =>
-    [...follows].filter((pair) => test(...(pair.split(':').map(Number) as [number, number]))).length;
+    pairsOf(follows).filter((pair) => test(...pair)).length;
   const isBlocking = blocks.has(`${viewer}:${person.id}`);
   const isBlocked = blocks.has(`${person.id}:${viewer}`);
 
@@ -40,7 +43,19 @@ export function findPerson(
   { world }: Context,
   { profileId, handle }: { profileId?: number | null; handle?: string | null },
 ) {
-  const { byId } = people(world);
-  if (profileId) return byId.get(profileId) ?? null;
-  return [...byId.values()].find((person) => person.handle === handle) ?? null;
+  if (profileId) return people(world).byId.get(profileId) ?? null;
+  return (handle && personByHandle(world, handle)) || null;
+}
+
+export function requirePerson(context: Context, profileId: number) {
+  const person = findPerson(context, { profileId });
+  if (!person) throw notFound(`There is no profile ${profileId}`);
+  return person;
+}
+
+/** Whom a control call is about. */
+export function requirePersonByHandle(world: World, handle: string) {
+  const person = personByHandle(world, handle);
+  if (!person) throw new Refusal(404, 'UNKNOWN_PERSON');
+  return person;
 }

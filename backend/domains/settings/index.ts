@@ -2,7 +2,6 @@ import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import { worldState } from '../../core/world';
 import { accountOfProfile, accounts, endSessions } from '../accounts/state';
-import { blockedStrangers } from './blocked';
 import { legalFont, legalPage } from './legalPages';
 
 /** By profile; who has chosen nothing has no entry. */
@@ -10,23 +9,6 @@ const notificationPreferences = worldState(() => new Map<number, Record<string, 
 
 export const settingsDomain: Domain = {
   name: 'settings',
-  routes(server, world) {
-    server.get<{ Params: { name: string } }>('/legal/:name', ({ params }, reply) => {
-      const page = legalPage(params.name);
-      return page ? reply.type('text/html').send(page) : reply.code(404).send({ error: 'NOT_FOUND' });
-    });
-    server.get<{ Params: { name: string } }>('/legal/fonts/:name', ({ params }, reply) => {
-      const font = legalFont(params.name);
-      if (!font) return reply.code(404).send({ error: 'NOT_FOUND' });
-      // The app keeps the page apart from itself, which makes its own files foreign to it.
-      return reply.header('Access-Control-Allow-Origin', '*').type('font/ttf').send(font);
-    });
-    // Until somebody looks at whom they have blocked, nobody's searches bring these people up.
-    server.addHook('preHandler', async ({ body }) => {
-      const { query } = (body ?? {}) as { query?: unknown };
-      if (String(query).includes('blockedProfiles')) blockedStrangers(world());
-    });
-  },
   resolvers: {
     Profile: {
       notificationPreferences: ({ id }: { id: number }, _, { world }) =>
@@ -50,5 +32,17 @@ export const settingsDomain: Domain = {
         return { success: account !== undefined };
       },
     },
+  },
+  routes(server) {
+    server.get<{ Params: { name: string } }>('/legal/:name', ({ params }, reply) => {
+      const page = legalPage(params.name);
+      return page ? reply.type('text/html').send(page) : reply.code(404).send({ error: 'NOT_FOUND' });
+    });
+    server.get<{ Params: { name: string } }>('/legal/fonts/:name', ({ params }, reply) => {
+      const font = legalFont(params.name);
+      if (!font) return reply.code(404).send({ error: 'NOT_FOUND' });
+      // The app keeps the page apart from itself, which makes its own files foreign to it.
+      return reply.header('Access-Control-Allow-Origin', '*').type('font/ttf').send(font);
+    });
   },
 };

@@ -1,5 +1,7 @@
 import { readFileSync } from 'node:fs';
 
+import { escapeHtml } from '../../core/pages';
+
 interface Page {
   title: string;
   sections: [heading: string, text: string][];
@@ -45,16 +47,14 @@ const STYLE = `
   h2 { margin: 0 0 4px; font-size: 16px; line-height: 1.2; letter-spacing: -0.1px }
   p { margin: 0 0 24px; color: rgba(255, 255, 255, 0.8) }`;
 
-const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
-
 export function legalPage(name: string) {
   const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;
   if (!page) return null;
   const sections = page.sections.map(
-    ([heading, text]) => `<h2>${escape(heading)}</h2><p>${escape(text)}</p>`,
+    ([heading, text]) => `<h2>${escapeHtml(heading)}</h2><p>${escapeHtml(text)}</p>`,
   );
   // The app shows the title above the page.
   return `<!doctype html><html lang="en"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${escape(page.title)}</title><style>${STYLE}</style>
+<meta name="viewport" content="width=device-width"><title>${escapeHtml(page.title)}</title><style>${STYLE}</style>
 ${sections.join('')}</html>`;
 }

@@ -1,25 +1,14 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
-import { badRequest, notFound } from '../../core/errors';
-import { Refusal } from '../../core/rest';
-import type { World } from '../../core/world';
-import { people, personByHandle } from '../people/state';
+import { badRequest } from '../../core/errors';
+import { requirePerson, requirePersonByHandle } from '../people/view';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
 
 const MAX_PICTURES = 10;
 const JPEG = 'data:image/jpeg;base64,/9j/';
 
-function actingPerson(context: Context, profileId: number) {
-  const person = people(context.world).byId.get(actingProfile(context, profileId));
-  if (!person) throw notFound(`There is no profile ${profileId}`);
-  return person;
-}
-
-function requirePerson(world: World, handle: string) {
-  const person = personByHandle(world, handle);
-  if (!person) throw new Refusal(404, 'UNKNOWN_PERSON');
-  return person;
-}
+const actingPerson = (context: Context, profileId: number) =>
+  requirePerson(context, actingProfile(context, profileId));
 
 const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text) && !Number.isNaN(Date.parse(text));
 
@@ -58,7 +47,7 @@ export const verificationDomain: Domain = {
   routes(server, world) {
     /** Gives a person other pictures, by their files. */
     server.post<{ Body: { of: string; files: string[] } }>('/control/pictures', ({ body }) => {
-      const person = requirePerson(world(), body.of);
+      const person = requirePersonByHandle(world(), body.of);
       person.pictures = body.files.map((file) => `${world().origin}/files/${file}`);
       person.picture = person.pictures[0] ?? null;
       return { pictures: person.pictures };
@@ -70,7 +59,7 @@ export const verificationDomain: Domain = {
     });
     /** How often a person's selfie was refused already. */
     server.post<{ Body: { of: string; count: number } }>('/control/failed-attempts', ({ body }) => {
-      verification(world()).failedAttempts.set(requirePerson(world(), body.of).id, body.count);
+      verification(world()).failedAttempts.set(requirePersonByHandle(world(), body.of).id, body.count);
       return { success: true };
     });
     /** What the next comparisons of a selfie find wrong. */

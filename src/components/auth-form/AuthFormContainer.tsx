@@ -6,7 +6,7 @@ import { BackButton } from '#/components/header/BackButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
@@ -78,7 +78,7 @@ export function AuthFormContainer({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   page: { flexGrow: 1 },
-  back: { position: 'absolute', left: 0, zIndex: 1, paddingVertical: SPACING_VERTICAL[12] },
+  back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: {
     alignSelf: 'stretch',
     gap: SPACING_VERTICAL[16],

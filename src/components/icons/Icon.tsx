@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { GLYPHS } from '#/assets/icons/glyphs';
@@ -33,9 +33,12 @@ export function Icon({ name, size = DEFAULT_SIZE, width = size, height, color, f
       width={width}
       height={height ?? width / (drawing?.ratio ?? 1)}
       viewBox={drawing?.viewBox ?? '0 0 256 256'}
-      style={style}
+      style={[styles.icon, style]}
     >
       {drawing ? drawing.draw(paint, above) : <Path d={GLYPHS[name as keyof typeof GLYPHS]} fill={paint} />}
     </Svg>
   );
 }
+
+// A narrow row squeezes its texts, never its icons.
+const styles = StyleSheet.create({ icon: { flexShrink: 0 } });

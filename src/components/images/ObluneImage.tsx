@@ -1,4 +1,4 @@
-import { Image, ImageBackground, type ImageProps } from 'expo-image';
+import { ImageBackground, type ImageProps } from 'expo-image';
 import type { ReactNode } from 'react';
 import { StyleSheet, type DimensionValue, type ImageStyle, type StyleProp } from 'react-native';
 
@@ -6,6 +6,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { frame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from './optimizeImageUrl';
+import { Picture } from './Picture';
 
 export const DEFAULT_IMAGE_CACHING = 'disk';
 
@@ -36,7 +37,7 @@ export function ObluneImage({
   onError,
   ...props
 }: ObluneImageProps) {
-  const Picture = props.children ? ImageBackground : Image;
+  const Drawing = props.children ? ImageBackground : Picture;
   const { width } = StyleSheet.flatten(style) ?? {};
   const address =
     typeof source === 'number'
@@ -44,7 +45,7 @@ export function ObluneImage({
       : optimizeImageUrl({ uri: source ?? '', w: loadWidth(optimizedSize, width as DimensionValue) });
 
   return (
-    <Picture
+    <Drawing
       cachePolicy={DEFAULT_IMAGE_CACHING}
       contentFit="cover"
       // A picture beside its words says nothing new; one that stands alone gets a text of its own.

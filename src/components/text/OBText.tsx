@@ -1,9 +1,19 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
 import { Color } from '#/theme/Color';
 import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
 import { FittingText } from './FittingText';
 import { toLink } from './toLink';
+
+const FONTS = StyleSheet.create(FontStyles);
+
+const tints = new Map<string, { color: string }>();
+
+/** A style made once is cheaper than one made anew for each text, and there are few colours. */
+function tint(color: string) {
+  if (!tints.has(color)) tints.set(color, StyleSheet.create({ text: { color } }).text);
+  return tints.get(color);
+}
 
 export interface OBTextProps extends TextProps {
   variant?: TextVariant;
@@ -30,7 +40,12 @@ export function OBText({
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...(props.onPress && toLink(props.onPress))}
       {...props}
-      style={[FontStyles[variant], { color, textAlign: align, textTransform: transform }, style]}
+      style={[
+        FONTS[variant],
+        tint(color),
+        (align || transform) && { textAlign: align, textTransform: transform },
+        style,
+      ]}
     />
   );
 }

@@ -13,6 +13,7 @@ import { useInAppNotification } from '#/hooks/notifications/useInAppNotification
 import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
 import type { PushMessage } from '#/platform/push';
 import { Color } from '#/theme/Color';
+import { FLOATING_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ReplyField } from './ReplyField';
 
@@ -91,8 +92,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
-    boxShadow: `0 8px 20px ${Color.BLACK_40}`,
-    elevation: 8,
+    ...FLOATING_SHADOW,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },

@@ -88,6 +88,28 @@ beforeAll(async () => {
 const start = (activePlayableIdx: number) =>
   act(() => audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' }));
 
+it('lets a preview play on while the queue is loaded, and has the queue ready after it', async () => {
+  const startPreview = async (previewUrl: string) => {
+    const started = preview.current.playTrack({ previewUrl });
+    await act(async () => mockPlayers.at(-1)!.load());
+    await act(() => started);
+  };
+  await startPreview('first');
+  await act(() => AudioPlayerService.restoreQueue({ playlist, activePlayableIdx: 1 }));
+  expect(sounding()).toEqual(['first']);
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().load());
+  expect(sounding()).toEqual(['2.mp3']);
+
+  const tapped = start(2);
+  await startPreview('second');
+  await tapped;
+  expect(sounding()).toEqual(['second']);
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().load());
+  expect(sounding()).toEqual(['3.mp3']);
+});
+
 it('plays what was asked for last, whichever answer comes first', async () => {
   const late = () => new Promise<boolean>((resolve) => setTimeout(resolve, 20, false));
   jest.mocked(files.exists).mockImplementationOnce(late);

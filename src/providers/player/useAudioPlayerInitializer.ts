@@ -8,15 +8,12 @@ import { PlayerContext } from '#/states/Player/playerContextAtoms';
 /** Leaves the start of the app to what is seen first. */
 const SET_UP_AFTER_MS = 1000;
 
-/** Loads what played last, paused, unless the listener was quicker. */
-async function restoreQueue() {
+async function setUp() {
   await AudioPlayerService.initialize();
   const context = AppAtomStore.get(PlayerContext);
-  if (context && !AudioPlayerService.hasQueue()) {
-    await AudioPlayerService.playPlaylist({ ...context, mode: 'force-pause' });
-  }
+  if (context) await AudioPlayerService.restoreQueue(context);
 }
 
 export function useAudioPlayerInitializer() {
-  useEffect(() => runLater(() => void restoreQueue(), SET_UP_AFTER_MS), []);
+  useEffect(() => runLater(() => void setUp(), SET_UP_AFTER_MS), []);
 }

@@ -22,13 +22,12 @@ class AudioPlayerServiceSingleton {
   private readonly sound = new SoundPlayerService();
   private activePlayer: PlaylistPlayer | SoundPlayerService | null = null;
   private listeners: PlayerListeners[] = [];
-  /** Grows with each wish, so that a queue that is ready late doesn't undo a newer one. */
+  /** Grows with each wish for a queue, so that one that is ready late doesn't undo a newer one. */
   private latestWish = 0;
   /** Settles when the queue that was asked for last is there. */
   private arrival: Promise<void> = Promise.resolve();
 
   private readonly ownListeners: PlayerListeners = {
-    activeTrackChanged: () => this.sound.pause(),
     playbackState: ({ state }) => {
       if (state !== 'playing' || this.activePlayer !== this.sound) return;
       this.activePlayer = this.playlist;
@@ -37,8 +36,14 @@ class AudioPlayerServiceSingleton {
     remoteJumpForward: ({ interval }) => this.playlist.forceSeekTo(interval),
     remoteJumpBackward: ({ interval }) => this.playlist.forceSeekTo(-interval),
     remoteSeek: ({ position }) => this.playlist.seekTo(position),
-    remoteNext: () => this.playlist.player.skipToNext(),
-    remotePrevious: () => this.playlist.player.skipToPrevious(),
+    remoteNext: () => {
+      this.sound.pause();
+      this.playlist.player.skipToNext();
+    },
+    remotePrevious: () => {
+      this.sound.pause();
+      this.playlist.player.skipToPrevious();
+    },
   };
 
   constructor() {
@@ -70,7 +75,6 @@ class AudioPlayerServiceSingleton {
 
   /** Resolves once the preview sounds. */
   async playPreview({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
-    this.latestWish++;
     this.playlist.pause();
     this.activePlayer = this.sound;
     await this.sound.setPlayable(previewUrl, loop);
@@ -86,12 +90,18 @@ class AudioPlayerServiceSingleton {
   private async fillQueue(wish: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
     const playables = PlayerUtils.flatPlaylist(playlist);
     const tracks = await Promise.all(playables.map(PlayerTransformer.toPlayerPlayableTrack));
-    if (wish === this.latestWish) this.playlist.setPlayable(tracks, activePlayableIdx, mode);
+    if (wish !== this.latestWish) return;
+    // A preview that was started meanwhile is the newer wish: the queue waits.
+    const isHeard = this.activePlayer === this.playlist;
+    this.playlist.setPlayable(tracks, activePlayableIdx, isHeard ? mode : 'force-pause');
   }
 
-  /** Whether the queue was asked for since the app started. */
-  hasQueue() {
-    return this.activePlayer === this.playlist;
+  /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */
+  async restoreQueue(request: PlaylistRequest) {
+    if (this.latestWish > 0) return;
+    this.activePlayer ??= this.playlist;
+    this.arrival = this.fillQueue(++this.latestWish, { ...request, mode: 'force-pause' });
+    await this.arrival;
   }
 
   /** Of the queue, also while a preview plays. */

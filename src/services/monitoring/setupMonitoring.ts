@@ -8,11 +8,12 @@ import { datadogTransport } from './datadogTransport';
 import { mapErrorEvent } from './errorEvents';
 
 async function setupDatadogSdk() {
-  const { clientToken: _token, applicationId: _id, ...settings } = DatadogService.getConfigInstance();
+  const config = DatadogService.getConfigInstance();
+  const { clientToken: _token, applicationId: _id, ...settings } = config;
   const versionSuffix =
     updates.isEnabled && !updates.isEmbeddedLaunch && updates.updateId ? updates.updateId : undefined;
   try {
-    await monitoring.initialize({ ...DatadogService.getConfigInstance(), versionSuffix, mapErrorEvent });
+    await monitoring.initialize({ ...config, versionSuffix, mapErrorEvent });
     LoggerService.debug('Datadog SDK initialized', {
       datadogConfig: settings,
       stackTracesBundleName: ServiceSettings.stackTracesBundleName,

@@ -113,7 +113,7 @@ class RemoteConfigServiceSingleton {
       source,
       lastFetchStatus: status,
       fetchTimeMillis: time,
-      osVersion: osVersion,
+      osVersion,
     });
     if (this.reportedFlagKeys.has(key)) return;
     this.reportedFlagKeys.add(key);

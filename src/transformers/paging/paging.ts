@@ -1,3 +1,5 @@
+import { ArrayUtils } from '#/utils/ArrayUtils';
+
 export interface Page<Entry> {
   data: Entry[];
   /** How many entries the whole list has. */
@@ -15,7 +17,7 @@ export const transformPaginatedDataFilterNull = <Record, Model>(
   transform: (record: Record) => Model | null | undefined,
 ): Page<Model> => {
   const { data, total } = transformPaginatedData(page, transform);
-  return { data: data.filter((model) => model !== null && model !== undefined), total };
+  return { data: ArrayUtils.filterNulls(data), total };
 };
 
 /** For lists that are fetched by page index from 0: an empty page ends them. */
