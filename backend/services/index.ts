@@ -35,7 +35,7 @@ export const servicesDomain: Domain = {
             };
             const timer = setTimeout(wake, LONGEST_WAIT_MS);
             state.waiting.add(wake);
-            request.raw.socket.once('close', wake);
+            reply.raw.once('close', wake);
           });
         }
         if (Number(request.query.version) === state.remoteConfig.version) return reply.code(204).send();

@@ -1,5 +1,6 @@
 import type { Domain } from '../../core/domain';
 import { pageOf, paginated } from '../../core/lists';
+import { storePageOf } from '../music-services/trackPages';
 import { audioRoutes } from './audio';
 import { collections, playsOf } from './listening';
 import { findReleases, previewOf, releases } from './state';
@@ -23,6 +24,7 @@ export const musicDomain: Domain = {
           artistName: track.artistName,
           artworkUrl100: track.artworkUrl,
           previewUrl: previewOf(world(), track),
+          trackViewUrl: storePageOf(world(), track.id),
         }));
         return { resultCount: results.length, results };
       },

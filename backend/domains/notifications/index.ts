@@ -41,7 +41,7 @@ export const notificationsDomain: Domain = {
       const disconnect = connectDevice(world(), token, (message) =>
         reply.raw.write(`data: ${JSON.stringify(message)}\n\n`),
       );
-      request.raw.on('close', disconnect);
+      reply.raw.once('close', disconnect);
     });
 
     /** Sends a push as it is. */

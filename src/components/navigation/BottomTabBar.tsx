@@ -74,7 +74,8 @@ export function BottomTabBar({ state, navigation, extras = {}, children }: Props
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  floating: { gap: PLAYER_BOTTOM_TABS_GAP, flexDirection: 'column-reverse' },
+  // What floats casts its shadow on the bar.
+  floating: { zIndex: 1, gap: PLAYER_BOTTOM_TABS_GAP, flexDirection: 'column-reverse' },
   fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FADE_HEIGHT },
   bar: {
     flexDirection: 'row',

@@ -16,6 +16,7 @@ import {
 } from '#/navigation/tabBarMetrics';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { FLOATING_SHADOW } from '#/theme/shadows';
 import { PlayPauseButton } from './PlayPauseButton';
 import { RotatingTrack } from './RotatingTrack';
 
@@ -84,7 +85,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: Color.WHITE_10,
     backgroundColor: DYNAMIC_AVATAR_BACKGROUND_COLOR,
-    boxShadow: `0 8px 20px ${Color.BLACK_40}`,
+    ...FLOATING_SHADOW,
   },
   track: { flex: 1, height: '100%', flexDirection: 'row', alignItems: 'center', gap: 8, paddingLeft: 4 },
   disc: {

@@ -11,7 +11,7 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
 
   /** Settles the start that is under way. */
   let settle: (error?: Error) => void = () => {};
-  let isOver = true;
+  let isOver = false;
   let isHeldBack = false;
 
   const reports = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
@@ -46,6 +46,8 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
       new Promise((resolve, reject) => {
         settle();
         settle = (error) => (error ? reject(error) : resolve());
+        // On Android a sound that is over stays at its end.
+        if (isOver) void player.seekTo(0);
         isOver = false;
         startPlayer(player);
       }),

@@ -43,14 +43,20 @@ function forget(uri: string) {
   addresses.delete(uri);
 }
 
+/** The files in a folder, and whatever bears the very address. */
+const findStored = async (uri: string) =>
+  (await (await openFolder()).keys())
+    .map(({ url }) => url)
+    .filter((url) => url === uri || url.startsWith(`${uri}/`));
+
 export const files: Files = {
   documentFile: (...path) => new URL(FOLDER + path.map(encodeURIComponent).join('/'), location.origin).href,
   exists: async (uri) => Boolean(await (await openFolder()).match(uri)),
+  list: findStored,
   size: async (uri) => (await read(uri))?.size ?? 0,
   async delete(uri) {
-    const folder = await openFolder();
-    const held = (await folder.keys()).filter(({ url }) => url === uri || url.startsWith(`${uri}/`));
-    held.forEach(({ url }) => forget(url));
+    const [folder, held] = await Promise.all([openFolder(), findStored(uri)]);
+    held.forEach(forget);
     await Promise.all(held.map((entry) => folder.delete(entry)));
   },
   async download({ url, headers, to, onProgress, signal }) {

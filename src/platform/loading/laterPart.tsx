@@ -2,20 +2,27 @@ import { useEffect, useState, type ComponentType } from 'react';
 
 import { createLaterCode } from './laterCode';
 
+const RETRY_MS = 1000;
+
 /**
  * A part that the first screen does without, such as a dialog: `laterPart(async () => (await import('./Toast')).Toast)`.
- * Nothing stands in its place until its code is there.
+ * Nothing stands in its place until its code is there, however often that has to be asked for.
  */
 export function laterPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const code = createLaterCode(load);
   return function LaterPart(props: Props) {
     const [Part, setPart] = useState(() => code.current());
     useEffect(() => {
-      if (!Part)
-        code.load().then(
-          (Loaded) => setPart(() => Loaded),
-          () => undefined,
-        );
+      if (Part) return;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const ask = () => {
+        const retry = () => {
+          timer = setTimeout(ask, RETRY_MS);
+        };
+        code.load().then((Loaded) => setPart(() => Loaded), retry);
+      };
+      ask();
+      return () => clearTimeout(timer);
     }, [Part]);
     return Part ? <Part {...props} /> : null;
   };

@@ -1,6 +1,7 @@
 import { setMusicMode, type QueueEvents } from '#/platform/audio';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
+import { isOnlyStreamed, lookForDownloadedTracks } from './downloadedTracks';
 import { PlayerTransformer, type AudioPlayerTrack } from './PlayerTransformer';
 import { PlaylistPlayer } from './PlaylistPlayer';
 import { SoundPlayerService } from './SoundPlayerService';
@@ -61,6 +62,7 @@ class AudioPlayerServiceSingleton {
   }
 
   async initialize() {
+    void lookForDownloadedTracks();
     return this.playlist.initialize();
   }
 
@@ -88,12 +90,18 @@ class AudioPlayerServiceSingleton {
   }
 
   private async fillQueue(wish: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
-    const playables = PlayerUtils.flatPlaylist(playlist);
-    const tracks = await Promise.all(playables.map(PlayerTransformer.toPlayerPlayableTrack));
+    let playables = PlayerUtils.flatPlaylist(playlist);
+    // After any wait the screens are drawn first, and the sound comes late.
+    if (!playables.every(({ itemReleaseId }) => isOnlyStreamed(itemReleaseId))) {
+      playables = await Promise.all(playables.map(PlayerTransformer.overrideStreamingData));
+    }
     if (wish !== this.latestWish) return;
+    const tracks = playables.map(PlayerTransformer.toPlayerPlayableTrack);
     // A preview that was started meanwhile is the newer wish: the queue waits.
     const isHeard = this.activePlayer === this.playlist;
     this.playlist.setPlayable(tracks, activePlayableIdx, isHeard ? mode : 'force-pause');
+    // What has been downloaded since then plays from its file the next time.
+    void lookForDownloadedTracks();
   }
 
   /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */

@@ -23,16 +23,14 @@ export const PlayerTransformer = {
 
   isHLS: (address: string) => address.includes(HLS_EXTENSION),
 
-  /** A downloaded file goes before the stream. */
-  async toPlayerPlayableTrack(playable: PlayableItem): Promise<AudioPlayerTrack> {
-    const { url } = await PlayerTransformer.overrideStreamingData(playable);
+  toPlayerPlayableTrack(playable: PlayableItem): AudioPlayerTrack {
     return {
-      url,
+      url: playable.url,
       hash: playable.hash,
       duration: playable.duration,
       itemId: playable.itemId,
       itemReleaseId: playable.itemReleaseId,
-      type: PlayerTransformer.isHLS(url) ? 'hls' : 'default',
+      type: PlayerTransformer.isHLS(playable.url) ? 'hls' : 'default',
       state: playable.state,
       title: playable.name,
       artist: playable.artistName,
@@ -43,6 +41,7 @@ export const PlayerTransformer = {
     };
   },
 
+  /** A downloaded file goes before the stream. */
   async overrideStreamingData<Item extends PlayableItem>(item: Item): Promise<Item> {
     const url = await findDownloadedTrack(item.itemReleaseId);
     return url ? { ...item, url } : item;

@@ -8,7 +8,7 @@ import { updates } from '#/platform/updates';
 
 const textOf = (value: unknown) => (value ? String(value) : 'not set');
 
-export function serializeError(error: Error): Record<string, unknown> {
+function serializeError(error: Error): Record<string, unknown> {
   const common = {
     message: textOf(error.message),
     name: textOf(error.name),

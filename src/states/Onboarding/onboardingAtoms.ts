@@ -3,6 +3,7 @@ import { atomWithQuery } from 'jotai-tanstack-query';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomsByKey } from '#/core/storage/atomsByKey';
 import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -72,15 +73,9 @@ export const OnboardingScreensStepsAtom = atom((get): OnboardingPage[] | undefin
 
 export const OnboardingCompletedAtom = atom((get) => get(OnboardingScreensStepsAtom)?.length === 0);
 
-const createStepAtom = (screen: OnboardingPageName) =>
-  atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen));
-const stepAtoms = new Map<OnboardingPageName, ReturnType<typeof createStepAtom>>();
-
-/** The step of one screen; the same screen always gets the same atom. */
-export function OnboardingScreenStepAtom(screen: OnboardingPageName) {
-  const known = stepAtoms.get(screen) ?? createStepAtom(screen);
-  stepAtoms.set(screen, known);
-  return known;
-}
+/** The step of one screen. */
+export const OnboardingScreenStepAtom = atomsByKey((screen: OnboardingPageName) =>
+  atom((get) => get(OnboardingScreensStepsAtom)?.find((page) => page.screen === screen)),
+);
 
 export const ActiveOnboardingScreenAtom = userScopeAtom<OnboardingPage | null>(null);

@@ -1,8 +1,8 @@
+import { isWellDefined } from '#/utils/ArrayUtils';
 import {
   isPlayableGridItem,
   isPlayableTrackItem,
   isPlayerPlaylistGrid,
-  isWellDefined,
   type PlayableItem,
   type PlaylistItem,
 } from './playlistItems';

@@ -1,6 +1,7 @@
 import { atom, type Atom } from 'jotai';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomsByKey } from '#/core/storage/atomsByKey';
 import type { PlaybackReport } from '#/platform/audio';
 import { isPlayableItem } from '#/transformers/item/itemTypes';
 import { ActivePlayableItemAtom } from './playerContextAtoms';
@@ -30,15 +31,10 @@ export const PlayingStateAtom = atom((get) => get(playbackAtom).isPlaying);
 /** Unlike `PlayingStateAtom` false while a track loads. */
 export const getIsCurrentlyPlaying = () => AppAtomStore.get(PlaybackStateAtom).state === 'playing';
 
-/** One atom for each hash, kept for good, so that a row of a list subscribes to its own track alone. */
+/** An atom for each track, so that a row of a list subscribes to its own track alone. */
 function atomByHash<Value>(create: (hash: string | undefined) => Atom<Value>) {
-  const atoms = new Map<string | undefined, Atom<Value>>();
-  return (item: unknown) => {
-    const hash = isPlayableItem(item) ? (item as PlayableItem).hash : undefined;
-    const known = atoms.get(hash) ?? create(hash);
-    atoms.set(hash, known);
-    return known;
-  };
+  const atomOf = atomsByKey(create);
+  return (item: unknown) => atomOf(isPlayableItem(item) ? (item as PlayableItem).hash : undefined);
 }
 
 export const IsPlayerItemFocusInPlayer = atomByHash((hash) =>
@@ -47,11 +43,9 @@ export const IsPlayerItemFocusInPlayer = atomByHash((hash) =>
 
 export type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
 
-const statusByHash = atomByHash<PlayerItemStatus>((hash) =>
+export const PlayerItemStatusInPlayer = atomByHash<PlayerItemStatus>((hash) =>
   atom((get) => {
     if (hash === undefined || get(ActivePlayableItemAtom)?.hash !== hash) return 'inactive';
     return get(PlayingStateAtom) ? 'playing' : 'paused';
   }),
 );
-
-export const PlayerItemStatusInPlayer = statusByHash;

@@ -1,5 +1,6 @@
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import type { Grid, GridItem, TrackItem } from '#/transformers/item/types';
+import { isWellDefined } from '#/utils/ArrayUtils';
 
 /** A wall in the queue; an empty cell may stand as null. */
 export interface PlayerPlaylistGrid extends Omit<Grid, 'vinyls'> {
@@ -9,9 +10,6 @@ export interface PlayerPlaylistGrid extends Omit<Grid, 'vinyls'> {
 export type PlaylistItem = TrackItem | PlayerPlaylistGrid;
 /** One track that the queue can hold. */
 export type PlayableItem = TrackItem | GridItem;
-
-export const isWellDefined = <Value>(value: Value): value is NonNullable<Value> =>
-  value !== null && value !== undefined;
 
 export const isPlayableGridItem = (value: unknown): value is GridItem =>
   isTrackItem(value) && 'gridId' in value && 'position' in value;

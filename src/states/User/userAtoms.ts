@@ -4,6 +4,7 @@ import type { AuthUserProfileFragment, GetAuthenticatedUserQuery } from '#/api/o
 import { logContext } from '#/core/logger/logContext';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomsByKey } from '#/core/storage/atomsByKey';
 import { atomWithStorage } from '#/core/storage/atomWithStorage';
 import {
   transformSocialMedia,
@@ -63,17 +64,10 @@ export const ActiveProfileUuidAtom = atom((get) => get(ActiveProfile)?.uuid ?? n
 
 export const ActiveProfileIdAtom = atom((get) => get(ActiveProfile)?.id);
 
-const privateProfileAtoms = new Map<unknown, Atom<boolean>>();
-
-/** Whether a profile is the user's own. The same id always gives the same atom. */
-export function IsPrivateProfileAtom(profileId: number | string | null | undefined) {
-  const known = privateProfileAtoms.get(profileId);
-  if (known) return known;
-
-  const isPrivateProfileAtom = atom((get) => Boolean(profileId) && profileId === get(ActiveProfileIdAtom));
-  privateProfileAtoms.set(profileId, isPrivateProfileAtom);
-  return isPrivateProfileAtom;
-}
+/** Whether a profile is the user's own. */
+export const IsPrivateProfileAtom = atomsByKey((profileId: number | string | null | undefined) =>
+  atom((get) => Boolean(profileId) && profileId === get(ActiveProfileIdAtom)),
+);
 
 export const isAuthenticated = () => AppAtomStore.get(ActiveProfileIdAtom) !== undefined;
 
