@@ -3,6 +3,17 @@ import type { Browser, Page } from '@playwright/test';
 /** A phone is about that much slower than the machine that measures. */
 const SLOW_DOWN = 4;
 
+const LONGEST_WAIT_MS = 60_000;
+
+/** A measure that never comes ends the run with its name. */
+export const within = <Value>(awaited: Promise<Value>, name: string) =>
+  Promise.race([
+    awaited,
+    new Promise<never>((_resolve, reject) =>
+      setTimeout(() => reject(new Error(`“${name}” never came`)), LONGEST_WAIT_MS).unref(),
+    ),
+  ]);
+
 export async function openPage(browser: Browser) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   // The compiler that runs these files calls it in every function, also in those that the page gets.
@@ -45,5 +56,5 @@ export async function measureTap(page: Page, press: () => Promise<void>, text: s
     return (await (globalThis as unknown as Helpers).whenShown(awaited)) - start;
   }, text);
   await press();
-  return time;
+  return within(time, text);
 }

@@ -1,7 +1,7 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../backend/server';
-import { measureTap, openPage, type Helpers } from './browser';
+import { measureTap, openPage, within, type Helpers } from './browser';
 import { feedPage } from './feedPage';
 import { median, printTable, type Row } from './table';
 
@@ -38,11 +38,11 @@ async function measureStart(browser: Browser, { url, text, prepare }: Start) {
   await prepare?.(page);
   const shown = new Promise<number>((resolve) => void page.exposeFunction('reportShown', resolve));
   await page.addInitScript((awaited) => {
-    const { whenShown, reportShown } = globalThis as unknown as Helpers & { reportShown(time: number): void };
-    void whenShown(awaited).then(reportShown);
+    const helpers = globalThis as unknown as Helpers & { reportShown(time: number): void };
+    void helpers.whenShown(awaited).then((time) => helpers.reportShown(time));
   }, text);
   await page.goto(url, { waitUntil: 'commit' });
-  const time = await shown;
+  const time = await within(shown, text);
   const loaded = kilobytes();
   await context.close();
   return { time, loaded };
@@ -61,16 +61,14 @@ const storeSession = (backend: Backend) => async (page: Page) => {
 const openNotifications = (page: Page) =>
   page.getByRole('button', { name: 'Notifications' }).filter({ visible: true }).first().click();
 
-/** Presses the button for the notification centre as soon as there is one. */
+/** Presses the button for the notification centre as soon as there is one, and again while the app isn't ready to answer. */
 const openNotificationsAtOnce = (page: Page) =>
   page.addInitScript(() => {
-    const observer = new MutationObserver(() => {
+    const timer = setInterval(() => {
       const button = document.querySelector<HTMLElement>('[role=button][aria-label=Notifications]');
-      if (!button) return;
-      observer.disconnect();
-      button.click();
-    });
-    observer.observe(document, { childList: true, subtree: true });
+      button?.click();
+      if (document.querySelector('[role=heading]')?.textContent === 'Notifications') clearInterval(timer);
+    }, 50);
   });
 
 const FIRST_NOTIFICATION = 'replied to your post';

@@ -40,7 +40,7 @@ function hideUntilLoaded(image: HTMLImageElement | null, fadeMs: number) {
   if (!image || image.complete || fadeMs === 0) return;
   image.style.opacity = '0';
   image.style.transition = `opacity ${fadeMs}ms`;
-  image.onload = () => image.style.removeProperty('opacity');
+  image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

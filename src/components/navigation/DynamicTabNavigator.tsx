@@ -1,25 +1,24 @@
 import type { PropsWithChildren } from 'react';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 
-import { PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { transition, TransitionView } from '#/platform/transitions';
 
-/** The mini player's place above the tab bar. */
+const GROWTH = transition(['height'], 200);
+
+/** The mini player's place above the tab bar. As it grows, the player rises out of the bar. */
 export function DynamicTabNavigator({ isShown, children }: PropsWithChildren<{ isShown: boolean }>) {
+  const height = isShown ? EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP : 0;
   return (
-    <Animated.View
+    <TransitionView
       pointerEvents="box-none"
-      layout={LinearTransition.duration(200)}
-      style={{ paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }}
+      style={[{ height, paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }, GROWTH]}
     >
       {isShown && (
-        <Animated.View
-          entering={FadeIn.duration(200)}
-          exiting={FadeOut.duration(150)}
-          style={{ marginBottom: PLAYER_BOTTOM_TABS_GAP }}
-        >
+        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
           {children}
         </Animated.View>
       )}
-    </Animated.View>
+    </TransitionView>
   );
 }

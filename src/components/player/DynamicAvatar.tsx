@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
@@ -48,7 +49,13 @@ export function DynamicAvatar() {
             <RotatingTrack />
           </View>
         )}
-        <ObluneImage source={artwork} optimizedSize="xs" style={styles.artwork} />
+        {artwork ? (
+          <ObluneImage source={artwork} optimizedSize="xs" style={styles.artwork} />
+        ) : (
+          <View style={[styles.artwork, styles.noArtwork]}>
+            <Icon name="music" size={20} color={Color.WHITE_50} />
+          </View>
+        )}
         <View style={styles.names}>
           <MarqueeText
             width={Math.min(NAME_WIDTH, room)}
@@ -95,6 +102,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   artwork: { width: CHIP_HEIGHT, height: CHIP_HEIGHT, borderRadius: 8, backgroundColor: Color.GRAY_30 },
+  noArtwork: { alignItems: 'center', justifyContent: 'center', backgroundColor: Color.WHITE_10 },
   names: { gap: 1 },
   name: { textTransform: 'uppercase' },
   button: { width: BUTTON_WIDTH, height: '100%' },

@@ -23,7 +23,8 @@ async function connectAppleMusic() {
     return await appleMusic.requestUserToken(await generateDeveloperToken());
   } catch (error) {
     if (error instanceof AuthorisationError && error.code === NO_SUBSCRIPTION) {
-      await alert({
+      // The attempt is over; whoever closes the notice can start the next one at once.
+      void alert({
         title: getTranslation('dsp.appleMusic.noSubscription.title'),
         message: getTranslation('dsp.appleMusic.noSubscription.message'),
       });

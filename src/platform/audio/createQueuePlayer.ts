@@ -199,8 +199,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     pause,
     stop() {
       pause();
-      seekTo(0);
       isOpen = false;
+      seekTo(0);
       controls?.hide();
     },
     seekTo,

@@ -15,14 +15,18 @@ function readAddress(popup: Window): string | null {
 
 function waitForReturn(popup: Window, returnAddress: string): Promise<AuthorisationResult> {
   return new Promise((resolve) => {
-    const timer = setInterval(() => {
+    const check = () => {
       const address = readAddress(popup);
       const isBack = address?.startsWith(returnAddress) ?? false;
       if (!isBack && !popup.closed) return;
       clearInterval(timer);
+      globalThis.removeEventListener('pointerdown', check, true);
       popup.close();
       resolve(isBack && address ? { type: 'success', url: address } : { type: 'cancel' });
-    }, CHECK_MS);
+    };
+    const timer = setInterval(check, CHECK_MS);
+    // Whoever presses something here again finds the window's end noticed.
+    globalThis.addEventListener('pointerdown', check, true);
   });
 }
 

@@ -7,6 +7,7 @@ import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
+import { lookForDownloadedTracks } from '#/services/AudioPlayerHandler/downloadedTracks';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
@@ -56,7 +57,12 @@ jest.mock('expo-audio', () => ({
   },
 }));
 jest.mock('#/platform/files', () => ({
-  files: { documentFile: (...path: string[]) => path.join('/'), exists: jest.fn(async () => false) },
+  files: {
+    documentFile: (...path: string[]) => path.join('/'),
+    list: jest.fn(async () => []),
+    exists: jest.fn(async () => false),
+    localAddress: async (file: string) => `phone:${file}`,
+  },
 }));
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
   ObluneClient: { authorizedRequest: async () => ({}) },
@@ -85,8 +91,9 @@ beforeAll(async () => {
   await AudioPlayerService.initialize();
 });
 
-const start = (activePlayableIdx: number) =>
-  act(() => audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' }));
+const tap = (activePlayableIdx: number) =>
+  audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' });
+const start = (activePlayableIdx: number) => act(() => tap(activePlayableIdx));
 
 it('lets a preview play on while the queue is loaded, and has the queue ready after it', async () => {
   const startPreview = async (previewUrl: string) => {
@@ -110,11 +117,25 @@ it('lets a preview play on while the queue is loaded, and has the queue ready af
   expect(sounding()).toEqual(['3.mp3']);
 });
 
-it('plays what was asked for last, whichever answer comes first', async () => {
-  const late = () => new Promise<boolean>((resolve) => setTimeout(resolve, 20, false));
-  jest.mocked(files.exists).mockImplementationOnce(late);
-  await Promise.all([start(0), start(2)]);
+it('starts the sound before the screens are drawn', async () => {
+  const started = tap(2);
   expect(sounding()).toEqual(['3.mp3']);
+  await act(() => started);
+});
+
+it('plays a downloaded track from its file, and of two taps the second, whichever is ready first', async () => {
+  jest.mocked(files.list).mockResolvedValueOnce(['phone/tracks/1.mp3']);
+  await lookForDownloadedTracks();
+  const late = () => new Promise<boolean>((resolve) => setTimeout(resolve, 20, true));
+  jest.mocked(files.exists).mockImplementationOnce(late);
+  await act(() => Promise.all([tap(0), tap(2)]));
+  expect(sounding()).toEqual(['3.mp3']);
+
+  jest.mocked(files.list).mockResolvedValueOnce(['phone/tracks/1.mp3']);
+  await lookForDownloadedTracks();
+  jest.mocked(files.exists).mockResolvedValueOnce(true);
+  await start(0);
+  expect(sounding()).toEqual(['phone:tracks/1.mp3']);
 });
 
 it('keeps playing when the listener skips faster than the tracks load', async () => {
@@ -172,7 +193,7 @@ it('marks no preview that can’t be played', async () => {
 it('falls silent and forgets everything at sign-out, also what is still on its way', async () => {
   await start(0);
   act(() => queue().load());
-  const late = audioPlayerController.setPlaylist({ playlist, activePlayableIdx: 1, mode: 'force-play' });
+  const late = tap(1);
   await act(() => runResets('sign-out'));
   await act(() => late);
   expect([sounding(), AppAtomStore.get(PlayerContext), AppAtomStore.get(PlayingStateAtom)]).toEqual([

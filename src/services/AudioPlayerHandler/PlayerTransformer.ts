@@ -35,8 +35,11 @@ export const PlayerTransformer = {
       title: playable.name,
       artist: playable.artistName,
       artwork: playable.artwork,
-      // A context that comes from the store holds the date as text.
-      date: new Date(playable.releaseDate).toLocaleDateString(),
+      // The first date of a run is slow to write out, and the sound doesn't need it.
+      get date() {
+        // A context that comes from the store holds it as text.
+        return new Date(playable.releaseDate).toLocaleDateString();
+      },
       ...(isPlayableGridItem(playable) && { gridId: playable.gridId }),
     };
   },
