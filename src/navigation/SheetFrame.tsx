@@ -10,6 +10,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useFrame } from '#/platform/frame';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
+import { HEADER_HEIGHT } from '#/theme/layout';
 import { SheetGrabber } from './SheetGrabber';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -116,7 +117,13 @@ const styles = StyleSheet.create({
   /** Lies above lists, which would otherwise scroll under the finger. */
   grip: { position: 'absolute', top: 0, alignSelf: 'center', width: 120, height: 28, cursor: 'pointer' },
   content: { flexGrow: 1, flexShrink: 1, minHeight: 0 },
-  header: { height: 56, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+  },
   side: { flex: 1, alignItems: 'flex-start' },
   right: { alignItems: 'flex-end' },
   title: { ...FontStyles['16BoldTitle'], color: Color.WHITE_95_SOLID },

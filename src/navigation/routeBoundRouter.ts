@@ -11,8 +11,9 @@ interface Holder {
   state?: { routes: readonly Holder[] };
 }
 
-const holds = (route: Holder, key: string): boolean =>
-  route.key === key || !!route.state?.routes.some((inner) => holds(inner, key));
+/** Whether a route is the one with this key, or has it somewhere inside. */
+export const holdsRoute = (route: Holder, key: string): boolean =>
+  route.key === key || !!route.state?.routes.some((inner) => holdsRoute(inner, key));
 
 /**
  * Going back closes the screen that asks for it and no other: a second trigger finds it gone and does nothing.
@@ -28,7 +29,7 @@ export function routeBoundRouter<
       const isClosing = action.type === 'GO_BACK' || action.type === 'POP';
       if (!isClosing || !source || target) return original.getStateForAction(state, action, options);
 
-      const index = state.routes.findIndex((route) => holds(route as Holder, source));
+      const index = state.routes.findIndex((route) => holdsRoute(route as Holder, source));
       if (index === -1) return state;
       if (index === 0) return state.index === 0 ? null : state;
 

@@ -7,7 +7,9 @@ import {
 } from '@react-navigation/stack';
 import { Easing, StyleSheet } from 'react-native';
 
-import { SheetFrame } from './SheetFrame';
+import { laterPart } from '#/platform/loading/laterPart';
+
+const SheetFrame = laterPart(async () => (await import('./SheetFrame')).SheetFrame);
 
 export type NativeDescriptor = Descriptor<
   NativeStackNavigationOptions,

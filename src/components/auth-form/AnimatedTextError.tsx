@@ -1,8 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
+import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
 
 interface Props {
   error?: string;
@@ -12,13 +13,7 @@ interface Props {
 export function AnimatedTextError({ error, style }: Props) {
   if (!error) return null;
   return (
-    <Animated.View
-      role="alert"
-      entering={FadeIn.duration(200)}
-      exiting={FadeOut.duration(150)}
-      layout={LinearTransition.duration(200)}
-      style={style}
-    >
+    <Animated.View role="alert" entering={APPEAR} exiting={LEAVE} layout={MAKE_ROOM} style={style}>
       <OBText variant="12BoldParagraph" color={Color.RED} align="center">
         {error}
       </OBText>

@@ -1,12 +1,13 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { LinearTransition } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { BackButton } from '#/components/header/BackButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { MAKE_ROOM } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
@@ -61,7 +62,7 @@ export function AuthFormContainer({
           <View style={styles.fields}>{fields}</View>
           <AnimatedTextError error={submitError} style={styles.error} />
           <View style={MainStyles.fill} />
-          <Animated.View layout={LinearTransition.duration(200)} style={{ paddingBottom: footerPlace }}>
+          <Animated.View layout={MAKE_ROOM} style={{ paddingBottom: footerPlace }}>
             {footer}
           </Animated.View>
         </FormContainer>

@@ -1,6 +1,7 @@
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { APPEAR, LEAVE } from '#/theme/motion';
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from './formLayout';
 
 interface Props {
@@ -13,7 +14,7 @@ interface Props {
 export function AuthFormSubmitButton({ disabled, isLoading, submit }: Props) {
   if (disabled) return null;
   return (
-    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+    <Animated.View entering={APPEAR} exiting={LEAVE}>
       <ObluneMonoButton
         label="Continue"
         isLoading={isLoading}

@@ -1,16 +1,22 @@
 import { useState } from 'react';
 
 import { IconButton } from '#/components/icons/IconButton';
+import { Color } from '#/theme/Color';
 import { TextInput, type TextInputProps } from './TextInput';
 
-type SecureTextInputProps = Omit<
+interface SecureTextInputProps extends Omit<
   TextInputProps,
   'trailingIcon' | 'secureTextEntry' | 'keyboardType' | 'errorMessage'
->;
+> {
+  /** Shows a warning in place of the eye, which works all the same. */
+  isWrong?: boolean;
+  eyeColor?: string;
+}
 
 /** A password field, which can show what is typed. */
-export function SecureTextInput(props: SecureTextInputProps) {
+export function SecureTextInput({ isWrong, eyeColor, ...props }: SecureTextInputProps) {
   const [isHidden, setIsHidden] = useState(true);
+  const eye = isHidden ? 'eyeClosed' : 'eyeOpen';
   return (
     <TextInput
       autoCapitalize="none"
@@ -20,8 +26,9 @@ export function SecureTextInput(props: SecureTextInputProps) {
       keyboardType={isHidden ? 'default' : 'visible-password'}
       trailingIcon={
         <IconButton
-          icon={isHidden ? 'eyeClosed' : 'eyeOpen'}
+          icon={isWrong ? 'redWarning' : eye}
           size={20}
+          color={isWrong ? Color.ERROR_RED : eyeColor}
           accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
           onPress={() => setIsHidden(!isHidden)}
         />

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, Ref } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -18,6 +18,7 @@ export interface PagedQueryState<Row> extends NextPageState {
 
 export interface InfiniteQueryFlatListProps<Row>
   extends PagedQueryState<Row>, Omit<FlatListProps<Row>, 'data' | 'onEndReached'> {
+  ref?: Ref<FlatList<Row>>;
   /** A spinner in place of the list while nothing is loaded; true when not given. */
   defaultLoader?: boolean;
   /** Stands in place of the list when nothing could be loaded. */

@@ -1,11 +1,12 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { Icon, type IconProps } from '#/components/icons/Icon';
 import { LastReceivedChatSenderAtom } from '#/states/Chat/unreadCountAtoms';
+import { APPEAR, LEAVE } from '#/theme/motion';
 
 const SHOWN_MS = 3000;
 
@@ -29,7 +30,7 @@ export function ChatsTabIcon({ size = 26, ...icon }: IconProps) {
     <>
       <Icon {...icon} size={size} />
       {shownSender && (
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)} style={styles.sender}>
+        <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.sender}>
           <Avatar
             size={size}
             imageAvatarProps={{ src: shownSender.picture }}

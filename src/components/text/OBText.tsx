@@ -20,7 +20,7 @@ export interface OBTextProps extends TextProps {
   color?: string;
   align?: TextStyle['textAlign'];
   transform?: TextStyle['textTransform'];
-  /** Accepted for older callers: the typefaces sit in the middle of their line as they are. */
+  /** Changes nothing: these typefaces sit in the middle of their line as they are. */
   noPaddingTop?: boolean;
 }
 

@@ -1,8 +1,6 @@
 import { ServiceSettings } from '#/core/settings/buildConstants';
-import { useLinking } from '#/hooks/navigation/useLinking';
+import { sayLinkIsInvalid, useLinking } from '#/hooks/navigation/useLinking';
 import { useUserSettings } from '#/hooks/user/useUser';
-import { getTranslation } from '#/localization/translator';
-import { alert } from '#/platform/dialogs';
 import { links } from '#/platform/links';
 
 interface MailOptions {
@@ -20,10 +18,7 @@ export function useContactUs() {
         // Somebody who is locked out has no settings of their own.
         await links.composeMail({ recipients: [supportEmail || ServiceSettings.supportEmail], subject });
       } catch {
-        void alert({
-          title: getTranslation('common.errors.sorry'),
-          message: 'It seems the link is not valid anymore',
-        });
+        void sayLinkIsInvalid();
       }
     },
     openWhatsApp: () => open(whatsAppNumber && `https://wa.me/${whatsAppNumber.replace(/\D/g, '')}`),

@@ -16,8 +16,6 @@ interface PaginatedPropsInput<Row> {
   >;
 }
 
-export type PaginatedProps<Row> = ReturnType<typeof usePaginatedProps<Row>>;
-
 /** A paged query whose pages are lists; a further page follows while the last one held something. */
 export function usePaginatedProps<Row>({
   key,

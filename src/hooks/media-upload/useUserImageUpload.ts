@@ -3,11 +3,10 @@ import { useRef, useState } from 'react';
 import type { UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { offerSettings } from '#/hooks/permissions/offerSettings';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { getTranslation } from '#/localization/translator';
-import { alert } from '#/platform/dialogs';
 import { imagePicker } from '#/platform/image-picker';
-import { links } from '#/platform/links';
 import { permissions } from '#/platform/permissions';
 import { useMediaUpload } from './useMediaUpload';
 
@@ -29,20 +28,12 @@ async function isCameraAllowed() {
   const { status } = await permissions.request('camera');
   if (status === 'granted') return true;
 
-  void offerCameraSettings();
-  return false;
-}
-
-async function offerCameraSettings() {
-  const pressed = await alert({
-    title: getTranslation('permissions.alert.title'),
+  void offerSettings({
     message: getTranslation('permissions.alert.message', { type: 'camera' }),
-    buttons: [
-      { text: getTranslation('permissions.alert.cancel'), style: 'cancel' },
-      { text: getTranslation('permissions.alert.grant') },
-    ],
+    cancelLabel: getTranslation('permissions.alert.cancel'),
+    settingsLabel: getTranslation('permissions.alert.grant'),
   });
-  if (pressed === 1) await links.openSettings();
+  return false;
 }
 
 /** Lets the user pick a picture, and uploads it. The old one stays until the new one has arrived. */

@@ -2,20 +2,19 @@ import { getTranslation } from '#/localization/translator';
 import { alert } from '#/platform/dialogs';
 import { links } from '#/platform/links';
 
+export const sayLinkIsInvalid = () =>
+  alert({
+    title: getTranslation('common.errors.sorry'),
+    message: 'It seems the link is not valid anymore',
+  });
+
 async function open(link: string, onError?: (error: unknown) => void) {
   try {
     if (!(await links.canOpen(link))) throw new Error(getTranslation('common.errors.notValidLink'));
     await links.open(link);
   } catch (error) {
-    if (onError) {
-      onError(error);
-      return;
-    }
-    void alert({
-      title: getTranslation('common.errors.sorry'),
-      message: 'It seems the link is not valid anymore',
-      buttons: [{ text: 'OK' }],
-    });
+    if (onError) onError(error);
+    else void sayLinkIsInvalid();
   }
 }
 

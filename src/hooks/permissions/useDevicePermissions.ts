@@ -1,7 +1,6 @@
 import { getTranslation } from '#/localization/translator';
-import { alert } from '#/platform/dialogs';
-import { links } from '#/platform/links';
 import { permissions, type PermissionName } from '#/platform/permissions';
+import { offerSettings } from './offerSettings';
 
 export enum Permission {
   Notification,
@@ -33,24 +32,18 @@ async function doPermissionRequest(kind: Permission) {
   return isPermissionGranted(kind);
 }
 
-async function offerSettings(kind: Permission) {
-  const isNotification = kind === Permission.Notification;
-  const pressed = await alert({
-    title: getTranslation(
-      isNotification ? 'permissions.alert.notifications.title' : 'permissions.alert.title',
-    ),
-    message: isNotification
-      ? getTranslation('permissions.alert.notifications.message')
-      : getTranslation('permissions.alert.message', { type: KINDS[kind].word }),
-    buttons: [{ text: getTranslation('common.cancel'), style: 'cancel' }, { text: 'OK' }],
-  });
-  if (pressed === 1) await links.openSettings();
-}
+const describe = (kind: Permission) =>
+  kind === Permission.Notification
+    ? {
+        title: getTranslation('permissions.alert.notifications.title'),
+        message: getTranslation('permissions.alert.notifications.message'),
+      }
+    : { message: getTranslation('permissions.alert.message', { type: KINDS[kind].word }) };
 
 /** As `doPermissionRequest`; a refusal is answered at once, with an alert that leads to the system's settings. */
 async function doPermissionUIRequest(kind: Permission) {
   if (await doPermissionRequest(kind)) return true;
-  void offerSettings(kind);
+  void offerSettings(describe(kind));
   return false;
 }
 

@@ -1,10 +1,11 @@
 import { useInfiniteQuery, type InfiniteData, type QueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import { GetRecommendedFeedPostsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
@@ -32,16 +33,17 @@ const firstPageOnly = (data?: Pages): Pages => ({ pages: [data?.pages[0] ?? []],
 
 export function useGetRecommendedFeedPosts() {
   const client = useAppQueryClient();
-  const [isRefetching, setIsRefetching] = useState(false);
   const query = useInfiniteQuery(listQuery);
 
-  const refresh = async () => {
-    setIsRefetching(true);
+  const startOver = async () => {
     client?.setQueryData<Pages>(GetRecommendedFeedPostsKey, firstPageOnly);
     await new Promise((resolve) => setTimeout(resolve, REFRESH_DELAY_MS));
     await query.refetch();
-    setIsRefetching(false);
   };
+  const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh({
+    refetch: startOver,
+    isPaused: query.isPaused,
+  });
   const fetchNextPage = () => {
     if (query.data && !query.isFetchingNextPage) void query.fetchNextPage();
   };

@@ -5,8 +5,6 @@ export interface ShownSheet<Data> {
   isClosing: boolean;
 }
 
-export type SheetSession<Data> = ReturnType<typeof createSheetSession<Data>>;
-
 let lastId = 0;
 
 /** What one sheet shows, from the wish to open it until it has left the screen. */

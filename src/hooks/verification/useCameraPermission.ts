@@ -1,16 +1,8 @@
 import { useCallback, useRef, useState } from 'react';
 
+import { offerSettings } from '#/hooks/permissions/offerSettings';
 import { getTranslation } from '#/localization/translator';
-import { alert } from '#/platform/dialogs';
-import { links } from '#/platform/links';
 import { permissions } from '#/platform/permissions';
-
-const offerSettings = () =>
-  alert({
-    title: getTranslation('permissions.alert.title'),
-    message: getTranslation('permissions.alert.message', { type: 'camera' }),
-    buttons: [{ text: getTranslation('common.cancel'), style: 'cancel' }, { text: 'OK' }],
-  });
 
 /** Asks for the camera; a refusal is answered with the way to the system's settings. */
 export function useCameraPermission() {
@@ -23,9 +15,10 @@ export function useCameraPermission() {
     isAsking.current = true;
     const isGranted = (await permissions.request('camera')).status === 'granted';
     setIsPermissionGranted(isGranted);
-    const pressed = isGranted ? null : await offerSettings();
+    if (!isGranted) {
+      await offerSettings({ message: getTranslation('permissions.alert.message', { type: 'camera' }) });
+    }
     isAsking.current = false;
-    if (pressed === 1) await links.openSettings();
   }, []);
 
   return { isPermissionGranted, requestCameraPermission };

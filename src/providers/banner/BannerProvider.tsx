@@ -1,14 +1,19 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ControlledUpdateAtom, RecommendedUpdateAtom } from '#/states/ControlledUpdate/controlledUpdateAtoms';
 import { Color } from '#/theme/Color';
-import { RecommendedUpdateBanner } from './RecommendedUpdateBanner';
+import { laterPart } from '#/platform/loading/laterPart';
+import { transition, TransitionView } from '#/platform/transitions';
+
+const RecommendedUpdateBanner = laterPart(
+  async () => (await import('./RecommendedUpdateBanner')).RecommendedUpdateBanner,
+);
 
 const BANNER_HEIGHT = 88;
+const MOVE = transition(['top', 'height', 'opacity'], 300);
 
 /** Pushes the screens down to make room for the recommended update, until it is closed. */
 export function BannerProvider({ children }: PropsWithChildren) {
@@ -17,20 +22,17 @@ export function BannerProvider({ children }: PropsWithChildren) {
   const recommended = useAtomValue(RecommendedUpdateAtom);
   const isShown = decision?.updateRecommended === true && recommended?.ignored !== true;
 
-  const visibility = useSharedValue(0);
-  useEffect(() => visibility.set(withTiming(isShown ? 1 : 0)), [isShown, visibility]);
-  const bannerStyle = useAnimatedStyle(() => ({
-    height: visibility.get() * (BANNER_HEIGHT + top),
-    opacity: visibility.get(),
-  }));
-  const screensStyle = useAnimatedStyle(() => ({ top: visibility.get() * BANNER_HEIGHT }));
-
   return (
     <>
-      <Animated.View style={[styles.screens, screensStyle]}>{children}</Animated.View>
-      <Animated.View style={[styles.banner, bannerStyle]} pointerEvents={isShown ? 'auto' : 'none'}>
+      <TransitionView style={[styles.screens, MOVE, { top: isShown ? BANNER_HEIGHT : 0 }]}>
+        {children}
+      </TransitionView>
+      <TransitionView
+        pointerEvents={isShown ? 'auto' : 'none'}
+        style={[styles.banner, MOVE, { height: isShown ? BANNER_HEIGHT + top : 0, opacity: isShown ? 1 : 0 }]}
+      >
         {isShown && <RecommendedUpdateBanner />}
-      </Animated.View>
+      </TransitionView>
     </>
   );
 }

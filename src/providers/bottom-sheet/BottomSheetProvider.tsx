@@ -1,4 +1,3 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import {
   useRef,
   useState,
@@ -8,18 +7,18 @@ import {
   type ReactNode,
 } from 'react';
 import { Keyboard } from 'react-native';
-import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { Coverable } from '#/components/sheets/Coverable';
-import { SheetSurface, type SheetSurfaceHandle } from '#/components/sheets/SheetSurface';
 import { createSheetSession } from '#/hooks/sheets/createSheetSession';
 import {
   MainBottomSheetContext,
   type BottomSheetMethods,
   type BottomSheetOptions,
 } from '#/hooks/sheets/bottomSheetContexts';
+import { laterPart } from '#/platform/loading/laterPart';
+import type { ProvidedSheetHandle } from './ProvidedSheet';
 
-const SHIFT_MS = 200;
+const ProvidedSheet = laterPart(async () => (await import('./ProvidedSheet')).ProvidedSheet);
 
 interface BottomSheetProviderProps {
   Context?: Context<BottomSheetMethods>;
@@ -30,47 +29,33 @@ export function BottomSheetProvider({
   Context = MainBottomSheetContext,
   children,
 }: PropsWithChildren<BottomSheetProviderProps>) {
-  const surfaceRef = useRef<SheetSurfaceHandle>(null);
-  const shift = useSharedValue(0);
-  const shifting = useAnimatedStyle(() => ({ marginTop: shift.get() }));
+  const sheet = useRef<ProvidedSheetHandle>(null);
   const [session] = useState(() => createSheetSession<{ content: ReactNode; options: BottomSheetOptions }>());
   const shown = useSyncExternalStore(session.subscribe, session.current);
   const [methods] = useState<BottomSheetMethods>(() => ({
     openBottomSheet(content, options = {}) {
       Keyboard.dismiss();
-      shift.set(0);
+      sheet.current?.translate({ amount: 0 });
       session.present({ content, options });
     },
     closeBottomSheet: session.close,
-    expandBottomSheet: () => surfaceRef.current?.expand(),
-    translate: ({ amount }) => shift.set(withTiming(amount, { duration: SHIFT_MS })),
+    expandBottomSheet: () => sheet.current?.expand(),
+    translate: (shift) => sheet.current?.translate(shift),
   }));
-  const { label, rounded = true, showHandle = true, handleKeyboard = false } = shown?.data.options ?? {};
 
   return (
     <Context value={methods}>
       <Coverable isCovered={!!shown && !shown.isClosing}>{children}</Coverable>
       {shown && (
-        <SheetSurface
+        <ProvidedSheet
           key={shown.id}
-          surfaceRef={surfaceRef}
+          handle={sheet}
+          content={shown.data.content}
+          options={shown.data.options}
           isClosing={shown.isClosing}
-          label={label}
-          followsKeyboard={handleKeyboard}
-          handleComponent={showHandle ? undefined : null}
-          backgroundStyle={!rounded && { borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
-          style={shifting}
           onRequestClose={session.close}
           onClosed={session.settle}
-        >
-          <BottomSheetScrollView
-            bounces={false}
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-          >
-            {shown.data.content}
-          </BottomSheetScrollView>
-        </SheetSurface>
+        />
       )}
     </Context>
   );

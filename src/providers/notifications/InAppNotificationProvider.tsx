@@ -5,7 +5,11 @@ import { InAppNotificationContext } from '#/hooks/notifications/useInAppNotifica
 import { getTranslation } from '#/localization/translator';
 import type { PushMessage } from '#/platform/push';
 import { showErrorToast } from '#/services/toast/systemToasts';
-import { InAppNotificationBanner } from './InAppNotificationBanner';
+import { laterPart } from '#/platform/loading/laterPart';
+
+const InAppNotificationBanner = laterPart(
+  async () => (await import('./InAppNotificationBanner')).InAppNotificationBanner,
+);
 
 const SHOWN_MS = 5000;
 

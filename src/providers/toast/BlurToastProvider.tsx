@@ -1,8 +1,10 @@
 import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 
 import { BlurToastContext, type BlurToastContent } from '#/hooks/toast/useBlurToast';
-import { BlurToast } from './BlurToast';
+import { laterPart } from '#/platform/loading/laterPart';
 import { createBlurToastTimer } from './blurToastTimer';
+
+const BlurToast = laterPart(async () => (await import('./BlurToast')).BlurToast);
 
 const DEFAULT_DELAY_MS = 1500;
 

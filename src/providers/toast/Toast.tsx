@@ -32,7 +32,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
   const shift = useSharedValue(0);
   const isSwiped = useSharedValue(false);
 
-  useEffect(() => height.set(withSpring(tabBarHeight + 20 * id)), [height, tabBarHeight, id, bottomInset]);
+  useEffect(() => height.set(withSpring(tabBarHeight + 20 * id)), [height, tabBarHeight, id]);
 
   const leave = useCallback(() => onDismiss(number), [onDismiss, number]);
   const slideOut = useCallback(() => {

@@ -2,12 +2,11 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { ToastContext, type ToastContent } from '#/hooks/toast/useToast';
+import { laterPart } from '#/platform/loading/laterPart';
 import { testBridge } from '#/platform/test-bridge';
-import { Backdrop } from './Backdrop';
-import { Toast } from './Toast';
 import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
 
-const viewKey = ({ key, title, id }: StackedToast) => key ?? (typeof title === 'string' ? title : id);
+const ToastStack = laterPart(async () => (await import('./ToastStack')).ToastStack);
 
 /** The operations stay the same for the provider's life; they keep the newest stack, which a render may lag behind. */
 function createToasts(show: (toasts: StackedToast[]) => void) {
@@ -30,17 +29,16 @@ function createToasts(show: (toasts: StackedToast[]) => void) {
 
 /** Cards that pile up above the tab bar, newest in front. */
 export function ToastProvider({ children }: PropsWithChildren) {
-  const [toasts, setToasts] = useState<StackedToast[]>([]);
+  const [toasts, setToasts] = useState<StackedToast[] | null>(null);
   const [operations] = useState(() => createToasts(setToasts));
   useEffect(() => testBridge.expose('showToast', operations.showToast), [operations]);
 
   return (
     <ToastContext value={operations}>
       {children}
-      <Backdrop isVisible={toasts.length > 1} onPress={operations.resetToasts} />
-      {toasts.map((toast) => (
-        <Toast key={viewKey(toast)} toast={toast} onDismiss={operations.dismiss} />
-      ))}
+      {toasts && (
+        <ToastStack toasts={toasts} onDismiss={operations.dismiss} onReset={operations.resetToasts} />
+      )}
     </ToastContext>
   );
 }

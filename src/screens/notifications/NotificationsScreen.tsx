@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useCallback } from 'react';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import type { MessageFragment } from '#/api/oblune/graphql/generated';
 import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
@@ -24,17 +24,10 @@ type Row = { title: string } | MessageFragment;
 
 export function NotificationsScreen() {
   const { t } = useLocalization();
-  const { sections, isLoading, hasFailed, refresh, nextPage } = useNotificationMessages();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { sections, isLoading, hasFailed, retry, pull, nextPage } = useNotificationMessages();
   const paddingBottom = useContentBottomPadding();
-  const listRef = useScrollToTopRef();
+  const listRef = useScrollToTopRef<FlatList<Row>>();
   useVisit();
-
-  const pullToRefresh = async () => {
-    setIsRefreshing(true);
-    await refresh();
-    setIsRefreshing(false);
-  };
 
   if (isLoading) {
     return (
@@ -45,7 +38,7 @@ export function NotificationsScreen() {
       </View>
     );
   }
-  if (hasFailed) return <ErrorPlaceholder onRetry={refresh} />;
+  if (hasFailed) return <ErrorPlaceholder onRetry={retry} />;
 
   const rows = Object.entries(sections).flatMap(([name, messages]): Row[] => {
     const title = t(`profileMessage.notifications.sections.${name as keyof typeof sections}`);
@@ -54,13 +47,13 @@ export function NotificationsScreen() {
   return (
     <InfiniteQueryFlatList<Row>
       {...nextPage}
-      {...{ ref: listRef }}
+      ref={listRef}
       data={rows}
       renderItem={({ item }) =>
         'title' in item ? <SectionTitle title={item.title} /> : <NotificationRow message={item} />
       }
       ListEmptyComponent={<Placeholder title={t('profileMessage.notifications.emptyText')} />}
-      refreshControl={<ObluneRefreshControl refreshing={isRefreshing} onRefresh={pullToRefresh} />}
+      refreshControl={<ObluneRefreshControl {...pull} />}
       contentContainerStyle={{ flexGrow: 1, paddingBottom }}
     />
   );

@@ -9,6 +9,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
 const RECENT_TAKE = 300;
@@ -58,12 +59,15 @@ export function useNotificationMessages() {
     getNextPageParam: (lastPage) => lastPage.at(-1)?.id,
   });
 
+  const pull = usePullToRefresh(recent);
+
   const [fresh = [], sevenDays = [], thirtyDays = []] = recent.data ?? [];
   return {
     sections: { new: fresh, sevenDays, thirtyDays, older: older.data?.pages.flat() ?? [] },
     isLoading: recent.isFetching && !recent.data,
     hasFailed: !recent.isFetching && !recent.data,
-    refresh: recent.refetch,
+    retry: recent.refetch,
+    pull,
     nextPage: {
       hasNextPage: older.hasNextPage,
       isFetching: older.isFetching,

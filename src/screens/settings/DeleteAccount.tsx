@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
@@ -10,6 +10,7 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { APPEAR, LEAVE } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DeleteAccountStages, useAccountDeletion } from './useAccountDeletion';
 
@@ -22,7 +23,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   const isOver = stage === DeleteAccountStages.SUCCESS;
 
   return (
-    <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)} style={styles.layer}>
+    <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.layer}>
       <ObluneBlurView intensity={50} style={styles.ground}>
         <View
           ref={dialogRef}

@@ -1,10 +1,10 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { GetBlockedProfilesDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
 
@@ -17,7 +17,6 @@ const joinPages = (pages: BlockedProfile[][] = []) => [
 
 export function useBlockedAccountsScreen() {
   const profileId = useActiveProfileId() ?? 0;
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const { getIsBlocked, toggleBlockedState, isUnblockedHere } = useBlockedState(profileId);
 
   const query = useInfiniteQuery({
@@ -33,6 +32,7 @@ export function useBlockedAccountsScreen() {
     enabled: profileId !== 0,
   });
   const loadMoreRows = useEndReached(query);
+  const { refreshing, onRefresh: refreshScreen } = usePullToRefresh(query);
 
   return {
     profiles: joinPages(query.data?.pages),
@@ -40,13 +40,9 @@ export function useBlockedAccountsScreen() {
     isFetchingNextPage: query.isFetchingNextPage,
     // Without a connection nothing fails: the request waits.
     error: query.error ?? query.isPaused,
-    refreshing: isRefreshing && !query.isPaused,
+    refreshing,
     loadMoreRows,
-    async refreshScreen() {
-      setIsRefreshing(true);
-      await query.refetch();
-      setIsRefreshing(false);
-    },
+    refreshScreen,
     getIsBlocked,
     toggleBlockedState,
   };
