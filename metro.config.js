@@ -16,7 +16,7 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
 });
 
 // Expo's own tries a piece of the bundle before it has come, which monitoring takes for a crash.
-config.transformer.asyncRequireModulePath = require.resolve('metro-runtime/src/modules/asyncRequire');
+config.transformer.asyncRequireModulePath = path.resolve(__dirname, 'src/platform/loading/asyncRequire.js');
 
 /** Modules that give way to one of ours. */
 const replacements = [

@@ -4,6 +4,8 @@ import { startBackend } from '../backend/server';
 
 const SLOW_DOWN = 4;
 const RUNS = 9;
+/** Nobody taps before the page has taken in the last change. */
+const REST_MS = 600;
 /** Two pairs of tracks of about the same length. */
 const PAIRS: number[][] = [
   [2004, 2013],
@@ -77,6 +79,7 @@ async function main() {
     for (const [round, index] of [0, 1, 0].entries()) {
       for (const player of players) {
         const milliseconds = await measure(page, player, pairOf(player)[index]!);
+        await page.waitForTimeout(REST_MS);
         results[player][round < 2 ? 'new' : 'cached'].push(milliseconds);
       }
     }

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/test';
-
-type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+import { expect, signIn, test, type Bridge } from './support/test';
 
 interface Call {
   /** The GraphQL operation, or the path of another call. */

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/test';
+import { expect, signIn, test, type Bridge } from './support/test';
 
 const HOUR = 3_600_000;
 const TRY_AGAIN = 'Something went wrong, please try again';
@@ -8,7 +8,7 @@ const TRY_AGAIN = 'Something went wrong, please try again';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const synced = (page: Page) => page.getByText('Synced', { exact: true });
 
-async function openProviders(page: Page, bridge: (name: string, ...args: unknown[]) => Promise<unknown>) {
+async function openProviders(page: Page, bridge: Bridge) {
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await bridge('navigate', 'Settings');
   await button(page, 'Music Providers').click();

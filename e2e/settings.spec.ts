@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { DEMO_PASSWORD, expect, signIn, test } from './support/test';
-
-type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+import { DEMO_PASSWORD, expect, signIn, test, type Bridge } from './support/test';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choice = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });

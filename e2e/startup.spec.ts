@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/test';
-
-type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+import { expect, signIn, test, type Bridge } from './support/test';
 
 const feed = (page: Page) => page.getByRole('tab', { name: 'Feed' });
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last();

@@ -1,5 +1,5 @@
-import { existsSync, readdirSync, statSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join, resolve } from 'node:path';
 
 import { run } from './setup.mjs';
 
@@ -40,10 +40,21 @@ export function buildGallery() {
   exportBundle('web', 'dist/gallery', { OBLUNE_ROOT_COMPONENT: 'e2e/gallery/Gallery.tsx' });
 }
 
+/** The code that later parts share would otherwise be loaded, and waited for, before the app starts. */
+function loadSharedCodeLater(page) {
+  const html = readFileSync(page, 'utf8');
+  const later = html.replace(
+    /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/,
+    '<link rel="prefetch" as="script" href="$1" data-shared-code>',
+  );
+  writeFileSync(page, later);
+}
+
 export function exportBundle(platform, folder, env = {}, project = '.') {
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
     env: { ...OFFLINE, ...(platform === 'web' && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
+  if (platform === 'web') loadSharedCodeLater(resolve(project, folder, 'index.html'));
 }

@@ -8,14 +8,16 @@ interface Controls {
   (action: string, body?: object): Promise<any>;
 }
 
+/** What the app offers to walks: `bridge('setOnline', false)`. */
+export type Bridge = (name: string, ...args: unknown[]) => Promise<unknown>;
+
 interface WorkerFixtures {
   backend: Backend;
 }
 
 interface TestFixtures {
   control: Controls;
-  /** What the app offers to walks: `bridge('setOnline', false)`. */
-  bridge: (name: string, ...args: unknown[]) => Promise<unknown>;
+  bridge: Bridge;
   /** Errors that the page reported; a walk that expects one removes it. */
   pageErrors: string[];
 }

@@ -11,6 +11,7 @@ import { loadFonts } from '#/platform/fonts';
 import { splash } from '#/platform/splash';
 import { updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
+import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
 import { applyPendingUpdate } from '#/services/updates/applyPendingUpdate';
 import { MainNavigator } from './start-up/MainNavigator';
 import { SuspenseAppProvider } from './SuspenseAppProvider';
@@ -18,6 +19,8 @@ import { SuspenseAppProvider } from './SuspenseAppProvider';
 splash.keep();
 loadFonts();
 void Analytics.initialize();
+// The splash waits for its answer, which can be on its way while the app is drawn.
+void remoteConfigService.initialize();
 setClientDelegate({ onDeviceBanned: (userIdentifier) => navigateToAccountSuspended({ userIdentifier }) });
 onQueryError(retryAfterVerification);
 

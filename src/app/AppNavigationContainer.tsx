@@ -12,9 +12,13 @@ import { CurrentRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 
 const theme = getAppTheme();
 
-testBridge.expose('navigate', (name: RouteName, params?: object) =>
-  AppNavigationRef.dispatch(CommonActions.navigate(name, params)),
-);
+testBridge.expose('navigate', async (name: RouteName, params?: object) => {
+  // The first screen is seen a moment before it can be left.
+  if (!AppNavigationRef.isReady()) {
+    await new Promise((resolve) => AppNavigationRef.addListener('ready', resolve));
+  }
+  AppNavigationRef.dispatch(CommonActions.navigate(name, params));
+});
 
 export function AppNavigationContainer({ children }: PropsWithChildren) {
   const setCurrentRouteName = useSetAtom(CurrentRouteNameAtom);

@@ -1,4 +1,5 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { wait } from '#/utils/wait';
 
 interface RetryOptions {
   /** How many further calls follow the first. */
@@ -19,7 +20,7 @@ export async function withRetry<Result>(
       if (failures > retries) throw error;
       const delay = initialDelay * backoffFactor ** (failures - 1);
       LoggerService.debug(`Retry attempt ${failures} after error, waiting ${delay}ms:`, { error });
-      await new Promise((resolve) => setTimeout(resolve, delay));
+      await wait(delay);
     }
   }
 }

@@ -75,6 +75,12 @@ export const FontStyles = {
 
 export type TextVariant = Exclude<keyof typeof FontStyles, 'Uppercase'>;
 
+/** The font of a text field: a line height would cut off what is typed on Android. */
+export function getFieldFont(variant: TextVariant) {
+  const { lineHeight: _, ...font } = FontStyles[variant];
+  return font;
+}
+
 /** How far the system's setting may enlarge a text. */
 export const MAX_FONT_SIZE_MULTIPLIER = 1.2;
 

@@ -3,6 +3,7 @@ import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
 import { accountByEmail } from '../accounts/state';
 import { repeat } from './audio';
+import { findReleases } from './state';
 
 const { ownedPaginatedItems, publicProfileItemStreams } = musicDomain.resolvers!.Query!;
 
@@ -31,4 +32,11 @@ test('a loop becomes a track of any length, which ends with a whole frame', () =
   loop[313 + 2] = 0b10;
   const frames = Math.ceil((20 * 44_100) / 1152);
   expect(repeat(loop, 20)).toHaveLength(frames * 313 + Math.floor(frames / 2));
+});
+
+test('a track is found by its artist and title, in any order', () => {
+  const find = (query: string) => findReleases(createWorld(''), query).map(({ name }) => name);
+  expect(find('Low Tides Soft Machinery')).toEqual(['Soft Machinery']);
+  expect(find(' soft machinery  low tides')).toEqual(['Soft Machinery']);
+  expect(find('Low Tides Palms')).toEqual([]);
 });

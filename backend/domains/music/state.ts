@@ -71,11 +71,13 @@ export const releases = worldState((world: World): Map<number, Release> => {
   return new Map([...tracks, ...albums].map((release) => [release.id, release]));
 });
 
+/** What bears every word of the query in its name or its artist's, in any order. */
 export const findReleases = (world: World, query: string) => {
-  const wanted = query.trim().toLowerCase();
-  return [...releases(world).values()].filter(({ name, artistName }) =>
-    `${name} ${artistName}`.toLowerCase().includes(wanted),
-  );
+  const words = query.toLowerCase().split(/\s+/);
+  return [...releases(world).values()].filter(({ name, artistName }) => {
+    const text = `${name} ${artistName}`.toLowerCase();
+    return words.every((word) => text.includes(word));
+  });
 };
 
 export const audioOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}.mp3`;

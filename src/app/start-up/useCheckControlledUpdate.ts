@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
@@ -20,5 +20,5 @@ async function checkAndBlock() {
  */
 export function useCheckControlledUpdate() {
   useEffect(() => void checkAndBlock(), []);
-  useAppReopened(useCallback(() => void checkAndBlock(), []));
+  useAppReopened(() => void checkAndBlock());
 }

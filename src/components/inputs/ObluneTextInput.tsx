@@ -3,7 +3,7 @@ import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSheetKeyboard } from '#/components/sheets/useSheetKeyboard';
 import { Color } from '#/theme/Color';
-import { FontStyles, MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
+import { getFieldFont, MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
 
 export type ObluneTextInputHandle = Pick<TextInput, 'focus' | 'blur' | 'clear' | 'isFocused'>;
 
@@ -35,8 +35,12 @@ export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInp
   );
 }
 
-// A line height would cut off what is typed on Android.
-const { lineHeight: _, ...font } = FontStyles['14RegularParagraph'];
 const styles = StyleSheet.create({
-  input: { ...font, padding: 0, outlineStyle: 'solid', outlineWidth: 0, color: Color.WHITE_95_SOLID },
+  input: {
+    ...getFieldFont('14RegularParagraph'),
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    color: Color.WHITE_95_SOLID,
+  },
 });

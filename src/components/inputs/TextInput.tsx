@@ -11,7 +11,7 @@ import {
 import { OBText } from '#/components/text/OBText';
 import { focusNextField } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
-import { FontStyles } from '#/theme/FontStyles';
+import { getFieldFont } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
 
@@ -92,9 +92,6 @@ export function TextInput({
   );
 }
 
-// A line height would cut off what is typed on Android.
-const { lineHeight: _, ...font } = FontStyles['14BoldParagraph'];
-
 const styles = StyleSheet.create({
   field: { gap: SPACING_VERTICAL[6] },
   box: {
@@ -111,6 +108,6 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Color.WHITE_40 },
   wrong: { borderColor: Color.ERROR_RED },
-  text: { ...font, flex: 1, minWidth: 0, alignSelf: 'stretch' },
+  text: { ...getFieldFont('14BoldParagraph'), flex: 1, minWidth: 0, alignSelf: 'stretch' },
   lines: { paddingVertical: SPACING_VERTICAL[14] },
 });

@@ -1,8 +1,9 @@
 import type { PropsWithChildren } from 'react';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { transition, TransitionView } from '#/platform/transitions';
+import { APPEAR, LEAVE } from '#/theme/motion';
 
 const GROWTH = transition(['height'], 200);
 
@@ -15,7 +16,7 @@ export function DynamicTabNavigator({ isShown, children }: PropsWithChildren<{ i
       style={[{ height, paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }, GROWTH]}
     >
       {isShown && (
-        <Animated.View entering={FadeIn.duration(200)} exiting={FadeOut.duration(150)}>
+        <Animated.View entering={APPEAR} exiting={LEAVE}>
           {children}
         </Animated.View>
       )}

@@ -38,7 +38,7 @@ export function DynamicAvatar() {
   return (
     <View style={styles.chip}>
       <PressableOpacity
-        accessibilityLabel={`${name}, ${artistName}`}
+        accessibilityLabel={[name, artistName].filter(Boolean).join(', ')}
         accessibilityHint="Opens the player"
         haptic="selection"
         onPress={navigateToPlayer}

@@ -1,5 +1,4 @@
 import { useAtom, useSetAtom } from 'jotai';
-import { useCallback } from 'react';
 
 import { AppLastOpenedTimestampAtom } from '#/states/AppState/appLastOpenedAtom';
 import { useAppReopened } from './useAppState';
@@ -13,5 +12,5 @@ export function useAppLastOpenedTimestampAtom() {
 /** A cold start stores nothing: the time is that of the last return. */
 export function useSaveAppOpenedTimestamp() {
   const setStored = useSetAtom(AppLastOpenedTimestampAtom);
-  useAppReopened(useCallback(() => setStored(new Date().toISOString()), [setStored]));
+  useAppReopened(() => setStored(new Date().toISOString()));
 }

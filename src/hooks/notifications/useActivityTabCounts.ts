@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
 import { FriendshipStatus, useActivityTabCountsQuery } from '#/api/oblune/graphql/generated';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
@@ -13,7 +13,7 @@ export function useActivityTabCounts() {
   const profileId = useActiveProfileId();
   const dateFrom = useAtomValue(LastActivityTabCountsRefetchedTimestampAtom);
   const [dateTo, setDateTo] = useState(now);
-  useAppReopened(useCallback(() => setDateTo(now()), []));
+  useAppReopened(() => setDateTo(now()));
 
   const { data } = useActivityTabCountsQuery(
     { profileId: profileId ?? 0, dateFrom, dateTo, status: FriendshipStatus.PENDING },

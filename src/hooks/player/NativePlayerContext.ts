@@ -1,7 +1,8 @@
 import { createContext } from 'react';
-import { makeMutable, type SharedValue } from 'react-native-reanimated';
+import type { SharedValue } from 'react-native-reanimated';
 
 import type { PlaybackProgress, PlaybackReport } from '#/platform/audio';
+import { createSharedValue } from '#/platform/shared-values';
 
 /** What animations read of the player, away from the script's thread. */
 export interface NativePlayerValues {
@@ -9,7 +10,9 @@ export interface NativePlayerValues {
   playbackProgress: SharedValue<PlaybackProgress | null>;
 }
 
-export const NativePlayerContext = createContext<NativePlayerValues>({
-  playbackState: makeMutable<PlaybackReport>({ state: 'none' }),
-  playbackProgress: makeMutable<PlaybackProgress | null>(null),
+export const createNativePlayerValues = (): NativePlayerValues => ({
+  playbackState: createSharedValue<PlaybackReport>({ state: 'none' }),
+  playbackProgress: createSharedValue<PlaybackProgress | null>(null),
 });
+
+export const NativePlayerContext = createContext(createNativePlayerValues());

@@ -113,7 +113,7 @@ const isTrack = (track: AudioPlayerTrack) => (playable: PlayableItem) =>
   playable.itemReleaseId === track.itemReleaseId &&
   (!track.gridId || (isPlayableGridItem(playable) && playable.gridId === track.gridId));
 
-/** The queue has moved on by itself: what the app shows follows. */
+/** Another track of the queue is active: what the app shows follows. */
 function changeActivePlayableItem(track?: AudioPlayerTrack, index = -1) {
   const context = AppAtomStore.get(PlayerContext);
   if (!track || !context) return;
@@ -121,9 +121,11 @@ function changeActivePlayableItem(track?: AudioPlayerTrack, index = -1) {
   const matches = isTrack(track);
   const isThere = playables[index] !== undefined && matches(playables[index]);
   const activePlayableIdx = isThere ? index : playables.findIndex(matches);
-  if (activePlayableIdx < 0 || activePlayableIdx === context.activePlayableIdx) return;
+  if (activePlayableIdx < 0) return;
 
-  AppAtomStore.set(PlayerContext, { ...context, activePlayableIdx });
+  if (activePlayableIdx !== context.activePlayableIdx) {
+    AppAtomStore.set(PlayerContext, { ...context, activePlayableIdx });
+  }
   const playlistIdx = PlayerUtils.getPlaylistIndexFromPlayableIndex(context.playlist, activePlayableIdx);
   if (playlistIdx === null) return;
   dispatchNativeCommand(() =>

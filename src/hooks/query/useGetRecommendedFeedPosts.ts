@@ -10,6 +10,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextPageIndexParam } from '#/transformers/paging/paging';
+import { wait } from '#/utils/wait';
 import { useAppQueryClient } from './useAppQueryClient';
 
 const REFRESH_DELAY_MS = 500;
@@ -37,7 +38,7 @@ export function useGetRecommendedFeedPosts() {
 
   const startOver = async () => {
     client?.setQueryData<Pages>(GetRecommendedFeedPostsKey, firstPageOnly);
-    await new Promise((resolve) => setTimeout(resolve, REFRESH_DELAY_MS));
+    await wait(REFRESH_DELAY_MS);
     await query.refetch();
   };
   const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh({

@@ -1,4 +1,5 @@
 import { inTime } from '#/utils/inTime';
+import { wait } from '#/utils/wait';
 
 export type ValueSource = 'remote' | 'default' | 'static';
 
@@ -87,7 +88,6 @@ export const remoteConfig = {
   onUpdate(listener: UpdateListener, onError: (error: unknown) => void) {
     let isStopped = false;
     const abort = new AbortController();
-    const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
     const listen = async () => {
       for (let failures = 0; !isStopped;) {

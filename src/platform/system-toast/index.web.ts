@@ -1,11 +1,10 @@
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
+import { wait } from '#/utils/wait';
 import type { SystemToastOptions } from './types';
 
 const VISIBLE_MS = { short: 2000, long: 3500 };
 const FADE_MS = 200;
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 let lastToast: Promise<unknown> = Promise.resolve();
 

@@ -13,26 +13,34 @@ function readAddress(popup: Window): string | null {
   }
 }
 
+/** Ends the present wait: a new question takes the window over. */
+let giveUp = () => {};
+
 function waitForReturn(popup: Window, returnAddress: string): Promise<AuthorisationResult> {
   return new Promise((resolve) => {
-    const check = () => {
-      const address = readAddress(popup);
-      const isBack = address?.startsWith(returnAddress) ?? false;
-      if (!isBack && !popup.closed) return;
+    const finish = (result: AuthorisationResult) => {
       clearInterval(timer);
       globalThis.removeEventListener('pointerdown', check, true);
-      popup.close();
-      resolve(isBack && address ? { type: 'success', url: address } : { type: 'cancel' });
+      resolve(result);
+    };
+    const check = () => {
+      const address = readAddress(popup);
+      if (address?.startsWith(returnAddress)) {
+        popup.close();
+        finish({ type: 'success', url: address });
+      } else if (popup.closed) finish({ type: 'cancel' });
     };
     const timer = setInterval(check, CHECK_MS);
     // Whoever presses something here again finds the window's end noticed.
     globalThis.addEventListener('pointerdown', check, true);
+    giveUp = () => finish({ type: 'cancel' });
   });
 }
 
 export const webAuthentication: WebAuthentication = {
   returnAddress: (path) => `${globalThis.location.origin}/return/${path}`,
   async authorise({ url, returnAddress }) {
+    giveUp();
     const popup = globalThis.open(url, 'authorisation', 'popup,width=420,height=720');
     if (!popup) return { type: 'failure', error: new Error('The browser blocked the sign-in window') };
     return waitForReturn(popup, returnAddress);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
 
 /** Most waits are over before there is anything to say about them. */
@@ -10,9 +10,9 @@ const SILENT_MS = 800;
 export function StartIsLoading() {
   return (
     <View style={styles.screen}>
-      <Animated.View entering={FadeIn.delay(SILENT_MS)}>
+      <AppearingLate after={SILENT_MS}>
         <ObluneActivityIndicator />
-      </Animated.View>
+      </AppearingLate>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useCallback, useEffect, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 
 import { useGetAuthenticatedUserQuery } from '#/api/oblune/graphql/generated';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
@@ -54,11 +54,10 @@ export function AuthProvider({ children }: PropsWithChildren) {
     if (error) LoggerService.error('Failed to refetch user data', { error });
   }, [error]);
 
-  const catchUp = useCallback(() => {
+  useAppReopened(() => {
     void identifyAgain();
     void rereadNotificationPermission();
-  }, [identifyAgain]);
-  useAppReopened(catchUp);
+  });
 
   return (
     <AuthContext value={operations}>

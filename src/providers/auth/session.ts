@@ -69,8 +69,10 @@ export async function refreshSession() {
 /** Tells the services again who is signed in, with the tokens that the client holds by now. */
 export async function identifySession() {
   await ending;
+  // Asked first: a start without a session then needs no client yet.
+  if (AppAtomStore.get(AccessTokenAtom) === null) return false;
   const tokens = ObluneClient.getTokens();
-  if (!tokens || AppAtomStore.get(AccessTokenAtom) === null) return false;
+  if (!tokens) return false;
   await storeSession(tokens);
   return true;
 }

@@ -18,24 +18,27 @@ interface Props extends PropsWithChildren {
   sendReply?: (notification: PushMessage, text: string) => Promise<void>;
 }
 
+interface Banner {
+  notification: PushMessage;
+  isReplying: boolean;
+}
+
 /** Shows what arrives while the app is in front, one banner at a time. */
 export function InAppNotificationProvider({ children, sendReply }: Props) {
-  const [notification, setNotification] = useState<PushMessage | null>(null);
-  const [showKeyboard, setShowKeyboard] = useState(false);
+  const [banner, setBanner] = useState<Banner | null>(null);
+  const { notification = null, isReplying = false } = banner ?? {};
 
-  const displayNotification = (next: PushMessage) => {
-    setShowKeyboard(false);
-    setNotification(next);
-  };
-  const dismissNotification = () => {
-    setShowKeyboard(false);
-    setNotification(null);
-  };
+  /** What is being typed is not thrown away for the next message. */
+  const displayNotification = (next: PushMessage) =>
+    setBanner((shown) => (shown?.isReplying ? shown : { notification: next, isReplying: false }));
+  const dismissNotification = () => setBanner(null);
+
   const replyToMessage = async (text: string) => {
     if (!notification || !sendReply) return;
     try {
       await sendReply(notification, text);
-      dismissNotification();
+      // Another banner may have taken its place.
+      setBanner((shown) => (shown?.notification === notification ? null : shown));
     } catch (error) {
       LoggerService.error('[Notifications] A reply could not be sent', { error });
       showErrorToast(getTranslation('common.errors.tryAgain'));
@@ -43,21 +46,27 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
   };
 
   useEffect(() => {
-    if (!notification || showKeyboard) return;
-    const timer = setTimeout(() => setNotification(null), SHOWN_MS);
+    if (!banner || banner.isReplying) return;
+    const timer = setTimeout(() => setBanner(null), SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [notification, showKeyboard]);
+  }, [banner]);
 
   const canReply = !!sendReply && !!notification?.data.chatChannelExternalId;
   return (
     <InAppNotificationContext
-      value={{ notification, displayNotification, dismissNotification, showKeyboard, replyToMessage }}
+      value={{
+        notification,
+        displayNotification,
+        dismissNotification,
+        showKeyboard: isReplying,
+        replyToMessage,
+      }}
     >
       {notification && (
         <InAppNotificationBanner
           key={notification.id}
           notification={notification}
-          onReply={canReply ? () => setShowKeyboard(true) : undefined}
+          onReply={canReply ? () => setBanner({ notification, isReplying: true }) : undefined}
         />
       )}
       {children}

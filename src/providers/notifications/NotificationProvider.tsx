@@ -1,6 +1,7 @@
 import { useAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { refreshNews } from '#/hooks/notifications/refreshNews';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
@@ -16,6 +17,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
 import { registerPushDevice } from '#/services/notifications/registerPushDevice';
 import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { countNewNotifications } from './countNewNotifications';
 
 /** Hears of every push and knows whether the notification centre holds something unseen. */
@@ -59,8 +61,9 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   }, [profileId]);
 
   const lookForNews = useCallback(async () => {
-    if (profileId !== undefined && (await countNewNotifications(profileId)) > 0)
-      setHasUnseenNotification(true);
+    if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
+    // By now somebody else may have signed in, or nobody.
+    if (AppAtomStore.get(ActiveProfileIdAtom) === profileId) setHasUnseenNotification(true);
   }, [profileId, setHasUnseenNotification]);
   useEffect(() => void lookForNews(), [lookForNews]);
   useAppReopened(lookForNews);

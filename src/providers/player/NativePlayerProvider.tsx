@@ -1,11 +1,9 @@
-import { useEffect, type PropsWithChildren } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { registerReset } from '#/core/resets/sessionResets';
 import { ENVIRONMENT } from '#/core/settings/buildConstants';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { NativePlayerContext } from '#/hooks/player/NativePlayerContext';
-import type { PlaybackProgress, PlaybackReport } from '#/platform/audio';
+import { createNativePlayerValues, NativePlayerContext } from '#/hooks/player/NativePlayerContext';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { playbackService } from '#/services/AudioPlayerHandler/playbackService';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
@@ -25,17 +23,12 @@ registerReset('playback', async () => {
 });
 
 export function NativePlayerProvider({ children }: PropsWithChildren) {
-  const playbackState = useSharedValue<PlaybackReport>({ state: 'none' });
-  const playbackProgress = useSharedValue<PlaybackProgress | null>(null);
-
-  useEffect(
-    () => AudioPlayerService.setListeners(createPlayerListeners({ playbackState, playbackProgress })),
-    [playbackState, playbackProgress],
-  );
+  const [values] = useState(createNativePlayerValues);
+  useEffect(() => AudioPlayerService.setListeners(createPlayerListeners(values)), [values]);
   useAudioPlayerInitializer();
 
   return (
-    <NativePlayerContext value={{ playbackState, playbackProgress }}>
+    <NativePlayerContext value={values}>
       {children}
       <PlayerProviderListener />
       {ENVIRONMENT !== 'prod' && <PlayerTestBridge />}

@@ -8,6 +8,7 @@ import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { lookForDownloadedTracks } from '#/services/AudioPlayerHandler/downloadedTracks';
+import { PlayableCarouselScrollRefAtom } from '#/states/Player/focusedItemAtoms';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
@@ -108,7 +109,7 @@ it('lets a preview play on while the queue is loaded, and has the queue ready af
   act(() => queue().load());
   expect(sounding()).toEqual(['2.mp3']);
 
-  const tapped = start(2);
+  const tapped = tap(2);
   await startPreview('second');
   await tapped;
   expect(sounding()).toEqual(['second']);
@@ -147,6 +148,14 @@ it('keeps playing when the listener skips faster than the tracks load', async ()
 
   await act(() => AudioPlayerService.playOrPause());
   expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+});
+
+it('brings the carousel to the track that plays, whoever chose it', async () => {
+  const scrollToIndex = jest.fn();
+  AppAtomStore.set(PlayableCarouselScrollRefAtom, { scrollToIndex });
+  await start(2);
+  act(() => AudioPlayerService.notifyListeners('remoteNext', {}));
+  expect(scrollToIndex.mock.calls).toEqual([2, 3].map((index) => [{ index, animated: true }]));
 });
 
 it('starts a track over before it goes back', async () => {

@@ -15,7 +15,7 @@ import type { UserFeedbackParamList } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { keyboard, useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
-import { FontStyles } from '#/theme/FontStyles';
+import { getFieldFont } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { useSubmitFeedback } from './useSubmitFeedback';
 
@@ -77,9 +77,6 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   );
 }
 
-// A line height would cut off what is typed on Android.
-const { lineHeight: _, ...font } = FontStyles['14BoldParagraph'];
-
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
@@ -96,7 +93,7 @@ const styles = StyleSheet.create({
   },
   title: { marginTop: SPACING_VERTICAL[12] },
   input: {
-    ...font,
+    ...getFieldFont('14BoldParagraph'),
     flexShrink: 1,
     minHeight: 200,
     marginTop: SPACING_VERTICAL[32],

@@ -25,6 +25,16 @@ async function readMessages(variables: GetPaginatedProfileMessageQueryVariables)
   return (await read()).messages;
 }
 
+type Pages = InfiniteData<MessageFragment[], number | undefined>;
+
+/** The further pages stay while the first one ends where it did, and with them the place in the list. */
+const replaceFirstPage =
+  (first: MessageFragment[]) =>
+  (before?: Pages): Pages =>
+    before && before.pages[0]?.at(-1)?.id === first.at(-1)?.id
+      ? { ...before, pages: [first, ...before.pages.slice(1)] }
+      : { pages: [first], pageParams: [undefined] };
+
 /** The person's messages by age. The recent ones come whole, the older ones page by page. */
 export function useNotificationMessages() {
   const queryClient = useQueryClient();
@@ -40,11 +50,7 @@ export function useNotificationMessages() {
         readMessages({ profileId, period: NotificationMessageAge.Old, take: OLD_TAKE }),
         ...RECENT_PERIODS.map((period) => readMessages({ profileId, period, take: RECENT_TAKE })),
       ]);
-      const firstPage: InfiniteData<MessageFragment[], number | undefined> = {
-        pages: [old],
-        pageParams: [undefined],
-      };
-      queryClient.setQueryData(oldKey, firstPage);
+      queryClient.setQueryData(oldKey, replaceFirstPage(old));
       return ages;
     },
   });

@@ -20,6 +20,7 @@ import {
   IsVerifiedProfileAtom,
 } from '#/states/Verification/verificationAtoms';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
+import { wait } from '#/utils/wait';
 import { isRouteOpen } from './isRouteOpen';
 import { checkSelfie, type Refusal } from './verifyIdentity';
 
@@ -35,8 +36,6 @@ const STEPS = [
 const STEP_MS = 1000;
 const ALERT_MS = 2000;
 const SELFIE_QUALITY = 0.6;
-
-const pause = (durationMs: number) => new Promise((resolve) => setTimeout(resolve, durationMs));
 
 const UNKNOWN_FAILURE: Refusal = { failureReason: 'unknown', hasReachedMaxAttempts: false };
 
@@ -85,7 +84,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
       profilePhotoUrl: selectedPhotoUrl,
       ageMatchDateOfBirth: ageMatchDateOfBirth && formatDateOfBirth(parseISO(ageMatchDateOfBirth)),
     });
-    const [{ isVerified, refusal }] = await Promise.all([check, pause(STEPS.length * STEP_MS)]);
+    const [{ isVerified, refusal }] = await Promise.all([check, wait(STEPS.length * STEP_MS)]);
     if (refusal) refuse(refusal);
     else if (isVerified) void closeTheStackAndShowSuccessModal(flowKey);
   }

@@ -1,7 +1,12 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
 export const accountsScreens: ScreenList = {
-  Landing: lazyScreen(() => import('#/screens/authentication/LandingScreen'), 'LandingScreen'),
+  // Whoever isn't signed in sees it first: it comes with the start, and runs when it is shown.
+  Landing: lazyScreen(
+    async (): Promise<typeof import('#/screens/authentication/LandingScreen')> =>
+      require('#/screens/authentication/LandingScreen'),
+    'LandingScreen',
+  ),
   SignUp: lazyScreen(() => import('#/screens/authentication/SignUpScreen'), 'SignUpScreen'),
   SignIn: lazyScreen(() => import('#/screens/authentication/SignInScreen'), 'SignInScreen'),
   ForgotPassword: lazyScreen(
