@@ -1,7 +1,14 @@
+const { createHash } = require('node:crypto');
 const path = require('node:path');
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The settings are written into a module of the bundle, so that a kept one is out of date when they change.
+config.cacheVersion = createHash('sha1')
+  .update(JSON.stringify(getConfig(__dirname)))
+  .digest('hex');
 
 // What is no part of the app must not be watched: its changes would rebuild the bundle.
 const outside = ['backend', 'dist', 'android'].map((folder) => path.join(__dirname, folder, path.sep));

@@ -3,6 +3,7 @@ import { chromium, type Browser, type Page } from '@playwright/test';
 import { startBackend, type Backend } from '../backend/server';
 import { measureTap, openPage, within, type Helpers } from './browser';
 import { feedPage } from './feedPage';
+import { measurePlayer } from './player';
 import { median, printTable, type Row } from './table';
 
 const RUNS = 7;
@@ -185,6 +186,7 @@ async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Prom
     { measure: 'Scrolling 500 rows, frames dropped', unit: '%', ...scrolling('dropped'), beside: bareRows },
     { measure: '  memory afterwards', unit: 'MB', ...scrolling('memory'), beside: bareRows },
     { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
+    ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
   ];
 }
 
@@ -194,7 +196,10 @@ async function main() {
       startBackend({ port: 0, webRoot }),
     ),
   );
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  const browser = await chromium.launch({
+    executablePath: process.env.CHROMIUM,
+    args: ['--autoplay-policy=no-user-gesture-required'],
+  });
   printTable(await measureAll(browser, backends));
   await browser.close();
   await Promise.all(backends.map((backend) => backend.close()));

@@ -1,8 +1,8 @@
-import { chromium, type Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 
-import { startBackend } from '../backend/server';
+import { openPage } from './browser';
+import { median, type Row } from './table';
 
-const SLOW_DOWN = 4;
 const RUNS = 9;
 /** Nobody taps before the page has taken in the last change. */
 const REST_MS = 600;
@@ -13,10 +13,8 @@ const PAIRS: number[][] = [
 ];
 const PLAYERS = ['app', 'element'] as const;
 
-const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
-
 /** From the tap until the browser says that the sound is out. */
-const measure = (page: Page, player: (typeof PLAYERS)[number], id: number) =>
+const measureSound = (page: Page, player: (typeof PLAYERS)[number], id: number) =>
   page.evaluate(
     async ([name, track, all]) => {
       const sounds = new Promise<void>((resolve) => Object.assign(window, { onSound: resolve }));
@@ -31,30 +29,20 @@ const measure = (page: Page, player: (typeof PLAYERS)[number], id: number) =>
     [player, id, PAIRS.flat()] as const,
   );
 
-async function main() {
-  const backend = await startBackend({ port: 0 });
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM,
-    args: ['--autoplay-policy=no-user-gesture-required'],
-  });
-  const login = await fetch(`${backend.origin}/api/auth/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ email: 'ravi@oblune.test', password: 'oblune-demo' }),
-  });
-  const tokens = await login.text();
-
+/** From the tap on a track to its sound, beside an audio element of the same page. */
+export async function measurePlayer(
+  browser: Browser,
+  origin: string,
+  storeSession: (page: Page) => Promise<void>,
+): Promise<Row[]> {
   const results = {
     app: { new: [] as number[], cached: [] as number[] },
     element: { new: [] as number[], cached: [] as number[] },
   };
   for (let run = 0; run < RUNS; run++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
-    const page = await context.newPage();
-    // The compiler that runs this file calls it in every function, also in those that the page gets.
-    await page.addInitScript('globalThis.__name = (value) => value');
-    await page.addInitScript((session) => {
-      localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', session);
+    const { context, page } = await openPage(browser);
+    await storeSession(page);
+    await page.addInitScript(() => {
       const elements = new Set<HTMLMediaElement>();
       const { play } = HTMLMediaElement.prototype;
       HTMLMediaElement.prototype.play = function () {
@@ -63,14 +51,12 @@ async function main() {
         return play.call(this);
       };
       Object.assign(window, { silence: () => elements.forEach((element) => element.pause()) });
-    }, tokens);
-    await page.goto(backend.origin);
+    });
+    await page.goto(origin);
     await page.getByRole('tab').first().waitFor();
     await page.evaluate((ids) => (window as any).oblune.playTracks(ids), PAIRS.flat());
     // By then the player is set up.
     await page.waitForTimeout(1500);
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Emulation.setCPUThrottlingRate', { rate: SLOW_DOWN });
 
     // Each player has its own pair, so that neither finds what the other has fetched. The first one to play wakes
     // the sound output, so they take turns.
@@ -78,7 +64,7 @@ async function main() {
     const pairOf = (player: (typeof PLAYERS)[number]) => PAIRS[(PLAYERS.indexOf(player) + (run >> 1)) % 2]!;
     for (const [round, index] of [0, 1, 0].entries()) {
       for (const player of players) {
-        const milliseconds = await measure(page, player, pairOf(player)[index]!);
+        const milliseconds = await measureSound(page, player, pairOf(player)[index]!);
         await page.waitForTimeout(REST_MS);
         results[player][round < 2 ? 'new' : 'cached'].push(milliseconds);
       }
@@ -86,15 +72,12 @@ async function main() {
     await context.close();
   }
 
-  console.log('\nFrom the tap to the sound, ms');
-  console.log(`  ${''.padEnd(26)}${'Oblune'.padStart(10)}${'bare element'.padStart(14)}`);
-  for (const state of ['new', 'cached'] as const) {
-    const [app, element] = [median(results.app[state]), median(results.element[state])];
-    const label = state === 'new' ? 'a new track' : 'one that was heard before';
-    console.log(`  ${label.padEnd(26)}${app.toFixed(1).padStart(10)}${element.toFixed(1).padStart(14)}`);
-  }
-  await browser.close();
-  await backend.close();
+  const row = (measure: string, state: 'new' | 'cached'): Row => ({
+    measure,
+    unit: 'ms',
+    oblune: median(results.app[state]),
+    bare: median(results.element[state]),
+    beside: 'an audio element',
+  });
+  return [row('Tap to the sound of a new track', 'new'), row('  of one that was heard before', 'cached')];
 }
-
-void main();

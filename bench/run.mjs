@@ -8,4 +8,3 @@ buildWeb();
 exportBundle('web', 'dist/rows', { OBLUNE_ROOT_COMPONENT: 'bench/Rows.tsx' });
 exportBundle('web', '../../dist/empty', {}, 'bench/empty');
 run('npx', ['tsx', 'bench/measure.ts'], { env: { CHROMIUM: chromium } });
-run('npx', ['tsx', 'bench/player.ts'], { env: { CHROMIUM: chromium } });
