@@ -30,7 +30,9 @@ async function main() {
 
   try {
     const { origin } = await startBackend({ port, print: isQuiet ? undefined : console.log });
-    console.log(`${isQuiet ? '' : '\n'}Oblune runs at ${origin}`);
+    // While the app is being worked on, another server has it.
+    const address = process.env.OBLUNE_DEV_SERVER ?? origin;
+    console.log(`${isQuiet ? '' : '\n'}Oblune runs at ${address}`);
     if (!isQuiet) listAccounts();
   } catch (error) {
     if ((error as NodeJS.ErrnoException).code !== 'EADDRINUSE') throw error;

@@ -5,11 +5,13 @@ import { ensurePackages } from './setup.mjs';
 
 ensurePackages();
 
+const DEV_PORT = '8081';
+
 const isDevelopment = process.argv.includes('--dev');
 const children = [];
 
 if (isDevelopment) {
-  launch('npx', ['expo', 'start', '--web', '--port', '8081']);
+  launch('npx', ['expo', 'start', '--web', '--port', DEV_PORT]);
 } else {
   buildWeb();
 }
@@ -23,7 +25,12 @@ launch('npx', [
 function launch(command, args) {
   const child = spawn(command, args, {
     stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...process.env,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      ...(isDevelopment && { OBLUNE_DEV_SERVER: `http://127.0.0.1:${DEV_PORT}` }),
+    },
   });
   child.on('exit', (code) => {
     children.filter((other) => other !== child).forEach((other) => other.kill());
