@@ -16,7 +16,9 @@ const isBackendUp = await fetch(`http://127.0.0.1:${BACKEND_PORT}`).then(
   () => true,
   () => false,
 );
-const backend = isBackendUp ? null : launch('npx', ['tsx', 'backend/main.ts', '--port', `${BACKEND_PORT}`]);
+const backend = isBackendUp
+  ? null
+  : launch('node_modules/.bin/tsx', ['backend/main.ts', '--port', `${BACKEND_PORT}`]);
 
 // What the backend names by its own address, such as pictures and tracks, has to be there on the phone as well.
 const bridge = launch(adb, ['wait-for-device', 'reverse', `tcp:${BACKEND_PORT}`, `tcp:${BACKEND_PORT}`]);

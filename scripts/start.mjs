@@ -11,19 +11,19 @@ const isDevelopment = process.argv.includes('--dev');
 const children = [];
 
 if (isDevelopment) {
-  launch('npx', ['expo', 'start', '--web', '--port', DEV_PORT]);
+  launch('expo', ['start', '--web', '--port', DEV_PORT]);
 } else {
   buildWeb();
 }
-launch('npx', [
-  'tsx',
+launch('tsx', [
   ...(isDevelopment ? ['watch'] : []),
   'backend/main.ts',
   ...process.argv.slice(2).filter((argument) => argument !== '--dev'),
 ]);
 
-function launch(command, args) {
-  const child = spawn(command, args, {
+/** Started without npx, which would leave the program running when it is stopped. */
+function launch(program, args) {
+  const child = spawn(`node_modules/.bin/${program}`, args, {
     stdio: 'inherit',
     env: {
       ...process.env,
