@@ -34,7 +34,8 @@ function launch(program, args) {
   });
   child.on('exit', (code) => {
     children.filter((other) => other !== child).forEach((other) => other.kill());
-    process.exitCode = code ?? 0;
+    // The others are stopped without a code of their own.
+    process.exitCode ||= code ?? 0;
   });
   children.push(child);
 }

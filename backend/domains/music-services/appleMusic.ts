@@ -52,8 +52,7 @@ export function appleMusicRoutes(server: FastifyInstance, world: () => World) {
 
     const validUntil = permissionOf(answer, world().clock.now());
     if (validUntil === null) {
-      const error = answer === 'refuse' ? 'access_denied' : answer;
-      return reply.redirect(`${returnAddress}#${new URLSearchParams({ state, error }).toString()}`);
+      return reply.redirect(`${returnAddress}#${new URLSearchParams({ state, error: answer }).toString()}`);
     }
     const userToken = makeToken(world(), 'apple-music-user', validUntil);
     // The service knows its listener again, and then asks no second time.

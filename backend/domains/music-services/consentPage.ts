@@ -1,7 +1,7 @@
 import { escapeHtml, hiddenFields, servicePage, type Query } from '../../core/pages';
 
-/** How the person answers, by what stands on the button. */
-const ANSWERS = { allow: 'Allow', 'allow-briefly': 'Allow for one hour', refuse: 'Refuse' };
+/** How the person can answer. What doesn't let Oblune in is the error that the service gives. */
+const ANSWERS = { allow: 'Allow', 'allow-briefly': 'Allow for one hour', access_denied: 'Refuse' };
 
 interface Consent {
   service: string;

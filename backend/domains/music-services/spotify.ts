@@ -57,7 +57,7 @@ export function spotifyRoutes(server: FastifyInstance, world: () => World) {
     const validUntil = permissionOf(answer, now);
     const result: Record<string, string> =
       validUntil === null
-        ? { error: answer === 'refuse' ? 'access_denied' : answer }
+        ? { error: answer }
         : {
             code: signToken({
               use: 'spotify-code',

@@ -1,5 +1,3 @@
-import { useMemo } from 'react';
-
 import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import type { DspConnector } from './DspConnector';
 import { useAppleMusicConnector } from './useAppleMusicConnector';
@@ -9,5 +7,5 @@ import { useSpotifyConnector } from './useSpotifyConnector';
 export function useDspConnectors(): Partial<Record<DspConnectionProvider, DspConnector>> {
   const AppleMusic = useAppleMusicConnector();
   const Spotify = useSpotifyConnector();
-  return useMemo(() => ({ AppleMusic, Spotify }), [AppleMusic, Spotify]);
+  return { AppleMusic, Spotify };
 }

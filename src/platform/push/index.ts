@@ -19,7 +19,7 @@ Notifications.setNotificationHandler({
 void Notifications.setNotificationChannelAsync('default', {
   name: 'Notifications',
   importance: Notifications.AndroidImportance.HIGH,
-}).catch(() => {});
+});
 
 function toMessage({ request }: Notifications.Notification): PushMessage {
   const { title, body, data } = request.content;
