@@ -3,13 +3,19 @@ import 'tsx/cjs';
 import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
+import { withAttribution } from './settings/withAttribution';
 import { withShortcuts } from './settings/withShortcuts';
 import { version } from './package.json';
 
-const { OBLUNE_ENVIRONMENT, OBLUNE_GOOGLE_SERVICES_FILE, OBLUNE_UPDATES_URL } = process.env;
+const { DATADOG_API_KEY, OBLUNE_ENVIRONMENT, OBLUNE_GOOGLE_SERVICES_FILE, OBLUNE_UPDATES_URL } = process.env;
 const settings = buildSettings(OBLUNE_ENVIRONMENT);
 
-const linkHosts = [settings.baseReferDeeplinkDomain, settings.baseListenDeeplinkDomain].filter(Boolean);
+/** The settings may name a domain by its whole address. */
+const toHost = (domain: string) => domain.replace(/^(https?:)?\/\//, '').replace(/\/.*$/, '');
+
+const linkHosts = [settings.baseReferDeeplinkDomain, settings.baseListenDeeplinkDomain]
+  .map(toHost)
+  .filter(Boolean);
 
 const appLinks = (hosts: string[]) => ({
   action: 'VIEW',
@@ -20,6 +26,14 @@ const appLinks = (hosts: string[]) => ({
 
 /** Android hides other apps from one that doesn't say which links it opens. */
 const opened = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
+
+/** Both or none: without the file the project can't be made, without the second plugin the app ends at its start. */
+const firebasePlugins = OBLUNE_GOOGLE_SERVICES_FILE
+  ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
+  : [];
+
+/** Sends the source maps along with each build, so that monitoring shows readable stack traces. */
+const sourceMapPlugins = DATADOG_API_KEY ? ['expo-datadog'] : [];
 
 const config: ExpoConfig = {
   name: 'Oblune',
@@ -44,12 +58,13 @@ const config: ExpoConfig = {
       monochromeImage: './src/assets/images/adaptive_icon.png',
       backgroundColor: '#000000',
     },
-    // Push messages come through Google's service, which knows the app by this file.
+    // Push messages, remote configuration and crash reports come and go through Google's service.
     googleServicesFile: OBLUNE_GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.ACCESS_COARSE_LOCATION'],
     // Packages ask for more than the app uses.
     blockedPermissions: [
       'android.permission.ACCESS_FINE_LOCATION',
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -104,12 +119,14 @@ const config: ExpoConfig = {
     ['expo-camera', { recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
     ['expo-media-library', { granularPermissions: ['photo', 'video'] }],
+    ...firebasePlugins,
+    ...sourceMapPlugins,
   ],
   experiments: { reactCompiler: true },
   extra: settings,
 };
 
-export default withShortcuts(config, [
+export default withShortcuts(withAttribution(config), [
   { id: 'submit-feedback', label: 'Send Feedback' },
   { id: 'notification-preferences', label: 'Notifications' },
 ]);

@@ -12,6 +12,7 @@ const transformed = [
   'react-native-.*',
   'lottie-react-native',
   'jotai-tanstack-query',
+  'qr',
 ].join('|');
 
 const backend = {
@@ -22,6 +23,7 @@ const backend = {
     '<rootDir>/scripts/**/*.test.ts',
     '<rootDir>/settings/**/*.test.ts',
   ],
+  moduleNameMapper: { '^#/(.*)$': '<rootDir>/src/$1' },
   transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
 };
 

@@ -17,9 +17,9 @@ config.resolver.blockList = [
   new RegExp(`^(${outside.map((folder) => folder.replace(/[^\w]/g, '\\$&')).join('|')})`),
 ];
 
-// In the browser a module runs when something of it is first used: the start pays for nothing but what it shows.
-config.transformer.getTransformOptions = async (_entries, { platform }) => ({
-  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' },
+// A module runs when something of it is first used: the start pays for nothing but what it shows.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
 // Expo's own tries a piece of the bundle before it has come, which monitoring takes for a crash.

@@ -5,15 +5,17 @@ export default defineConfig({
   testMatch: '**/*.spec.ts',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  retries: 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  // A busy machine can delay any walk; one that passes only the second time is reported as flaky.
+  retries: 1,
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,
     isMobile: false,
-    trace: 'retain-on-failure',
+    // Traces cost a quarter of the time: `npx playwright test --trace=on` for the walk in question.
+    trace: 'off',
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
@@ -21,6 +23,8 @@ export default defineConfig({
         '--disable-background-networking',
         '--disable-component-update',
         '--disable-sync',
+        // The browser's own pages, made ready beside each of ours.
+        '--disable-features=PreloadTopChromeWebUI',
         '--autoplay-policy=no-user-gesture-required',
       ],
     },

@@ -45,6 +45,14 @@ test.each([
   expect(await post('/api/auth/login', credentials)).toMatchObject({ status, body: { error } });
 });
 
+test('a cut connection ends at once, whatever was asked', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  await post('/control/next', { operation: 'Who', answer: 'cut' });
+  await expect(ask(accessToken, 'query Who { user { email } }')).rejects.toThrow('terminated');
+  await post('/control/next', { operation: '/auth/login', answer: 'cut' });
+  await expect(signIn('ravi@oblune.test')).rejects.toThrow('terminated');
+});
+
 test('an expired access token is refreshed once, and a banned device is told so', async () => {
   const first = await signIn('ravi@oblune.test');
   expect(await ask(first.accessToken, '{ user { email } }')).toEqual({
@@ -131,7 +139,7 @@ test('a new account takes the mailed code, and no code twice', async () => {
   expect(await verify(code)).toEqual({ data: { verifyEmail: { success: true } } });
   const { body: tokens } = await post('/api/auth/sign-up', person);
   expect(await ask(tokens.accessToken, '{ user { email profiles { handle } } }')).toEqual({
-    data: { user: { email: person.email, profiles: [{ handle: person.email.split('@')[0] }] } },
+    data: { user: { email: person.email, profiles: [] } },
   });
   expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 409 });
 });

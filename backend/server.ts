@@ -10,7 +10,9 @@ import { registerWebApp } from './core/webApp';
 import { createWorld, type World } from './core/world';
 import { DOMAINS } from './domains';
 import { findAccount } from './domains/accounts/session';
+import { actorOf } from './domains/accounts/state';
 import { findUpload } from './domains/media/uploads';
+import { requirePersonByHandle } from './domains/people/view';
 
 export interface Backend {
   /** The address, without a trailing slash. */
@@ -74,6 +76,14 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
     planAnswer(world, body);
     return { success: true };
   });
+  /** Lets anybody run an operation: `{ handle: 'ines', query, variables }`. */
+  server.post<{ Body: { handle?: string; query?: string; variables?: Record<string, unknown> } }>(
+    '/control/as',
+    async ({ body }) => {
+      const account = actorOf(world, requirePersonByHandle(world, body?.handle ?? ''));
+      return answerGraphql(schema, body, { world, account });
+    },
+  );
   server.post<{ Body: { milliseconds?: number } }>('/control/clock', ({ body }) => {
     if (!Number.isFinite(body?.milliseconds)) throw new Refusal(400, 'INVALID_DISTANCE');
     world.clock.advance(body.milliseconds!);

@@ -1,6 +1,6 @@
 import { FlashList } from '@shopify/flash-list';
 import { useState, type ComponentType } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { FlatList, Image, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
@@ -66,9 +66,117 @@ function BarePage() {
   return rows.slice(0, 12).map((item) => <BareRow key={item.id} item={item} />);
 }
 
+/** Rows that turn green and back, as the measure of what an answer of the quiz costs. */
+function BareAnswers() {
+  const [chosen, setChosen] = useState<number | null>(null);
+  return rows.slice(0, 4).map((item) => (
+    <Pressable
+      key={item.id}
+      role="button"
+      onPress={() => setChosen(chosen === item.id ? null : item.id)}
+      style={chosen === item.id && styles.chosen}
+    >
+      <BareRow item={item} />
+    </Pressable>
+  ));
+}
+
+/** Pages with nothing but a picture, as the measure of what the player's carousel costs. */
+const BareCarousel = () => (
+  <FlatList
+    horizontal
+    pagingEnabled
+    data={rows.slice(0, 11)}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => (
+      <View style={styles.slide}>
+        <Image source={{ uri: item.cover }} style={styles.cover} />
+      </View>
+    )}
+  />
+);
+
+const PHOTOS = ['01-front-row', '10-wristbands', '08-good-dog', '07-after-the-club', '06-dance-floor'];
+const optimised = (path: string, width: number) => {
+  const url = encodeURIComponent(file(path));
+  return `${globalThis.location?.origin}/media?url=${url}&w=${width}`;
+};
+
+/** A feed's pictures with a text each, as the measure of what they cost alone. */
+const BarePosts = () => (
+  <FlashList
+    data={rows}
+    keyExtractor={({ id }) => String(id)}
+    renderItem={({ item }) => (
+      <View style={styles.post}>
+        <Image
+          source={{ uri: optimised(`portraits/${PORTRAITS[item.id % PORTRAITS.length]}`, 132) }}
+          style={styles.circle}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.text}>{item.name}</Text>
+          {item.id % 2 === 0 && (
+            <Image
+              source={{ uri: optimised(`photos/${PHOTOS[item.id % PHOTOS.length]}`, 768) }}
+              style={styles.photo}
+            />
+          )}
+        </View>
+      </View>
+    )}
+  />
+);
+
+const turn = {
+  animationKeyframes: {
+    from: { transform: [{ rotate: '0deg' }] },
+    to: { transform: [{ rotate: '360deg' }] },
+  },
+  animationDuration: '16s',
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as unknown as ViewStyle;
+
+/** Cards with a picture, and others that circle it, as the measure of what the home deck costs. */
+function BareDeck() {
+  const [current, setCurrent] = useState(0);
+  return (
+    <>
+      {rows
+        .slice(current, current + 2)
+        .toReversed()
+        .map((item) => (
+          <View
+            key={item.id}
+            style={[styles.deckCard, { backgroundColor: item.id % 2 ? Color.PURPLE : Color.GRAY }]}
+          >
+            <Text style={styles.deckName}>{item.name}</Text>
+            <View style={[styles.deckOrbit, turn]}>
+              {[0, 1, 2, 3].map((place) => (
+                <Image
+                  key={place}
+                  source={{ uri: rows[item.id + place]!.cover }}
+                  style={[styles.circle, { margin: place * 12 }]}
+                />
+              ))}
+            </View>
+            <Image source={{ uri: item.picture }} style={styles.deckPicture} />
+          </View>
+        ))}
+      <Text style={styles.deckSkip} onPress={() => setCurrent(current + 1)}>
+        Skip
+      </Text>
+    </>
+  );
+}
+
 const PAGES: Partial<Record<string, ComponentType>> = {
   '?bare': () => <List isBare />,
   '?tap': BarePage,
+  '?answers': BareAnswers,
+  '?posts': BarePosts,
+  '?carousel': BareCarousel,
+  '?deck': BareDeck,
 };
 const Page = PAGES[globalThis.location?.search] ?? List;
 
@@ -88,8 +196,18 @@ export const AppContainer = () => (
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   row: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  post: { minHeight: 200, flexDirection: 'row', gap: 8, padding: 12 },
+  photo: { width: 218, height: 244, borderRadius: 16 },
+  chosen: { backgroundColor: Color.GREEN },
   circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: Color.GRAY },
   square: { width: 40, height: 40, backgroundColor: Color.GRAY },
   texts: { flex: 1 },
+  slide: { width: 390, alignItems: 'center', paddingTop: 86 },
+  cover: { width: 273, height: 273, borderRadius: 12 },
   text: { color: Color.WHITE },
+  deckCard: { position: 'absolute', top: 86, left: 12, right: 12, height: 694, borderRadius: 20 },
+  deckName: { padding: 16, paddingTop: 36, fontSize: 24, color: Color.WHITE },
+  deckOrbit: { position: 'absolute', top: 200, left: 50, width: 260, height: 260 },
+  deckPicture: { position: 'absolute', top: 240, left: 92, width: 183, height: 183, borderRadius: 92 },
+  deckSkip: { position: 'absolute', top: 700, left: 200, width: 170, height: 72, color: Color.WHITE },
 });

@@ -14,8 +14,8 @@ export const within = <Value>(awaited: Promise<Value>, name: string) =>
     ),
   ]);
 
-export async function openPage(browser: Browser) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+export async function openPage(browser: Browser, { hasTouch = false } = {}) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch });
   // The compiler that runs these files calls it in every function, also in those that the page gets.
   await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript(`globalThis.whenShown = ${String(whenShown)}`);

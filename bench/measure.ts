@@ -2,8 +2,14 @@ import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../backend/server';
 import { measureTap, openPage, within, type Helpers } from './browser';
+import { measureChats } from './chats';
+import { measureBareDeck, measureDeck } from './deck';
 import { feedPage } from './feedPage';
 import { measurePlayer } from './player';
+import { measureQuiz } from './quiz';
+import { measureBareSwipes, measurePlayerSwipes } from './swipes';
+import { measureBarePosts, measureFeed } from './feed';
+import { measureBareRows, measureProfile } from './profile';
 import { median, printTable, type Row } from './table';
 
 const RUNS = 7;
@@ -173,10 +179,31 @@ async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Prom
     () => measureCachedPage(browser, app!),
     () => measureBarePage(browser, `${rows!.origin}/?tap`),
   );
+  const swipes = await compare(
+    () => measurePlayerSwipes(browser, app!.origin, storeSession(app!)),
+    () => measureBareSwipes(browser, `${rows!.origin}/?carousel`),
+    3,
+  );
+  const profile = await compare(
+    () => measureProfile(browser, app!.origin, storeSession(app!)),
+    () => measureBareRows(browser, rows!.origin),
+    3,
+  );
+  const feed = await compare(
+    () => measureFeed(browser, app!.origin, storeSession(app!)),
+    () => measureBarePosts(browser, `${rows!.origin}/?posts`),
+    3,
+  );
+  const deck = await compare(
+    () => measureDeck(browser, app!.origin, storeSession(app!)),
+    () => measureBareDeck(browser, `${rows!.origin}/?deck`),
+    3,
+  );
   const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
 
   const emptyApp = 'an empty app';
   const bareRows = 'the list with bare views';
+  const barePosts = 'their pictures alone';
   return [
     { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: emptyApp },
     { measure: '  loaded for it', unit: 'KB', ...landing('loaded'), beside: emptyApp },
@@ -185,8 +212,27 @@ async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Prom
     { measure: 'Tap to a page that was open before', unit: 'ms', ...cachedPage('time'), beside: 'bare rows' },
     { measure: 'Scrolling 500 rows, frames dropped', unit: '%', ...scrolling('dropped'), beside: bareRows },
     { measure: '  memory afterwards', unit: 'MB', ...scrolling('memory'), beside: bareRows },
+    {
+      measure: 'Swiping through 10 tracks, frames dropped',
+      unit: '%',
+      ...swipes('dropped'),
+      beside: 'a list of their pictures',
+    },
+    { measure: 'Scrolling 200 posts, frames dropped', unit: '%', ...feed('dropped'), beside: barePosts },
+    { measure: '  memory afterwards', unit: 'MB', ...feed('memory'), beside: barePosts },
+    { measure: 'Scrolling a profile, frames dropped', unit: '%', ...profile('dropped'), beside: bareRows },
+    { measure: 'Tap to a profile that was open before', unit: 'ms', ...profile('time'), beside: 'bare rows' },
+    {
+      measure: 'Skipping 10 cards, frames dropped',
+      unit: '%',
+      ...deck('dropped'),
+      beside: 'bare moving views',
+    },
+    { measure: '  tap to the next card', unit: 'ms', ...deck('time'), beside: 'bare moving views' },
     { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
+    ...(await measureChats(browser, app!.origin, rows!.origin)),
     ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
+    ...(await measureQuiz(browser, app!.origin, rows!.origin, storeSession(app!))),
   ];
 }
 
@@ -196,6 +242,12 @@ async function main() {
       startBackend({ port: 0, webRoot }),
     ),
   );
+  // They would open in front of what is measured.
+  await fetch(`${backends[0]!.origin}/control/flags`, {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ app_dailyRewardsEnabled: false }),
+  });
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM,
     args: ['--autoplay-policy=no-user-gesture-required'],

@@ -64,7 +64,7 @@ test('signs up with the code from the mail, after a wrong one and a failure', as
   await says(page, 'Something went wrong, please try again');
   await press(page, 'Continue');
 
-  await isInside(page);
+  await says(page, 'Introduce yourself');
   const readRecords = async () => (await page.request.get('/control/records?service=analytics')).json();
   await expect.poll(readRecords).toContainEqual(
     expect.objectContaining({
@@ -118,7 +118,23 @@ test('signs up after the sign-in to another account got stuck half-way', async (
   await field(page, 'Password').press('Enter');
   await says(page, 'Verify your email');
   await codeField(page).fill((await readMail(page)).code);
-  await isInside(page);
+  await says(page, 'Introduce yourself');
+});
+
+test('a slow sign-up shows that it is under way, and a short phone both faces before it', async ({
+  page,
+  control,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/');
+  // Its upper part is cut off, not the one behind the buttons.
+  expect((await page.locator('video').boundingBox())!.y).toBeLessThan(0);
+
+  await openCodeScreen(page, 'slow@oblune.test');
+  await control('next', { operation: '/auth/sign-up', answer: 'delay', milliseconds: 3000 });
+  await codeField(page).fill((await readMail(page)).code);
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
+  await says(page, 'Introduce yourself');
 });
 
 test('says when a code has been tried too often, and sends another one', async ({ page }) => {

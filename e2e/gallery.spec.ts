@@ -1,22 +1,12 @@
+import { readdirSync } from 'node:fs';
+import { parse } from 'node:path';
+
 import { AxeBuilder } from '@axe-core/playwright';
 import { expect, test as base, type Page } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
 
-const SECTIONS = [
-  'Texts',
-  'Buttons',
-  'Icons',
-  'Avatars',
-  'Tags',
-  'Headers',
-  'Inputs',
-  'Sheets',
-  'Dialogs',
-  'Lists',
-  'Placeholders',
-  'Moving',
-];
+const SECTIONS = readdirSync('e2e/gallery/sections').map((file) => parse(file).name);
 
 const test = base.extend<{ open: (section: string) => Promise<void> }, { gallery: string }>({
   gallery: [

@@ -19,15 +19,15 @@ test('each tab keeps its own stack, and back closes what is on top first', async
   await heart(page).click();
   await expect(centre(page)).toBeVisible();
 
-  await tab(page, 'Chats').click();
-  await isOpen(page, 'Chats');
+  await tab(page, 'Home').click();
+  await isOpen(page, 'Home');
   await expect(centre(page)).toBeHidden();
   await heart(page).click();
   await expect(centre(page)).toBeVisible();
 
   await bridge('pressBack');
   await expect(centre(page)).toBeHidden();
-  await isOpen(page, 'Chats');
+  await isOpen(page, 'Home');
   await bridge('pressBack');
   await isOpen(page, 'Feed');
   await expect(centre(page)).toBeVisible();
@@ -119,4 +119,27 @@ test('a link from outside leaves no one-time code behind, and one that names not
   const stored = await page.evaluate(() => JSON.stringify(localStorage));
   expect(stored).toContain('ADA');
   expect(stored).not.toContain('once-only');
+});
+
+test('who wants less motion sees a screen in its place at once', async ({ page, bridge }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await page.evaluate(() => {
+    const places = new Set<number>();
+    const look = () => {
+      const title = [...document.querySelectorAll('[role=heading]')].find(
+        (e) => e.textContent === 'Settings',
+      );
+      if (title) places.add(Math.round(title.getBoundingClientRect().x));
+      requestAnimationFrame(look);
+    };
+    look();
+    Object.assign(window, { places });
+  });
+  await bridge('navigate', 'Settings');
+  await expect(page.getByRole('heading', { name: 'Settings' })).toBeInViewport();
+  await page.waitForTimeout(400);
+  // Beside the screen, and in its place.
+  expect(await page.evaluate(() => (window as any).places.size)).toBeLessThanOrEqual(2);
 });

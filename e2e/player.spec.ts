@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { expectSilence, expectToHear, listen, press, sounding, type Sound } from './support/sound';
 import { expect, signIn, test } from './support/test';
 
 const DIVER = { id: 2011, name: 'Diver' };
@@ -8,55 +9,6 @@ const PALMS = { id: 2005, name: 'Palms' };
 const TIGER = { id: 2015, name: 'Tiger' };
 const SPIN = { id: 2017, name: 'Spin' };
 const MISSING = { id: 2023, name: 'Three Rings' };
-
-interface Sound {
-  track: string;
-  at: number;
-}
-
-/** Hears every sound element of the page, and presses what the page offers to the lock screen. */
-async function listen(page: Page) {
-  await page.addInitScript(() => {
-    const sounds = new Set<HTMLMediaElement>();
-    const play = HTMLMediaElement.prototype.play;
-    HTMLMediaElement.prototype.play = function () {
-      sounds.add(this);
-      return play.call(this);
-    };
-    const controls: Record<string, MediaSessionActionHandler | null> = {};
-    const setActionHandler = navigator.mediaSession.setActionHandler.bind(navigator.mediaSession);
-    navigator.mediaSession.setActionHandler = (action, handler) => {
-      controls[action] = handler;
-      setActionHandler(action, handler);
-    };
-    const heard = () =>
-      [...sounds].filter(({ paused, ended, readyState }) => !paused && !ended && readyState > 2);
-    Object.assign(window, {
-      sounding: () =>
-        heard().map(({ currentSrc, currentTime }) => ({
-          track: currentSrc.split('/').pop(),
-          at: currentTime,
-        })),
-      playToEnd: () => heard().forEach((sound) => (sound.currentTime = sound.duration - 0.3)),
-      press: (action: MediaSessionAction, details: object) => controls[action]!({ action, ...details }),
-    });
-  });
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
-}
-
-const sounding = (page: Page): Promise<Sound[]> => page.evaluate(() => (window as any).sounding());
-const press = (page: Page, action: string, details = {}) =>
-  page.evaluate(([name, more]) => (window as any).press(name, more), [action, details] as const);
-
-/** One sound alone, which moves on. */
-async function expectToHear(page: Page, { id }: { id: number | string }, from = 0) {
-  await expect.poll(() => sounding(page)).toEqual([{ track: `${id}.mp3`, at: expect.any(Number) }]);
-  const [before] = await sounding(page);
-  expect(before!.at).toBeGreaterThanOrEqual(from);
-  await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(before!.at);
-}
-const expectSilence = (page: Page) => expect.poll(() => sounding(page)).toEqual([]);
 
 const expectToSee = (page: Page, { name }: { name: string }) =>
   expect(page.getByRole('button', { name: new RegExp(`^${name}, `) })).toBeVisible();
@@ -145,6 +97,7 @@ test('of two quick taps the second plays alone, and a missing track stands in no
 
   await bridge('playTracks', ids, 1);
   await expectToSee(page, MISSING);
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
   await expectSilence(page);
   await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
   await press(page, 'nexttrack');

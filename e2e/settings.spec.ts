@@ -123,7 +123,7 @@ test('unblocking some people hides none of those further down', async ({ page, b
   await press(page, 'Blocked accounts');
 
   const buttons = page.getByRole('button', { name: /^Block(ed)? =/ });
-  for (const handle of ['=juno.ember', '=ivo.dale', '=gus.brook']) {
+  for (const handle of ['=signe.mp3', '=benaliplays', '=thackray.wax']) {
     await press(page, `Blocked ${handle}`);
     await press(page, 'Unblock');
     await expect(page.getByText(`${handle.slice(1)} has been unblocked`)).toBeVisible();
@@ -144,8 +144,8 @@ test('unblocking some people hides none of those further down', async ({ page, b
   await page.reload();
   await openSettings(page, bridge);
   await press(page, 'Blocked accounts');
-  await expect(page.getByRole('button', { name: 'Blocked =hedy.carver' })).toBeVisible();
-  await expect(page.getByText('=juno.ember')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Blocked =elogarnier45' })).toBeVisible();
+  await expect(page.getByText('=signe.mp3')).toBeHidden();
 });
 
 async function readFeedback(page: Page) {
@@ -208,7 +208,7 @@ test('who signs out leaves nothing to the next person', async ({ page, bridge })
   await signIn(page, 'idris@staff.oblune.test');
   await openSettings(page, bridge);
   await press(page, 'Blocked accounts');
-  await expect(page.getByText('=juno.ember')).toBeVisible();
+  await expect(page.getByText('=signe.mp3')).toBeVisible();
   await bridge('pressBack');
   await press(page, 'Notifications');
   await choice(page, 'New DMs').click();
@@ -217,7 +217,7 @@ test('who signs out leaves nothing to the next person', async ({ page, bridge })
 
   await press(page, 'Log out');
   await press(page, 'Continue With Email');
-  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/idris|juno/i);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/idris|signe/i);
 
   await page.getByRole('link', { name: /Log In/ }).click();
   await expect(heading(page, 'Log In')).toBeVisible();
@@ -228,7 +228,8 @@ test('who signs out leaves nothing to the next person', async ({ page, bridge })
   await openSettings(page, bridge);
   await expect(page.getByText('INES', { exact: true })).toBeVisible();
   await press(page, 'Blocked accounts');
-  await expect(page.getByText('No blocked accounts')).toBeVisible();
+  await expect(page.getByText('=joaquin')).toBeVisible();
+  await expect(page.getByText('=signe.mp3')).toBeHidden();
   await bridge('pressBack');
   await press(page, 'Notifications');
   await expect(choice(page, 'New DMs')).toBeChecked();

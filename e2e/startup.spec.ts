@@ -120,7 +120,7 @@ test('without a connection and a user the app starts on the landing screen', asy
 });
 
 test('the first answer that the start needs can be asked for again', async ({ page, control }) => {
-  await control('next', { operation: 'GetOnboardingSteps', answer: 'fail', times: 12 });
+  await control('next', { operation: 'GetOnboardingSteps', answer: 'fail', times: 6 });
   await signIn(page, LISTENER);
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible({ timeout: 40_000 });
@@ -175,11 +175,11 @@ test('each kind of toast says its words and goes', async ({ page, control, bridg
   await test.step('cards, of which a press beside them removes all', async () => {
     await bridge('showToast', { title: 'First', key: '1' });
     await bridge('showToast', { title: 'Second', key: '2' });
-    await expect(page.getByText('First')).toBeVisible();
-    await expect(page.getByText('Second')).toBeVisible();
+    await expect(page.getByText('First', { exact: true })).toBeVisible();
+    await expect(page.getByText('Second', { exact: true })).toBeVisible();
     await page.mouse.click(200, 200);
-    await expect(page.getByText('First')).toBeHidden();
-    await expect(page.getByText('Second')).toBeHidden();
+    await expect(page.getByText('First', { exact: true })).toBeHidden();
+    await expect(page.getByText('Second', { exact: true })).toBeHidden();
     await expect(feed(page)).toBeVisible();
   });
 

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
 import { run } from './setup.mjs';
@@ -24,20 +24,40 @@ const newest = (path) =>
     ? Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))))
     : statSync(path).mtimeMs;
 
-const builtAt = (folder) =>
-  existsSync(`${folder}/index.html`) ? statSync(`${folder}/index.html`).mtimeMs : 0;
+const builtAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
 /** Builds the web app into dist/web, unless it is newer than all its sources. */
 export function buildWeb() {
-  if (builtAt('dist/web') > Math.max(...SOURCES.map(newest))) return;
+  if (builtAt('dist/web/index.html') > Math.max(...SOURCES.map(newest))) return;
   console.log('Building the app…');
   exportBundle('web', 'dist/web');
 }
 
 /** The page that shows every component, built as the app is. */
 export function buildGallery() {
-  if (builtAt('dist/gallery') > Math.max(...[...SOURCES, 'e2e/gallery'].map(newest))) return;
+  if (builtAt('dist/gallery/index.html') > Math.max(...[...SOURCES, 'e2e/gallery'].map(newest))) return;
   exportBundle('web', 'dist/gallery', { OBLUNE_ROOT_COMPONENT: 'e2e/gallery/Gallery.tsx' });
+}
+
+/** The Android app as it is before it becomes bytecode, for a phone without a device. */
+export function buildAndroid() {
+  if (builtAt('dist/phone/metadata.json') > Math.max(...SOURCES.map(newest))) return;
+  console.log('Building the Android app…');
+  // Another run may be reading the last one, or writing its own.
+  const made = `dist/phone-${process.pid}`;
+  exportBundle('android', made, {}, '.', '--no-minify', '--no-bytecode');
+  rmSync('dist/phone', { recursive: true, force: true });
+  renameSync(made, 'dist/phone');
+}
+
+/** Proves that the phone's script engine takes the app: it gets bytecode, and Node none. */
+export function compileAndroid() {
+  const folder = 'dist/phone/_expo/static/js/android';
+  const { platform } = process;
+  const system = { darwin: 'osx-bin', win32: 'win64-bin' }[platform] ?? 'linux64-bin';
+  const compiler = `node_modules/hermes-compiler/hermesc/${system}/hermesc`;
+  const [bundle] = readdirSync(folder);
+  run(compiler, ['-emit-binary', '-O0', '-w', '-out', 'dist/phone/app.hbc', join(folder, bundle)]);
 }
 
 /** The code that later parts share would otherwise be loaded, and waited for, before the app starts. */
@@ -50,8 +70,8 @@ function loadSharedCodeLater(page) {
   writeFileSync(page, later);
 }
 
-export function exportBundle(platform, folder, env = {}, project = '.') {
-  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder], {
+export function exportBundle(platform, folder, env = {}, project = '.', ...options) {
+  run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { ...OFFLINE, ...(platform === 'web' && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],

@@ -20,6 +20,7 @@ import {
 import { validateSDL } from 'graphql/validation/validate';
 
 import { readDefinitions } from '../backend/schema/loadSchema';
+import { describeResolvers } from './describeResolvers';
 import { fragmentOrder } from './fragmentOrder';
 
 const FOLDER = 'src/api/oblune/graphql';
@@ -75,6 +76,8 @@ async function generate() {
     { fetcher: '../oblune-client/publicFetch#publicFetch', namespacedImportName: 'Types' },
   );
 
+  const schemaTypes = await run([], { typescript }, { enumsAsConst: false, enumsAsTypes: true });
+
   const shared = [
     ...schemaDefinitions.definitions.filter((node) => node.kind === Kind.ENUM_TYPE_DEFINITION).map(nameOf),
     ...fragments
@@ -91,6 +94,9 @@ export {
   ${shared.join(',\n  ')},
 } from './generated';
 `,
+    'backend/core/schemaTypes.ts': `// Written by scripts/codegen.ts: change the schema instead.
+${schemaTypes}
+${describeResolvers(schema)}`,
   };
 }
 

@@ -1,4 +1,8 @@
+import { TextDecoder, TextEncoder } from 'node:util';
+
 // What a browser has and jsdom lacks.
+Object.assign(globalThis, { TextDecoder, TextEncoder });
+
 window.matchMedia ??= (query: string) =>
   ({
     matches: false,

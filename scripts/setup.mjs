@@ -49,7 +49,8 @@ export function ensureChromium() {
   if (isRoot && findOnPath(['apt-get'])) {
     console.log('Installing Chromium…');
     spawnSync('apt-get', ['update', '-qq'], { stdio: 'ignore' });
-    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium'], { stdio: 'ignore' });
+    // Without the font emoji are empty boxes.
+    spawnSync('apt-get', ['install', '-y', '-qq', 'chromium', 'fonts-noto-color-emoji'], { stdio: 'ignore' });
   }
   return (
     findChromium() ??

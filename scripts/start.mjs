@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { randomBytes } from 'node:crypto';
 
 import { buildWeb } from './build.mjs';
 import { ensurePackages } from './setup.mjs';
@@ -8,6 +9,8 @@ ensurePackages();
 const DEV_PORT = '8081';
 
 const isDevelopment = process.argv.includes('--dev');
+/** The backend starts anew at each saved file; who is signed in stays so. */
+const tokenSecret = randomBytes(32).toString('hex');
 const children = [];
 
 if (isDevelopment) {
@@ -16,7 +19,7 @@ if (isDevelopment) {
   buildWeb();
 }
 launch('tsx', [
-  ...(isDevelopment ? ['watch'] : []),
+  ...(isDevelopment ? ['watch', '--include', 'backend/**/*.{graphql,json}'] : []),
   'backend/main.ts',
   ...process.argv.slice(2).filter((argument) => argument !== '--dev'),
 ]);
@@ -29,7 +32,10 @@ function launch(program, args) {
       ...process.env,
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
-      ...(isDevelopment && { OBLUNE_DEV_SERVER: `http://127.0.0.1:${DEV_PORT}` }),
+      ...(isDevelopment && {
+        OBLUNE_DEV_SERVER: `http://127.0.0.1:${DEV_PORT}`,
+        OBLUNE_TOKEN_SECRET: tokenSecret,
+      }),
     },
   });
   child.on('exit', (code) => {

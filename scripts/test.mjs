@@ -1,4 +1,6 @@
-import { buildGallery, buildWeb, exportBundle } from './build.mjs';
+import { availableParallelism } from 'node:os';
+
+import { buildAndroid, buildGallery, buildWeb, compileAndroid } from './build.mjs';
 import { ensureChromium, ensurePackages, run } from './setup.mjs';
 
 const step = (name, action) => {
@@ -11,11 +13,19 @@ const step = (name, action) => {
 ensurePackages();
 const chromium = ensureChromium();
 
+step('Licences', () => run('npx', ['tsx', 'scripts/checkLicences.ts']));
 step('Types', () => run('npx', ['tsc', '--noEmit']));
 step('Lint, floors, format', () => run('npm', ['run', '--silent', 'lint']));
 step('Generated operations', () => run('npx', ['tsx', 'scripts/codegen.ts', '--check']));
 step('Unit tests', () => run('npx', ['jest', '--silent']));
+step('Android project, permissions, versions', () => run('npx', ['tsx', 'scripts/checkAndroid.ts']));
+step('Android app', buildAndroid);
+step('Android bytecode', compileAndroid);
+step('Android walks', () => run('npx', ['tsx', 'phone/main.ts']));
 step('Web app', buildWeb);
 step('Gallery', buildGallery);
-step('Browser walks', () => run('npx', ['playwright', 'test'], { env: { CHROMIUM: chromium } }));
-step('Android bundle', () => exportBundle('android', 'dist/android'));
+// A browser keeps two processors busy; with more walks at a time each only takes longer.
+const workers = Math.max(1, Math.ceil(availableParallelism() / 2));
+step('Browser walks', () =>
+  run('npx', ['playwright', 'test', `--workers=${workers}`], { env: { CHROMIUM: chromium } }),
+);

@@ -27,6 +27,9 @@ export interface ServiceSettings {
   DATADOG_FIRST_PARTY_HOSTS: string[];
   stackTracesBundleName: string;
   adNetworkDomain: string;
+  APPLOVIN_SDK_KEY: string;
+  ADMOB_APP_ID: string;
+  FACEBOOK_APP_ID: string;
   RUDDER_STACK_DATA_PLANE_URL: string;
   staffEmailDomain: string;
   storePageHost: string;
@@ -46,6 +49,7 @@ export interface ServiceSettings {
   spotifyPlayerUrl: string;
   appleMusicAuthorizationUrl: string;
   musicSearchUrl: string;
+  adsUrl: string;
 }
 
 /** Named as the app reads them from its configuration. */

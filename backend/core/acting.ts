@@ -25,6 +25,7 @@ const ABOUT_ANYBODY = [
   'banProfile',
   'chatRoomShareProfile',
   'getJoinedChatChannels',
+  'grid',
   'kickChatChannelMember',
   'muteChatChannelMember',
   'ownedPaginatedItems',

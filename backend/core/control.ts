@@ -2,13 +2,18 @@ import { GraphQLError } from 'graphql';
 
 import { worldState, type World } from './world';
 
-const ANSWERS = ['fail', 'delay', 'refuse'] as const;
+const ANSWERS = ['fail', 'delay', 'refuse', 'partial', 'hang', 'cut'] as const;
 
 export interface PlannedAnswer {
   /** The GraphQL operation's name, or the path of a REST call below /api. */
   operation: string;
-  /** A refused change answers `success: false`, and is not made. */
+  /**
+   * "refuse" answers a change with `success: false`, and doesn't make it. "partial" answers in truth but for `field`,
+   * which is null beside an error. "hang" never answers, "cut" breaks the connection off.
+   */
   answer: (typeof ANSWERS)[number];
+  /** The field that a partial answer lacks, such as "profile". */
+  field?: string;
   milliseconds?: number;
   times?: number;
   /** The HTTP status of a REST call. */
@@ -16,6 +21,9 @@ export interface PlannedAnswer {
   errorCode?: string;
   error?: { message?: string; extensions?: Record<string, unknown> };
 }
+
+/** Ends a request without any answer. */
+export class CutConnection extends Error {}
 
 const plans = worldState((): PlannedAnswer[] => []);
 
@@ -34,6 +42,8 @@ export async function takeAnswer(world: World, operation: string) {
   plan.times!--;
 
   if (plan.milliseconds) await new Promise((resolve) => setTimeout(resolve, plan.milliseconds));
+  if (plan.answer === 'hang') await new Promise(() => {});
+  if (plan.answer === 'cut') throw new CutConnection();
   const { message = 'Something went wrong', extensions = { code: 'INTERNAL_SERVER_ERROR' } } =
     plan.error ?? {};
   return { ...plan, error: new GraphQLError(message, { extensions }) };

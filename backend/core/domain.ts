@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
+import type { Resolvers } from './schemaTypes';
 import type { World } from './world';
 
 export interface Account {
@@ -22,13 +23,11 @@ export interface Context {
   readonly account: Account | null;
 }
 
-export type Resolver = (parent: any, args: any, context: Context) => unknown;
-
 /** One subject of the backend: its GraphQL resolvers and its plain HTTP routes. */
 export interface Domain {
   readonly name: string;
   /** By type name, then field name: `{ Query: {…}, Mutation: {…}, PublicProfile: {…} }`. */
-  readonly resolvers?: Record<string, Record<string, Resolver>>;
+  readonly resolvers?: Resolvers;
   /** Registered once; asks `world()` on each request, because a reset replaces the world. */
   readonly routes?: (server: FastifyInstance, world: () => World) => void;
 }

@@ -3,7 +3,6 @@ import {
   execute,
   getNamedType,
   GraphQLError,
-  isNonNullType,
   isObjectType,
   parse,
   validate,
@@ -17,6 +16,7 @@ import { checkActor } from './acting';
 import { takeAnswer } from './control';
 import type { Context, Domain } from './domain';
 import { badRequest, notBuilt, unauthorized } from './errors';
+import type { Resolver } from './resolver';
 
 /** What may be asked without a token. */
 const PUBLIC_FIELDS = ['requestEmailVerification', 'verifyEmail'];
@@ -28,7 +28,7 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
     for (const [typeName, fields] of Object.entries(resolvers)) {
       const type = schema.getType(typeName);
       if (!isObjectType(type)) throw new Error(`No type ${typeName} in the schema (${domain})`);
-      for (const [name, resolve] of Object.entries(fields)) {
+      for (const [name, resolve] of Object.entries(fields as Record<string, Resolver<any, any>>)) {
         const field = type.getFields()[name];
         if (!field) throw new Error(`No field ${typeName}.${name} in the schema (${domain})`);
         if (field.resolve) throw new Error(`Two domains answer ${typeName}.${name}, one of them ${domain}`);
@@ -50,10 +50,10 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
   return schema;
 }
 
-/** Plain fields; one that has to have a value and has none tells who is to be asked for it. */
+/** Plain fields. Null is an answer; a field that nobody has answered says so. */
 const resolveField: typeof defaultFieldResolver = (source, args, context, info) => {
   const value = defaultFieldResolver(source, args, context, info);
-  if (value === undefined && isNonNullType(info.returnType)) {
+  if (value === undefined && source) {
     throw notBuilt(`${info.parentType.name}.${info.fieldName}`);
   }
   return value;
@@ -134,5 +134,9 @@ export async function answerGraphql(schema: GraphQLSchema, body: Request | undef
     contextValue: context,
     fieldResolver: resolveField,
   });
-  return { ...answer, errors: answer.errors?.map(describe) };
+  const errors = answer.errors?.map(describe) ?? [];
+  if (planned?.answer === 'partial') {
+    return { data: { ...answer.data, [planned.field ?? '']: null }, errors: [...errors, planned.error] };
+  }
+  return { ...answer, errors: errors.length > 0 ? errors : undefined };
 }

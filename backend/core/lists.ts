@@ -15,21 +15,23 @@ export const paginated = <Item>(items: readonly Item[], page: Page) => ({
   total: items.length,
 });
 
-const positions = worldState(() => new Map<string, number>());
+const served = worldState(() => new Map<string, Set<unknown>>());
 
 /**
- * For lists that are asked for without a position: each request brings the next batch, then one empty answer ends
- * the round, and the list starts over. `listener` names who asks for what.
+ * For lists that are asked for without a position: each request brings what its `listener` hasn't had yet, then one
+ * empty answer ends the round, and the list starts over. The list itself may change meanwhile.
  */
 export function serveInBatches<Item>(
   world: World,
   listener: string,
   items: readonly Item[],
   size: number,
+  keyOf: (item: Item) => unknown = (item) => item,
 ): Item[] {
-  const served = positions(world);
-  const from = served.get(listener) ?? 0;
-  const batch = items.slice(from, from + size);
-  served.set(listener, batch.length === 0 ? 0 : from + batch.length);
+  const lists = served(world);
+  const seen = lists.get(listener) ?? new Set();
+  const batch = items.filter((item) => !seen.has(keyOf(item))).slice(0, size);
+  batch.forEach((item) => seen.add(keyOf(item)));
+  lists.set(listener, batch.length === 0 ? new Set() : seen);
   return batch;
 }

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 
-import { takeAnswer } from './control';
+import { CutConnection, takeAnswer } from './control';
 import type { World } from './world';
 
 /** Ends a REST call with a status and the word that the app tells its reason by. */
@@ -29,6 +29,11 @@ export const asTexts = (values: Record<string, unknown>) =>
 
 export function registerRest(server: FastifyInstance, world: () => World) {
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
+    if (error instanceof CutConnection) {
+      reply.hijack();
+      // Without a first byte the browser would quietly ask again.
+      return reply.raw.writeHead(200, { 'Content-Length': 2 }).write('{', () => request.raw.socket.destroy());
+    }
     const { statusCode = 500, message } = error;
     const isFault = statusCode >= 500;
     if (error instanceof Refusal)

@@ -4,7 +4,9 @@ const encode = (value: string | object) =>
   Buffer.from(typeof value === 'string' ? value : JSON.stringify(value)).toString('base64url');
 
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
-const secret = randomBytes(32);
+/** Given while the backend is worked on, so that its tokens outlive a restart. */
+export const keptSecret = process.env.OBLUNE_TOKEN_SECRET;
+const secret = keptSecret ?? randomBytes(32);
 const signatureOf = (text: string) => createHmac('sha256', secret).update(text).digest();
 
 export function signToken(payload: object) {

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyReply } from 'fastify';
 import { existsSync, readFileSync, statSync } from 'node:fs';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
@@ -17,10 +17,22 @@ function compress(file: string) {
 /** What the backend itself answers; an unknown address there is no page of the app. */
 const SERVICES = /^\/(api|control|files|services)\//;
 
+/** While the app is being worked on, its bundler makes the pages; this address serves them all the same. */
+async function askBundler(bundler: string, url: string, reply: FastifyReply) {
+  const answer = await fetch(bundler + url).catch(() => null);
+  if (!answer) return reply.code(503).send('The bundler does not answer yet');
+  const type = answer.headers.get('content-type');
+  if (type) reply.type(type);
+  return reply.code(answer.status).send(Buffer.from(await answer.arrayBuffer()));
+}
+
 /** The built web app. An address that is no file opens the app, which has no addresses of its own. */
 export function registerWebApp(server: FastifyInstance, root: string) {
   server.get('/*', (request, reply) => {
     const path = decodeURIComponent(request.url.split('?')[0] ?? '/');
+    const bundler = process.env.OBLUNE_DEV_SERVER;
+    if (bundler && !SERVICES.test(path)) return askBundler(bundler, request.url, reply);
+
     const asked = findFile(root, path);
     if (!asked && (extname(path) || SERVICES.test(path))) return reply.code(404).send({ error: 'NOT_FOUND' });
 

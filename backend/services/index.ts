@@ -3,6 +3,7 @@ import { randomBytes } from 'node:crypto';
 import type { Domain } from '../core/domain';
 import { asTexts, Refusal } from '../core/rest';
 import { accountOfRequest } from '../domains/accounts/session';
+import { analyticsRoutes } from './analytics';
 import { services } from './state';
 import type { InviteLink, ServiceRecords } from './types';
 
@@ -52,21 +53,12 @@ export const servicesDomain: Domain = {
       return { success: true };
     });
 
-    server.get('/services/experiments', () => services(world()).experiments);
-    server.post<{ Body: Record<string, { value: string; payload?: unknown }> }>(
-      '/control/experiments',
-      ({ body }) => {
-        services(world()).experiments = { variants: body };
-        return { success: true };
-      },
-    );
+    analyticsRoutes(server, world);
 
-    for (const sink of ['analytics', 'monitoring'] as const) {
-      server.post(`/services/${sink}`, ({ body }) => {
-        services(world()).records[sink].push(...([body].flat() as never[]));
-        return { success: true };
-      });
-    }
+    server.post('/services/monitoring', ({ body }) => {
+      services(world()).records.monitoring.push(...([body].flat() as never[]));
+      return { success: true };
+    });
     for (const path of REPORTS) {
       server.post(`/api${path}`, async (request) => {
         const { id: accountId } = accountOfRequest(world(), request);

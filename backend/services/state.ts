@@ -1,4 +1,5 @@
 import { worldState } from '../core/world';
+import { BLOCKED_WORDS } from '../domains/chats/seeds';
 import type { ExperimentsAnswer, InviteLink, RemoteConfigAnswer, ServiceRecords } from './types';
 
 interface ServicesState {
@@ -30,11 +31,11 @@ export const services = worldState(({ origin }): ServicesState => ({
         worldCup: null,
       }),
       app_socialHandle: '@oblune',
-      app_chatBlockedWords: '[]',
+      app_chatBlockedWords: JSON.stringify(BLOCKED_WORDS),
     },
   },
   waiting: new Set(),
-  experiments: { variants: {} },
+  experiments: {},
   records: { analytics: [], monitoring: [], statistics: [] },
   links: new Map(),
 }));

@@ -6,13 +6,34 @@ export interface RemoteConfigAnswer {
   version: number;
 }
 
-export interface ExperimentsAnswer {
-  variants: Record<string, { value: string; payload?: unknown }>;
+/** The variant of each experiment, as Amplitude names them. */
+export type ExperimentsAnswer = Record<string, { key: string; payload?: unknown }>;
+
+export interface RudderStackMessage {
+  type: 'track' | 'screen' | 'identify';
+  event?: string;
+  name?: string;
+  userId?: string;
+  anonymousId?: string;
+  messageId: string;
+  timestamp: string;
+  properties?: Record<string, unknown>;
+  context?: { traits?: Record<string, unknown> };
 }
 
+export interface AmplitudeEvent {
+  event_type: string;
+  user_id?: string;
+  device_id?: string;
+  time?: number;
+  event_properties?: Record<string, unknown>;
+  user_properties?: Record<string, unknown>;
+}
+
+/** What either analytics service was told, in one form. */
 export interface AnalyticsRecord {
-  service: string;
-  kind: 'track' | 'screen' | 'identify' | 'reset';
+  service: 'rudderstack' | 'amplitude';
+  kind: 'track' | 'screen' | 'identify';
   name?: string;
   userId?: string;
   anonymousId?: string;

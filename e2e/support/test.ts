@@ -35,12 +35,15 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   baseURL: async ({ backend }, provide) => provide(backend.origin),
   control: async ({ backend, request }, provide) => {
     backend.reset();
-    await provide(async (action, body = {}) => {
+    const control: Controls = async (action, body = {}) => {
       const answer = await request.post(`${backend.origin}/control/${action}`, { data: body });
       if (!answer.ok())
         throw new Error(`control/${action} answered ${answer.status()}: ${await answer.text()}`);
       return answer.json();
-    });
+    };
+    // Nothing opens by itself in front of a walk that is about something else.
+    await control('flags', { app_dailyRewardsEnabled: false });
+    await provide(control);
   },
   bridge: async ({ page }, provide) =>
     provide((name, ...args) =>

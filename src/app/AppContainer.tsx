@@ -12,6 +12,7 @@ import { splash } from '#/platform/splash';
 import { updates, useUpdates } from '#/platform/updates';
 import { Analytics } from '#/services/analytics/Analytics';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
+import { forgetUserWithoutSession } from '#/services/session/session';
 import { applyPendingUpdate } from '#/services/updates/applyPendingUpdate';
 import { MainNavigator } from './start-up/MainNavigator';
 import { SuspenseAppProvider } from './SuspenseAppProvider';
@@ -23,6 +24,7 @@ void Analytics.initialize();
 void remoteConfigService.initialize();
 setClientDelegate({ onDeviceBanned: (userIdentifier) => navigateToAccountSuspended({ userIdentifier }) });
 onQueryError(retryAfterVerification);
+forgetUserWithoutSession();
 
 export function AppContainer() {
   useBackgroundOTAUpdates();

@@ -6,22 +6,38 @@ import { DialogHost } from '#/platform/dialogs';
 import { PhoneFrame } from '#/platform/frame';
 import { GestureRoot } from '#/platform/gestures/GestureRoot';
 import { KeyboardProvider } from '#/platform/keyboard';
+import { laterPart } from '#/platform/loading/laterPart';
 import { SessionReplayProvider } from '#/providers/analytics/SessionReplayProvider';
 import { QueryProvider } from '#/providers/api/QueryProvider';
+import { AdsProvider } from '#/providers/ads/AdsProvider';
 import { AuthProvider } from '#/providers/auth/AuthProvider';
+import { AuthSessionListener } from '#/providers/auth/AuthSessionListener';
 import { BannerProvider } from '#/providers/banner/BannerProvider';
 import { BottomSheetProvider } from '#/providers/bottom-sheet/BottomSheetProvider';
 import { SheetHost } from '#/providers/bottom-sheet/SheetHost';
 import { ExperimentProvider } from '#/providers/experiments/ExperimentProvider';
+import { DownloadProvider } from '#/providers/downloads/DownloadProvider';
 import { LocalizationProvider } from '#/providers/localization/LocalizationProvider';
+import { MessagesProvider } from '#/providers/chats/MessagesProvider';
+import { FeedPostSubmitProvider } from '#/providers/feed-post-submit/FeedPostSubmitProvider';
 import { FontsProvider } from '#/providers/fonts/FontsProvider';
-import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
 import { NativePlayerProvider } from '#/providers/player/NativePlayerProvider';
+import { ShareAvailabilityProvider } from '#/providers/sharing/ShareAvailabilityProvider';
 import { BlurToastProvider } from '#/providers/toast/BlurToastProvider';
 import { ToastProvider } from '#/providers/toast/ToastProvider';
 import { AccountVerifiedAlert } from '#/providers/verification/AccountVerifiedAlert';
 import { AppNavigationContainer } from './AppNavigationContainer';
+import { ReplyingNotificationProvider } from './ReplyingNotificationProvider';
+
+const FriendActionSheet = laterPart(
+  async () => (await import('#/components/friends/FriendActionSheet')).FriendActionSheet,
+);
+
+const MusicFeedPostRepostActionSheet = laterPart(
+  async () =>
+    (await import('#/components/feed/MusicFeedPostRepostActionSheet')).MusicFeedPostRepostActionSheet,
+);
 
 type Member = ComponentType<PropsWithChildren>;
 
@@ -44,23 +60,29 @@ const MEMBERS: Member[] = [
   GestureRoot,
   SafeArea,
   PhoneFrame,
+  AuthSessionListener,
   QueryProvider,
   ExperimentProvider,
   KeyboardProvider,
   LocalizationProvider,
+  ShareAvailabilityProvider,
   ToastProvider,
   AppNavigationContainer,
   AuthProvider,
+  DownloadProvider,
+  AdsProvider,
   StackedBottomSheetProvider,
   BottomSheetProvider,
   BlurToastProvider,
+  FeedPostSubmitProvider,
   // For the sheets of the members below.
   SheetHost,
   NativePlayerProvider,
   FontsProvider,
   BannerProvider,
-  InAppNotificationProvider,
+  ReplyingNotificationProvider,
   NotificationProvider,
+  MessagesProvider,
   SessionReplayProvider,
   // For the sheets of the screens, which use everything above.
   SheetHost,
@@ -81,6 +103,8 @@ export function SuspenseAppProvider({ children }: PropsWithChildren) {
     <Tree>
       {children}
       <AccountVerifiedAlert />
+      <MusicFeedPostRepostActionSheet />
+      <FriendActionSheet />
       <DialogHost />
     </Tree>
   );

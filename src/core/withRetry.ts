@@ -6,18 +6,20 @@ interface RetryOptions {
   retries?: number;
   initialDelay?: number;
   backoffFactor?: number;
+  /** Asked after each failure; false passes the failure on at once. */
+  isWorthwhile?: () => boolean;
 }
 
 /** Calls an operation until it succeeds, waiting longer each time; fails with the last error. */
 export async function withRetry<Result>(
   operation: () => Promise<Result>,
-  { retries = 3, initialDelay = 500, backoffFactor = 2 }: RetryOptions = {},
+  { retries = 3, initialDelay = 500, backoffFactor = 2, isWorthwhile = () => true }: RetryOptions = {},
 ): Promise<Result> {
   for (let failures = 1; ; failures++) {
     try {
       return await operation();
     } catch (error) {
-      if (failures > retries) throw error;
+      if (failures > retries || !isWorthwhile()) throw error;
       const delay = initialDelay * backoffFactor ** (failures - 1);
       LoggerService.debug(`Retry attempt ${failures} after error, waiting ${delay}ms:`, { error });
       await wait(delay);

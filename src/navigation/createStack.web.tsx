@@ -22,6 +22,8 @@ import { StackView } from '@react-navigation/stack';
 import { use, useEffect, type ComponentProps } from 'react';
 
 import { backButton } from '#/platform/back-button';
+import { useReducedMotion } from '#/platform/reduced-motion';
+import { AppNavigationRef } from './AppNavigationRef';
 import { followBrowserBack } from './followBrowserBack';
 import { routeBoundRouter } from './routeBoundRouter';
 import { toScriptDescriptor, type NativeDescriptor } from './scriptStackOptions';
@@ -42,6 +44,7 @@ function StackNavigator({
   UNSTABLE_router = routeBoundRouter,
 }: NativeStackNavigatorProps) {
   const { direction } = useLocale();
+  const isStill = useReducedMotion();
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
     StackNavigationState<ParamListBase>,
     StackRouterOptions,
@@ -66,7 +69,7 @@ function StackNavigator({
   const scriptDescriptors = Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => [
       key,
-      toScriptDescriptor(descriptor as NativeDescriptor),
+      toScriptDescriptor(descriptor as NativeDescriptor, isStill),
     ]),
   );
   return render(
@@ -76,18 +79,19 @@ function StackNavigator({
       navigation={navigation as unknown as ScriptStackProps['navigation']}
       descriptors={scriptDescriptors}
       describe={(route, isPlaceholder) =>
-        toScriptDescriptor(describe(route, isPlaceholder) as NativeDescriptor)
+        toScriptDescriptor(describe(route, isPlaceholder) as NativeDescriptor, isStill)
       }
     />,
   );
 }
 
-/** On Android the container itself listens to the system's back; in the browser the outermost stack does. */
+/** On Android the app's container itself listens to the system's back; in the browser its outermost stack does. */
 function useSystemBack() {
   const container = use(NavigationContainerRefContext);
   const isOutermost = use(NavigationRouteContext) === undefined;
   useEffect(() => {
-    if (!isOutermost || !container) return;
+    // A stack apart from the app's, such as one inside a sheet, is led back by what holds it.
+    if (!isOutermost || !container || container !== AppNavigationRef.current) return;
     const stopButton = backButton.subscribe(() => {
       if (!container.canGoBack()) return false;
       container.goBack();

@@ -1,8 +1,10 @@
 import { CommonActions } from '@react-navigation/native';
 
 import {
+  FeedPostMainType,
   GetItemsDocument,
   ResourceType,
+  StreamingProvider,
   useGetItemsQuery,
   type GetItemsQuery,
 } from '#/api/oblune/graphql/generated';
@@ -10,8 +12,11 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { getTranslation } from '#/localization/translator';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { AppNavigationRef } from './AppNavigationRef';
+import { UseNavigationUtils } from './UseNavigationUtils';
 import { openInTab } from './openInTab';
 import { openOverTabs, type OpenAction } from './openOverTabs';
 import type { CommonParamList, GeneralParamList, MusicQuizParamList, ShareContent } from './routes';
@@ -33,6 +38,42 @@ export const navigateToProfileImage = (pictures: GeneralParamList['ProfileImage'
   openOverTabs('ProfileImage', pictures, action);
 
 export const navigateToShare = (content: ShareContent) => openOverTabs('Share', content);
+
+interface ReviewedTrack {
+  itemId: number;
+  itemReleaseId: number;
+  trackName: string;
+  artistName: string;
+  /** Where its audio lies. */
+  url: string;
+  image: string;
+  source?: 'player' | 'album';
+}
+
+const REVIEW_STARTED = {
+  player: AnalyticsEvent.MUSIC_FEED_POST_REVIEW_FROM_PLAYER_STARTED,
+  album: AnalyticsEvent.MUSIC_FEED_POST_REVIEW_FROM_ALBUM_STARTED,
+};
+
+/** Opens the review form over what is there, the player included. */
+export function navigateToCreateMusicFeedReview({
+  itemId,
+  itemReleaseId,
+  url,
+  source = 'player',
+  ...song
+}: ReviewedTrack) {
+  if (!AppNavigationRef.isReady()) return;
+  Analytics.trackEvent(REVIEW_STARTED[source]);
+  const params = {
+    selectedMainType: FeedPostMainType.REVIEW,
+    shouldPopToTop: false,
+    isItemPost: true,
+    release: { itemId, itemReleaseId },
+    investorFeedSong: { ...song, investorFeedSongId: 0, previewUrl: url, provider: StreamingProvider.OBLUNE },
+  };
+  openOverTabs('AddMusicFeedPostSheet', { screen: 'CreateMusicFeedReviewForm', params }, 'push');
+}
 
 interface MusicQuizTarget<Screen extends keyof MusicQuizParamList> {
   screen?: Screen;
@@ -81,9 +122,9 @@ export async function navigateToItem(itemId: number) {
   }
 }
 
-/** Leaves nothing to go back to. */
-export function navigateToAccountSuspended(params: GeneralParamList['AccountSuspended']) {
-  if (!AppNavigationRef.isReady()) return;
+/** Leaves nothing to go back to. A device can be refused before there are screens. */
+export async function navigateToAccountSuspended(params: GeneralParamList['AccountSuspended']) {
+  await UseNavigationUtils.waitForNavigationRef();
   AppNavigationRef.dispatch(
     CommonActions.reset({ index: 0, routes: [{ name: 'AccountSuspended', params }] }),
   );

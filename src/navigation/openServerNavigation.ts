@@ -49,7 +49,7 @@ const DESTINATIONS: Record<ServerNavigationScreen, Destination> = {
   Chat_Initiate_Request: ({ profileId }) =>
     profileId ? openInTab('NewMessage', { profileId }, { action: 'push' }) : openChats('Messages'),
   Chat_Requests: () => openChats('Requests'),
-  Earn: (params) => openInTab('EarnCredits', params),
+  Earn: () => openInTab('EarnCredits'),
   Feed_Landing: openFeed,
   Feed_Post: ({ feedPostId, highlightedReplyId }) =>
     feedPostId ? navigateToMusicFeedPost({ feedPostId, highlightedReplyId, action: 'push' }) : openFeed(),

@@ -1,5 +1,8 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { showErrorToast } from '#/services/toast/systemToasts';
 
 /** A route that this version has no screen for, or not at present; the person stays where they are. */
-export const reportMissingScreen = (name: string) =>
+export function reportMissingScreen(name: string) {
   LoggerService.warn('[Navigation] There is no such screen', { name });
+  showErrorToast('This part of Oblune isn’t here yet');
+}

@@ -6,8 +6,11 @@ import {
   type StackNavigationState,
 } from '@react-navigation/native';
 
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { createRootRouter } from './rootRouter';
 import { routeBoundRouter } from './routeBoundRouter';
+
+jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
 
 const options = { routeNames: ['Tabs', 'MainTabs', 'Sheet', 'Quiz'], routeParamList: {}, routeGetIdList: {} };
 const original = StackRouter({});
@@ -44,6 +47,12 @@ test.each([
   expect(press(stateOf(...routes), { ...StackActions.pop(), source })).toEqual(expected);
 });
 
+test('a stack closes with its first screen, also before the stack around it knows what it holds', () => {
+  const back = { ...CommonActions.goBack(), source: 'question' };
+  expect(press(stateOf({ key: 'question', name: 'Quiz' }), back)).toBeNull();
+  expect(press(stateOf(tabs, quiz), back)).toEqual(['tabs']);
+});
+
 test('the system’s back closes whatever is on top', () => {
   expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
 });
@@ -59,4 +68,5 @@ test('the root goes back to the tabs in place of stacking them, and stays for a 
 
   expect(navigate('MainTabs')?.routes.map(({ key }) => key)).toEqual(['tabs']);
   expect(navigate('NotBuilt')).toBe(from);
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
 });

@@ -15,6 +15,9 @@ interface Holder {
 export const holdsRoute = (route: Holder, key: string): boolean =>
   route.key === key || !!route.state?.routes.some((inner) => holdsRoute(inner, key));
 
+/** Asked for by the first screen of a stack, which leaves them to the stack around it. */
+const handedOn = new WeakSet<object>();
+
 /**
  * Going back closes the screen that asks for it and no other: a second trigger finds it gone and does nothing.
  * Left to itself a stack closes whatever is on top.
@@ -29,9 +32,15 @@ export function routeBoundRouter<
       const isClosing = action.type === 'GO_BACK' || action.type === 'POP';
       if (!isClosing || !source || target) return original.getStateForAction(state, action, options);
 
-      const index = state.routes.findIndex((route) => holdsRoute(route as Holder, source));
+      const known = state.routes.findIndex((route) => holdsRoute(route as Holder, source));
+      // What a newly opened stack holds may not be known here yet.
+      const index = known === -1 && handedOn.has(action) ? state.index : known;
       if (index === -1) return state;
-      if (index === 0) return state.index === 0 ? null : state;
+      if (index === 0) {
+        if (state.index > 0) return state;
+        handedOn.add(action);
+        return null;
+      }
 
       const pop = action.type === 'POP' ? action : StackActions.pop();
       const asking = { source: state.routes[index]?.key, target: state.key };

@@ -2,11 +2,19 @@ import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native'
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type {
+  AdWatchedSource,
   ChatroomJoinConditionType,
   DspConnectionProvider,
   FeedPostMainType,
   InviteFriendsGateContext,
+  StreamingProvider,
 } from '#/api/oblune/graphql/generated';
+import type { MusicFeedPost, MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
+import type { City } from '#/transformers/formatting/cities';
+import type { DetailedFriend } from '#/transformers/friend/types';
+import type { PersonalStatus } from '#/transformers/profile/types';
+import type { Prompt, PromptTrack } from '#/transformers/prompt/transformPrompt';
+import type { GeneratedQuiz, GradientQuizSubject, QuizResult } from '#/transformers/quiz/types';
 
 type None = undefined;
 type ProfileId = number;
@@ -42,6 +50,40 @@ export interface ShareContent {
   deeplinkShareData: { shareTitle?: string; shareDescription?: string; shareImage?: string };
 }
 
+/** What led the person to their credits. */
+export type TopupSource =
+  | 'userMenu'
+  | 'itemPurchase'
+  | 'onboarding'
+  | 'earnCredits'
+  | 'profileGrid'
+  | 'vuviv'
+  | 'blast'
+  | 'musicQuiz';
+
+/** What the sheet says that inviting friends unlocks. Its texts are translated already. */
+export type InviteFriendsHeader =
+  | { variant: 'default'; icon: string; title: string; subtitle: string }
+  | {
+      variant: 'streamUnlock';
+      streamPreview?: {
+        artwork: string;
+        trackName: string;
+        artistName: string;
+        provider?: StreamingProvider;
+      };
+    }
+  | {
+      variant: 'musicQuizLives';
+      /** In milliseconds since the epoch. */
+      nextLifeAt: number;
+      onCountdownExpired?(): unknown;
+    }
+  | {
+      variant: 'friendsStories';
+      avatars: { name: string; url: string | null; avatarColourMix: number }[];
+    };
+
 export interface VerificationParams {
   onSuccess?(result: { verifiedPictureUrl?: string }): unknown;
   ageMatchDateOfBirth?: string;
@@ -69,16 +111,18 @@ export type CommonParamList = {
   AddToGrid: { position: number };
   ReplaceGridItem: { itemReleaseId: number; itemImageUrl: string };
   AlbumItem: { itemId: number; itemReleaseId?: number };
-  EarnCredits: { source?: string } | None;
+  EarnCredits: { source?: TopupSource } | None;
   Notifications: None;
   Search: None;
   Channel: OfChatChannel & { streamChannelType?: string; preview?: ChannelPreview };
   ChannelMembers: { channelId: string };
   CommunityChannelMembers: OfChatChannel;
   CommunityChannelPendingMembers: OfChatChannel & { chatChannelId: number };
-  ArtistChatChannelsList: OfChatChannel & {
+  ArtistChatChannelsList: {
     artistId: ProfileId;
     artistName: string;
+    /** The artist's official channel, if there is one. */
+    chatChannelExternalId: string | null;
     artistImage?: string | null;
   };
   NewMessage: Person & { profileId: ProfileId };
@@ -152,13 +196,14 @@ export type UserFeedbackParamList = {
   SubmitFeedback: { source: 'shake' | 'other' } | None;
 };
 
+interface PromptAnswer {
+  isOnboarding?: boolean;
+  onSuccess?(prompt: Prompt, track: PromptTrack): unknown;
+}
+
 export type PromptParamList = {
-  SelectPrompt: { isOnboarding?: boolean; onSuccess?(): unknown } | None;
-  SelectMusic: {
-    selectedPrompt: { id: number; prompt: string };
-    isOnboarding?: boolean;
-    onSuccess?(): unknown;
-  };
+  SelectPrompt: PromptAnswer | None;
+  SelectMusic: PromptAnswer & { selectedPrompt: Prompt };
 };
 
 export type AddMusicFeedPostParamList = {
@@ -169,17 +214,38 @@ export type AddMusicFeedPostParamList = {
     shouldPopToTop?: boolean;
     isItemPost?: boolean;
     release?: { itemId: number; itemReleaseId: number };
-    investorFeedSong?: object;
+    investorFeedSong?: MusicFeedSong;
   };
 };
 
+interface QuizGame {
+  /** Its previews lie on the phone. */
+  quiz: GeneratedQuiz;
+  subject: GradientQuizSubject;
+  /** The person's best result before this game. */
+  globalBestResult: QuizResult | null;
+}
+
 /** The stack in which a quiz is played. */
 export type MusicQuizParamList = {
-  QuizSubject: { quizSubjectId: number; name?: string; picture?: string; colour?: string };
-  Game: { quiz: object; subject: object; globalBestResult: object | null };
-  Summary: object;
-  GlobalLeaderboard: { quizSubjectId: number; backBehavior: 'goBack' | 'closeMusicQuiz' };
-  LocalLeaderboard: object;
+  QuizSubject: {
+    quizSubjectId: number;
+    name?: string;
+    /** An address, or a picture that ships with the app. */
+    picture?: string | number;
+    colour?: string;
+    quizSubjectKey?: string;
+  };
+  Game: QuizGame;
+  Summary: QuizGame & { timeSpentMilliseconds: number; score: number };
+  GlobalLeaderboard: MusicQuizParamList['QuizSubject'] & { backBehavior: 'goBack' | 'closeMusicQuiz' };
+  LocalLeaderboard: {
+    subject: GradientQuizSubject;
+    gradientColors: [darker: string, lighter: string];
+    isDarkMode: boolean;
+    jurisdictionBestResult: QuizResult | null;
+    locationIsoCode?: string;
+  };
   /** Named apart from the root's "Share", which any screen can open. */
   MusicQuizShare: { quizSubjectId: number; isNewRecord?: boolean };
 };
@@ -197,25 +263,24 @@ export type GeneralParamList = SettingsParamList & {
   ItemInitialisedContextPlayer: {
     itemId: number;
     itemReleaseId?: number;
-    destination?: {
-      screen: 'Preview' | 'PlayerCredits' | 'PlayerCollectors' | 'PlayerFeaturedIn' | 'PlayerReviews';
-    };
+    destination?: { screen: 'Preview' };
   };
 
   ProfileImage: OfProfile & { images: string[]; isArtist?: boolean };
   Prompt: NavigatorScreenParams<PromptParamList> | None;
-  EditProfileCity: { showFlag?: boolean; onboardingCity?: object; onSelect?(city: never): unknown } | None;
-  EditProfileBirthday: { initialBirthday?: Date | string; onSuccess?(): unknown } | None;
+  EditProfileCity: { showFlag?: boolean; onboardingCity?: string; onSelect?(city: City): unknown } | None;
+  EditProfileBirthday:
+    { initialBirthday?: Date | string; onSuccess?: VerificationParams['onSuccess'] } | None;
   EditProfilePersonalStatus: None;
   Viewers: None;
   SecretAdmirers: None;
-  NewFriend: { newFriend: object };
-  StatusMessageReply: Person & { id: ProfileId; handle: string; personalStatus: object };
+  NewFriend: { newFriend: DetailedFriend };
+  StatusMessageReply: Person & { id: ProfileId; handle: string; personalStatus: PersonalStatus };
   CountrySelect: { defaultCountry?: string; onSelect(name: string, code: string): unknown };
 
   QuickChatMessage: { profileId: ProfileId; trigger: string };
   ChannelsSearch: None;
-  JoinArtistChatRoom: OfChatChannel & { [field: string]: unknown };
+  JoinArtistChatRoom: OfChatChannel & { defaultImage?: string | null };
   JoinCommunityChatChannel: OfChatChannel;
   CreateCommunityChatChannelVisibilitySelect: { artistId: ProfileId };
   CreateCommunityChatChannel: { artistId: ProfileId; communityChatChannelVisibility: 'public' | 'private' };
@@ -224,30 +289,30 @@ export type GeneralParamList = SettingsParamList & {
   CreateCommunityChatChannelConditionSearch: { conditionType: ChatroomJoinConditionType };
   UpdateCommunityChatChannel: OfChatChannel;
 
-  Wallet: { source: string; onTopUpSuccess?(): Promise<void> };
+  Wallet: { source: TopupSource; onTopUpSuccess?(creditsAdded: number): unknown };
   DailyRewards: None;
   Blast: { trigger: string; profileId?: ProfileId };
   BlastReward: { rewardId: number };
   BlastSendingAnimation: { images: string[] };
   Vuviv: None;
   VuvivReward: { rewardId: number };
-  Ads: { source: string; preloadedMRecId?: string };
+  Ads: { source: AdWatchedSource; preloadedMRecId?: string };
 
   MusicFeedStories: { startIndex: number };
   AddMusicFeedPostSheet: NavigatorScreenParams<AddMusicFeedPostParamList> | None;
-  CreateMusicFeedPostSelectTrack: { onSelect(track: never): unknown };
-  SelectMusicFeedPostArtist: { onSelect(artist: never): unknown };
+  CreateMusicFeedPostSelectTrack: { onSelect(track: MusicFeedSong): unknown };
+  SelectMusicFeedPostArtist: { onSelect(artist: TaggableArtist): unknown };
   AddMusicFeedPostReply:
     | { feedPostId: number; type: 'replyToPost' }
     | { feedPostId: number; type: 'replyToPostReply'; feedPostReplyId: number };
-  QuoteRepostMusicFeedPost: { post: object };
+  QuoteRepostMusicFeedPost: { post: MusicFeedPost };
 
   Share: ShareContent;
   ShareItemModal: { itemReleaseId: number; isCollaborator?: boolean; reloadGrid?: boolean };
   InviteFriendsSheet: {
     context: InviteFriendsGateContext;
     requiredInvites?: number;
-    header?: object;
+    header: InviteFriendsHeader;
     onSuccess?(result: { via: string }): unknown;
     onDismiss?(): unknown;
   };

@@ -77,11 +77,9 @@ function transitionOf(options: NativeStackNavigationOptions) {
   return isFullScreenModal(options) ? fromBottom : fromRight;
 }
 
-function toScriptOptions(options: NativeStackNavigationOptions): StackNavigationOptions {
-  const timing = {
-    animation: 'timing',
-    config: { duration: options.animationDuration ?? SLIDE_MS, easing: Easing.out(Easing.cubic) },
-  } as const;
+function toScriptOptions(options: NativeStackNavigationOptions, isStill: boolean): StackNavigationOptions {
+  const duration = isStill ? 0 : (options.animationDuration ?? SLIDE_MS);
+  const timing = { animation: 'timing', config: { duration, easing: Easing.out(Easing.cubic) } } as const;
   return {
     ...(options as StackNavigationOptions),
     ...transitionOf(options),
@@ -100,13 +98,13 @@ function toScriptOptions(options: NativeStackNavigationOptions): StackNavigation
 const converted = new WeakMap<NativeDescriptor, ScriptDescriptor>();
 
 /** The same descriptor always gives the same one, or every screen would be drawn anew at each step. */
-export function toScriptDescriptor(descriptor: NativeDescriptor): ScriptDescriptor {
+export function toScriptDescriptor(descriptor: NativeDescriptor, isStill: boolean): ScriptDescriptor {
   const known = converted.get(descriptor);
   if (known) return known;
 
   const { options, navigation, route, render } = descriptor;
   const scriptDescriptor: ScriptDescriptor = {
-    options: toScriptOptions(options),
+    options: toScriptOptions(options, isStill),
     navigation: navigation as unknown as StackNavigationProp<ParamListBase>,
     route,
     render: isSheet(options)

@@ -11,7 +11,7 @@ const NUMBERS = [
   'profileCollectorsCount',
   'profileFeaturedInCount',
 ] as const;
-const TEXTS = ['chatChannelExternalId', 'notificationType', 'source'] as const;
+const TEXTS = ['chatChannelExternalId', 'notificationType'] as const;
 
 export type ServerNavigationParams = { [Name in (typeof NUMBERS)[number]]?: number } & {
   [Name in (typeof TEXTS)[number]]?: string;

@@ -6,7 +6,7 @@ import { Refusal, textsOf } from '../../core/rest';
 import { bearerOf } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { hashPassword, isPassword } from './password';
-import { accountOfRequest, openSession } from './session';
+import { accountOfRequest, findSession, openSession } from './session';
 import { readIdToken } from './signInPage';
 import { accountByEmail, accounts, createAccount, endSessions, sendMail } from './state';
 
@@ -79,7 +79,7 @@ const HANDLERS: Record<string, Handler> = {
   '/auth/refresh-token'(world, _body, request) {
     const state = accounts(world);
     const refreshToken = bearerOf(request.headers.authorization);
-    const session = state.sessions.get(refreshToken);
+    const session = findSession(world, refreshToken);
     const account = session && state.byId.get(session.accountId);
     if (account && isBanned(world, account, request)) throw new Refusal(401, 'DEVICE_BANNED');
     if (!session || !account) throw new Refusal(401, 'Unauthorized');
@@ -90,7 +90,7 @@ const HANDLERS: Record<string, Handler> = {
   '/auth/sign-out'(world, { fcmToken }, request) {
     const state = accounts(world);
     const refreshToken = bearerOf(request.headers.authorization);
-    const session = state.sessions.get(refreshToken);
+    const session = findSession(world, refreshToken);
     if (session) {
       state.sessions.delete(refreshToken);
       state.endedSessions.add(session.sid);

@@ -3,9 +3,10 @@ import { randomBytes } from 'node:crypto';
 
 import type { Account } from '../../core/domain';
 import { Refusal } from '../../core/rest';
-import { bearerOf, readToken, signToken } from '../../core/tokens';
+import { bearerOf, keptSecret, readToken, signToken } from '../../core/tokens';
 import type { World } from '../../core/world';
-import { accounts } from './state';
+import { chatUserId, signChatToken } from '../chats/token';
+import { accounts, type Session } from './state';
 
 interface Claims {
   sub: string;
@@ -20,8 +21,9 @@ const ACCESS_MINUTES = 15;
 export function openSession(world: World, account: Account, sid = randomBytes(9).toString('base64url')) {
   const { sessions } = accounts(world);
   const now = Math.floor(world.clock.now().getTime() / 1000);
-  const refreshToken = randomBytes(24).toString('base64url');
-  sessions.set(refreshToken, { accountId: account.id, sid });
+  const session: Session = { accountId: account.id, sid };
+  const refreshToken = signToken({ ...session, jti: randomBytes(12).toString('base64url') });
+  sessions.set(refreshToken, session);
 
   const accessToken = signToken({
     sub: String(account.id),
@@ -34,10 +36,17 @@ export function openSession(world: World, account: Account, sid = randomBytes(9)
     profiles: account.profileIds,
     displayName: account.displayName,
     roleLevel: account.roleLevel,
-    getStreamChatAuth: signToken({ user_id: `profile-${account.profileIds[0] ?? account.id}` }),
+    getStreamChatAuth: signChatToken(world, chatUserId(account.profileIds[0] ?? account.id)),
     dspSwapAuth: signToken({ swap: account.id }),
   });
   return { accessToken, refreshToken };
+}
+
+/** The session that a refresh token belongs to. While the backend is worked on, one from before its restart counts too. */
+export function findSession(world: World, refreshToken: string): Session | null {
+  const { sessions, endedSessions } = accounts(world);
+  const session = sessions.get(refreshToken) ?? (keptSecret ? readToken<Session>(refreshToken) : null);
+  return session && !endedSessions.has(session.sid) ? session : null;
 }
 
 /** Who makes a request; null when its token is none of ours, has expired or was ended. */

@@ -1,6 +1,6 @@
 import type { Account } from '../../core/domain';
 import { worldState, type World } from '../../core/world';
-import { addPerson, people, personByHandle } from '../people/state';
+import { people, personByHandle, type Person } from '../people/state';
 import { hashPassword } from './password';
 
 export const DEMO_PASSWORD = 'oblune-demo';
@@ -24,6 +24,9 @@ export const DEMO_ACCOUNTS: DemoAccount[] = [
   { email: 'milo@oblune.test', handle: 'milo', note: 'signs in with Google', usedSocialLogin: true },
   { email: 'noor@oblune.test', handle: 'noor', note: 'not verified yet', isUnverified: true },
   { email: 'tomas@oblune.test', handle: 'tomas', note: 'suspended', isSuspended: true },
+  { email: 'wren@oblune.test', handle: 'wren', note: 'on the waiting list' },
+  { email: 'omar@oblune.test', handle: 'omar', note: 'could not be verified' },
+  { email: 'celeste@oblune.test', handle: 'celeste', note: 'needs a newer app' },
 ];
 
 export interface Mail {
@@ -35,10 +38,15 @@ export interface Mail {
   sentAt: string;
 }
 
+export interface Session {
+  accountId: number;
+  sid: string;
+}
+
 interface AccountsState {
   byId: Map<number, Account>;
   /** By refresh token. */
-  sessions: Map<string, { accountId: number; sid: string }>;
+  sessions: Map<string, Session>;
   endedSessions: Set<string>;
   /** Access tokens made before this moment, in seconds, have expired. */
   tokensValidFrom: number;
@@ -97,17 +105,16 @@ export const accountOfProfile = (world: World, profileId: number) =>
 
 type NewAccount = Pick<Account, 'email' | 'password' | 'usedSocialLogin'> & { displayName?: string };
 
-/** A new account starts with a profile named after its address, or after the name that a provider knows. */
+/** A new account has a name, from its address or from a provider, and no profile: onboarding makes that. */
 export function createAccount(world: World, { displayName, ...fields }: NewAccount) {
   const state = accounts(world);
   const [handle = ''] = fields.email.trim().toLowerCase().split('@');
-  const name = displayName || handle.charAt(0).toUpperCase() + handle.slice(1);
   const account: Account = {
     ...fields,
     id: state.nextId++,
     email: fields.email.trim().toLowerCase(),
-    profileIds: [addPerson(world, { name, handle }).id],
-    displayName: name,
+    profileIds: [],
+    displayName: displayName || handle.charAt(0).toUpperCase() + handle.slice(1),
     isSuspended: false,
   };
   state.byId.set(account.id, account);
@@ -123,6 +130,21 @@ export function endSessions(world: World, accountId?: number) {
     endedSessions.add(session.sid);
   }
 }
+
+/** Who acts when a walk lets somebody do something; most demo people have no account of their own. */
+export const actorOf = (
+  world: World,
+  { id, name, handle }: Pick<Person, 'id' | 'name' | 'handle'>,
+): Account =>
+  accountOfProfile(world, id) ?? {
+    id: -id,
+    email: `${handle}@oblune.test`,
+    password: null,
+    profileIds: [id],
+    displayName: name,
+    usedSocialLogin: false,
+    isSuspended: false,
+  };
 
 export const mainPerson = (world: World, account: Account) =>
   people(world).byId.get(account.profileIds[0] ?? 0);

@@ -1,5 +1,5 @@
 import type { Account, Context } from '../../core/domain';
-import { signToken } from '../../core/tokens';
+import { chatUserId, signChatToken } from '../chats/token';
 import type { Person } from '../people/state';
 import { mainPerson } from './state';
 
@@ -15,14 +15,12 @@ export function ownProfile(person: Person, account: Account, { world }: Context)
     ...person,
     email: account.email,
     displayName: person.name,
+    isFollowing: false,
     referralCode: person.handle.replace(/\W/g, '').toUpperCase(),
-    showAge: true,
-    showFriendsCount: true,
-    showLocation: true,
     age: ageOf(person, world.clock.now()),
     messagingToken: {
-      accessToken: signToken({ user_id: `profile-${person.id}` }),
-      externalId: `profile-${person.id}`,
+      accessToken: signChatToken(world, chatUserId(person.id)),
+      externalId: chatUserId(person.id),
     },
   };
 }

@@ -1,6 +1,6 @@
 import type { Domain } from '../../core/domain';
 import { cityOf } from '../people/state';
-import { CITIES } from '../people/seeds';
+import { CITIES } from '../people/cities';
 
 const cities = Object.keys(CITIES)
   .map(cityOf)

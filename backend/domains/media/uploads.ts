@@ -28,6 +28,13 @@ const uploads = worldState(() => new Map<string, Buffer>());
 
 export const findUpload = (world: World, path: string) => uploads(world).get(path) ?? null;
 
+/** Keeps a picture that the backend has made itself, under an address that nobody can guess. */
+export function keepPicture(world: World, picture: Buffer, extension: string) {
+  const path = `uploads/made/${randomUUID()}.${extension}`;
+  uploads(world).set(path, picture);
+  return `${world.origin}/files/${path}`;
+}
+
 interface Policy {
   key: string;
   contentType: string;
@@ -54,6 +61,16 @@ async function readForm(body: Buffer, type = ''): Promise<Record<string, unknown
   } catch {
     throw new Refusal(400, 'MalformedPOSTRequest');
   }
+}
+
+/** Keeps the picture of a form that a service took itself, and says where it lies. */
+export async function keepUpload(world: World, body: Buffer, type: string | undefined, folder: string) {
+  const { file } = await readForm(body, type);
+  const extension = file instanceof Blob ? EXTENSIONS[file.type.toLowerCase()] : undefined;
+  if (!extension) throw new Refusal(415, 'UNSUPPORTED_FILE');
+  const path = `uploads/${folder}/${randomUUID()}.${extension}`;
+  uploads(world).set(path, Buffer.from(await (file as Blob).arrayBuffer()));
+  return `${world.origin}/files/${path}`;
 }
 
 /** Object storage: takes a form with the signed fields and the file. */

@@ -24,7 +24,7 @@ export const musicServicesDomain: Domain = {
         };
       },
       dspDisconnect: (_, { input: { provider } }, context) => ({
-        success: disconnect(context.world, accountOf(context).id, provider),
+        success: provider !== 'Unknown' && disconnect(context.world, accountOf(context).id, provider),
       }),
     },
   },

@@ -1,5 +1,4 @@
-import { createHash } from 'node:crypto';
-
+import { development } from '../../../settings/development';
 import { startBackend, type Backend } from '../../server';
 
 let backend: Backend;
@@ -10,7 +9,6 @@ beforeAll(async () => {
 afterAll(() => backend.close());
 beforeEach(() => backend.reset());
 
-const VERIFIER = 'a-verifier-that-nobody-guesses-because-it-is-long';
 const RETURN_ADDRESS = 'oblune://spotify-callback';
 
 async function post(path: string, body: object, token = '') {
@@ -37,29 +35,31 @@ async function allowSpotify() {
   const answer = await visit('spotify', {
     redirect_uri: RETURN_ADDRESS,
     state: 'state-1',
-    code_challenge: createHash('sha256').update(VERIFIER).digest('base64url'),
-    code_challenge_method: 'S256',
+    client_id: development.constants.SPOTIFY_CLIENT_ID,
+    response_type: 'code',
     answer: 'allow',
   });
   const { searchParams } = new URL(answer.headers.get('location')!);
   expect(searchParams.get('state')).toBe('state-1');
-  return { code: searchParams.get('code'), code_verifier: VERIFIER, redirect_uri: RETURN_ADDRESS };
+  return searchParams.get('code')!;
 }
 
-test('Spotify’s permission counts once, and only for who asked for it', async () => {
+test('Spotify’s permission counts once, and for a minute', async () => {
   const { token, swapToken } = await signIn();
-  const swap = (body: object, by = swapToken) => post(`/api/spotify/swap/${by}`, body);
-  const permission = await allowSpotify();
+  const swap = async (code: string, by = swapToken) => {
+    const body = new URLSearchParams({ code });
+    return (await fetch(`${backend.origin}/api/spotify/swap/${by}`, { method: 'POST', body })).status;
+  };
+  const code = await allowSpotify();
 
-  expect(await swap({ ...permission, code_verifier: 'guessed' })).toMatchObject({ status: 400 });
-  expect(await swap({ ...permission, redirect_uri: 'oblune://elsewhere' })).toMatchObject({ status: 400 });
-  for (const other of ['', token]) expect(await swap(permission, other)).toMatchObject({ status: 401 });
-  expect(await swap(permission)).toMatchObject({ status: 200 });
-  expect(await swap(permission)).toMatchObject({ status: 400 });
+  expect(await swap('guessed')).toBe(400);
+  for (const other of ['', token]) expect(await swap(code, other)).toBe(401);
+  expect(await swap(code)).toBe(200);
+  expect(await swap(code)).toBe(400);
 
   const late = await allowSpotify();
   await post('/control/clock', { milliseconds: 61_000 });
-  expect(await swap(late)).toMatchObject({ status: 400 });
+  expect(await swap(late)).toBe(400);
 });
 
 test('Apple Music takes only its own tokens, and nobody is sent to a foreign address', async () => {

@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
-import { createHash, randomBytes } from 'node:crypto';
+import { randomBytes } from 'node:crypto';
 
+import { development } from '../../../settings/development';
 import { returnAddressOf, type Query } from '../../core/pages';
 import { Refusal, textsOf } from '../../core/rest';
 import { readToken, signToken } from '../../core/tokens';
@@ -15,23 +16,17 @@ const CODE_SECONDS = 60;
 interface Code {
   use: 'spotify-code';
   id: string;
-  challenge: string;
-  returnAddress: string;
   exp: number;
   validUntil?: number;
 }
 
 const usedCodes = worldState(() => new Set<string>());
 
-const hashOf = (verifier: string) => createHash('sha256').update(verifier).digest('base64url');
-
-function takeCode(world: World, text: string, verifier: string, returnAddress: string) {
+function takeCode(world: World, text: string) {
   const code = readToken<Code>(text);
   const isValid =
     code?.use === 'spotify-code' &&
     code.exp > world.clock.now().getTime() / 1000 &&
-    code.challenge === hashOf(verifier) &&
-    code.returnAddress === returnAddress &&
     !usedCodes(world).has(code.id);
   if (!isValid) throw new Refusal(400, 'invalid_grant');
   usedCodes(world).add(code.id);
@@ -39,10 +34,17 @@ function takeCode(world: World, text: string, verifier: string, returnAddress: s
 }
 
 export function spotifyRoutes(server: FastifyInstance, world: () => World) {
+  server.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    (_request, body, done) => done(null, Object.fromEntries(new URLSearchParams(String(body)))),
+  );
+
   server.get<{ Querystring: Query }>('/services/music/spotify', ({ query }, reply) => {
     const returnAddress = returnAddressOf(query);
-    const { answer, state = '', code_challenge: challenge, code_challenge_method: method } = query;
-    if (!challenge || method !== 'S256') throw new Refusal(400, 'INVALID_REQUEST');
+    const { answer, state = '', client_id: clientId, response_type: responseType } = query;
+    if (clientId !== development.constants.SPOTIFY_CLIENT_ID) throw new Refusal(400, 'INVALID_CLIENT');
+    if (responseType !== 'code') throw new Refusal(400, 'unsupported_response_type');
     if (!answer) {
       const page = consentPage({
         service: 'Spotify',
@@ -62,8 +64,6 @@ export function spotifyRoutes(server: FastifyInstance, world: () => World) {
             code: signToken({
               use: 'spotify-code',
               id: randomBytes(9).toString('base64url'),
-              challenge,
-              returnAddress,
               exp: now.getTime() / 1000 + CODE_SECONDS,
               validUntil,
             } satisfies Code),
@@ -76,8 +76,7 @@ export function spotifyRoutes(server: FastifyInstance, world: () => World) {
     const accountId = readToken<{ swap?: number }>(params['*'])?.swap;
     if (accountId === undefined || !accounts(world()).byId.has(accountId))
       throw new Refusal(401, 'Unauthorized');
-    const { code = '', code_verifier: verifier = '', redirect_uri: returnAddress = '' } = textsOf(body);
-    const { validUntil } = takeCode(world(), code, verifier, returnAddress);
+    const { validUntil } = takeCode(world(), textsOf(body).code ?? '');
     if (!connect(world(), accountId, 'Spotify', validUntil)) throw new Refusal(403, 'NOT_OFFERED');
     return { success: true };
   });

@@ -4,9 +4,8 @@ import { join } from 'node:path';
 
 import { MEDIA, sendRange } from '../../core/files';
 import type { World } from '../../core/world';
-import { releases } from './state';
+import { PREVIEW_SECONDS, releases, type Release } from './state';
 
-const PREVIEW_SECONDS = 30;
 const SLOW_MS = 4000;
 
 const SAMPLES_PER_SECOND = 44_100;
@@ -24,6 +23,10 @@ export function repeat(loop: Buffer, seconds: number) {
   return track.subarray(0, end);
 }
 
+/** The sound of a track, as far as `seconds`. */
+export const readAudio = ({ loop }: Release, seconds: number) =>
+  repeat(readFileSync(join(MEDIA, 'tracks', `${loop}.mp3`)), seconds);
+
 export function audioRoutes(server: FastifyInstance, world: () => World) {
   server.get<{ Params: { name: string } }>('/files/audio/:name', async (request, reply) => {
     const [, id, preview] = /^(\d+)(-preview)?\.mp3$/.exec(request.params.name) ?? [];
@@ -31,9 +34,8 @@ export function audioRoutes(server: FastifyInstance, world: () => World) {
     if (!track?.loop || track.fault === 'missing') return reply.code(404).send({ error: 'NOT_FOUND' });
 
     if (track.fault === 'slow') await new Promise((resolve) => setTimeout(resolve, SLOW_MS));
-    const loop = readFileSync(join(MEDIA, 'tracks', `${track.loop}.mp3`));
     const seconds = preview ? Math.min(PREVIEW_SECONDS, track.duration) : track.duration;
     reply.header('Cache-Control', 'public, max-age=86400');
-    return sendRange(request, reply, repeat(loop, seconds), 'audio/mpeg');
+    return sendRange(request, reply, readAudio(track, seconds), 'audio/mpeg');
   });
 }

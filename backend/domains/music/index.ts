@@ -1,12 +1,41 @@
-import type { Domain } from '../../core/domain';
+import { actingProfile } from '../../core/acting';
+import type { Context, Domain } from '../../core/domain';
 import { pageOf, paginated } from '../../core/lists';
+import type { MutationHideItemStreamsArgs } from '../../core/schemaTypes';
+import { withArtwork } from '../collectables/sales';
 import { storePageOf } from '../music-services/trackPages';
+import { isGateMet } from '../sharing';
 import { audioRoutes } from './audio';
-import { collections, playsOf } from './listening';
+import { hidePlays, playsOf } from './listening';
 import { findReleases, previewOf, releases } from './state';
 import { itemOf } from './view';
 
 const SEARCH_LIMIT = 20;
+
+const SHOWN_ON_PAGE = 5;
+/** As many of others' plays are clear before enough friends have been invited. */
+const CLEAR_PLAYS = 3;
+
+function streamsOf(context: Context, profileId: number, page: Parameters<typeof pageOf>[1]) {
+  const { world } = context;
+  const viewer = actingProfile(context);
+  const isOpen = viewer === profileId || isGateMet(world, viewer, 'DspRecentlyPlayed');
+  const heard = playsOf(world, profileId, viewer).map((play, place) => ({
+    ...play,
+    isBlurred: !isOpen && place >= CLEAR_PLAYS,
+  }));
+  const { data, total } = paginated(heard, page);
+  const streams = data.map(({ itemId, ...play }) => ({
+    ...play,
+    item: itemOf(world, releases(world).get(itemId)!, 'SPOTIFY'),
+  }));
+  return { data: streams, total };
+}
+
+const setHidden =
+  (hidden: boolean) =>
+  (_: unknown, { input }: MutationHideItemStreamsArgs, context: Context) =>
+    hidePlays(context.world, actingProfile(context), input.streamIds, hidden);
 
 export const musicDomain: Domain = {
   name: 'music',
@@ -32,31 +61,23 @@ export const musicDomain: Domain = {
   },
   resolvers: {
     Query: {
-      item: (_, { itemId }, { world }) => {
+      item: (_, { itemId, itemReleaseId }, { world }) => {
         const release = releases(world).get(itemId);
-        return release ? itemOf(world, release) : null;
+        if (!release) return null;
+        return itemOf(world, withArtwork(world, release, itemReleaseId ?? release.itemReleaseId));
       },
       items: (_, { itemId }: { itemId: number[] }, { world }) =>
         itemId.flatMap((id) => releases(world).get(id) ?? []).map((release) => itemOf(world, release)),
       searchItems: (_, { query, ...page }, { world }) =>
         pageOf(findReleases(world, query), page).map((release) => itemOf(world, release)),
-      ownedPaginatedItems: (_, { profileId, resource, ...page }, { world }) => {
-        const owned = (collections(world).get(profileId) ?? [])
-          .map((id) => releases(world).get(id)!)
-          .filter(({ type }) => type === resource);
-        const { data, total } = paginated(owned, page);
-        return { data: data.map((release) => itemOf(world, release)), total };
-      },
-      publicProfileItemStreams: (_, { profileId, ...page }, { world }) => {
-        const { data, total } = paginated(playsOf(world, profileId), page);
-        const streams = data.map(({ itemId, ...play }) => ({
-          ...play,
-          hidden: false,
-          isBlurred: false,
-          item: itemOf(world, releases(world).get(itemId)!, 'SPOTIFY'),
-        }));
-        return { data: streams, total };
-      },
+      publicProfileItemStreams: (_, { profileId, ...page }, context) => streamsOf(context, profileId, page),
+    },
+    Mutation: {
+      hideItemStreams: setHidden(true),
+      unhideItemStreams: setHidden(false),
+    },
+    PublicProfilePage: {
+      streamed: ({ profile }, _args, context) => streamsOf(context, profile.id, { take: SHOWN_ON_PAGE }),
     },
   },
 };

@@ -1,29 +1,30 @@
 import { musicDomain } from '.';
 import type { Context } from '../../core/domain';
+import type { Resolver } from '../../core/resolver';
 import { createWorld } from '../../core/world';
 import { accountByEmail } from '../accounts/state';
 import { repeat } from './audio';
 import { findReleases } from './state';
 
-const { ownedPaginatedItems, publicProfileItemStreams } = musicDomain.resolvers!.Query!;
+const { publicProfileItemStreams } = musicDomain.resolvers!.Query!;
 
-test('a profile shows what it collected, and what its connected music service heard', () => {
+test('a profile shows what its connected music service heard', () => {
   const world = createWorld('');
-  const read = (resolver: typeof ownedPaginatedItems, email: string, more = {}) => {
+  const read = (email: string, viewer = email) => {
     const [profileId] = accountByEmail(world, email)!.profileIds;
-    return resolver!(null, { profileId, take: 2, ...more }, { world } as Context) as {
-      data: any[];
-      total: number;
-    };
+    const resolver = publicProfileItemStreams as Resolver<any, any>;
+    const context: Context = { world, account: accountByEmail(world, viewer)! };
+    return resolver(null, { profileId, take: 50 }, context) as { data: any[]; total: number };
   };
-  const tracks = read(ownedPaginatedItems, 'ravi@oblune.test', { resource: 'Track' });
-  expect(tracks.data.map(({ type }) => type)).toEqual(['Track', 'Track']);
-  expect(tracks.total).toBeGreaterThan(2);
-
-  const plays = read(publicProfileItemStreams, 'ravi@oblune.test');
-  expect(plays.data[0].item.content).toMatchObject({ provider: 'SPOTIFY' });
+  const plays = read('ravi@oblune.test');
+  expect(plays.data[0].item.content({}, { world })).toMatchObject({ provider: 'SPOTIFY' });
   expect(plays.data[0].streamedAt > plays.data[1].streamedAt).toBe(true);
-  expect(read(publicProfileItemStreams, 'noor@oblune.test').total).toBe(0);
+  expect(read('noor@oblune.test').total).toBe(0);
+
+  const isHidden = ({ hidden }: { hidden: boolean }) => hidden;
+  const seen = read('ravi@oblune.test', 'ines@oblune.test');
+  expect(plays.data.filter(isHidden).length).toBe(plays.total - seen.total);
+  expect(seen.data.some(isHidden)).toBe(false);
 });
 
 test('a loop becomes a track of any length, which ends with a whole frame', () => {

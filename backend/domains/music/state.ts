@@ -1,4 +1,5 @@
 import { worldState, type World } from '../../core/world';
+import { COLLECTING } from '../collectables/seeds';
 import { personByHandle } from '../people/state';
 import { ALBUMS, TRACKS, type AlbumSeed, type TrackSeed } from './seeds';
 
@@ -29,6 +30,14 @@ const FIRST_ALBUM = 3001;
 /** An item has one release here, whose id is as far away. */
 const TO_RELEASE = 50_000;
 
+export const PREVIEW_SECONDS = 30;
+
+/** Nobody has collected what wasn't out yet. */
+function releasedDaysAgo(id: number, otherwise: number) {
+  const { releasedDaysAgo: known, supporters = [] } = COLLECTING.find((release) => release.id === id) ?? {};
+  return known ?? Math.max(otherwise, ...supporters.map(([, , days]) => Math.ceil(days) + 1));
+}
+
 export const releases = worldState((world: World): Map<number, Release> => {
   const random = world.random('music');
   const describe = (seed: TrackSeed | AlbumSeed, id: number) => {
@@ -41,7 +50,7 @@ export const releases = worldState((world: World): Map<number, Release> => {
       artistId: artist.id,
       artistName: artist.name,
       artworkUrl: `${world.origin}/files/covers/${seed.art}.svg`,
-      releaseDate: world.clock.ago({ days: random.integer(3, 900) }),
+      releaseDate: world.clock.ago({ days: releasedDaysAgo(id, random.integer(3, 900)) }),
       price: seed.price,
     };
   };
@@ -82,3 +91,10 @@ export const findReleases = (world: World, query: string) => {
 
 export const audioOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}.mp3`;
 export const previewOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}-preview.mp3`;
+
+/** The same from a host of its own, by which the app knows a preview. */
+export function streamedPreviewOf(world: World, release: Release) {
+  const address = new URL(previewOf(world, release));
+  address.hostname = 'previews.localhost';
+  return address.href;
+}

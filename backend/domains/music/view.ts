@@ -1,14 +1,31 @@
+import type { Context } from '../../core/domain';
 import type { World } from '../../core/world';
-import { audioOf, releases, type Release } from './state';
+import { collectingOf } from '../collectables/sales';
+import { supportBy } from '../collectables/state';
+import { audioOf, PREVIEW_SECONDS, releases, streamedPreviewOf, type Release } from './state';
+
+/** Of some releases only those hear the whole who have collected them. */
+function isPreview({ world, account }: Context, { id, duration }: Release) {
+  const [own] = account?.profileIds ?? [];
+  const { sale, isPreviewedFirst } = collectingOf(id);
+  const isShort = sale === 'PreviewOnly' || isPreviewedFirst;
+  return isShort && duration > PREVIEW_SECONDS && !(own && supportBy(world, own, id));
+}
 
 /** A release as the schema's `Item`, and through whom its sound came. */
 export function itemOf(world: World, release: Release, provider = 'OBLUNE'): object {
-  const { type, loop, duration, related } = release;
+  const { type, loop, related } = release;
   const others = () => related.map((id) => itemOf(world, releases(world).get(id)!));
   return {
     __typename: 'Item',
     ...release,
-    content: loop && { url: audioOf(world, release), provider, providerItemId: null, duration },
+    content: (_args: unknown, context: Context) => {
+      if (!loop) return null;
+      const [url, duration] = isPreview(context, release)
+        ? [streamedPreviewOf(world, release), PREVIEW_SECONDS]
+        : [audioOf(world, release), release.duration];
+      return { url, provider, providerItemId: provider === 'OBLUNE' ? null : String(release.id), duration };
+    },
     relations: () => ({
       albums: type === 'Track' ? others() : [],
       tracks: type === 'Album' ? others() : [],

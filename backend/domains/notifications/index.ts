@@ -20,7 +20,7 @@ export const notificationsDomain: Domain = {
           .slice(0, take ?? DEFAULT_TAKE);
       },
       profileMessages: (_, { profileId }, context) =>
-        inboxOf(context.world, actingProfile(context, profileId)),
+        inboxOf(context.world, actingProfile(context, profileId)) as object,
     },
     ProfileMessages: {
       count: (inbox: ReturnType<typeof inboxOf>, { period }, { world }) =>

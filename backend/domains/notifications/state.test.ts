@@ -1,7 +1,7 @@
 import { createWorld } from '../../core/world';
 import { notificationsDomain } from '.';
 import { accounts } from '../accounts/state';
-import { connectDevice, notify, sendPush } from './state';
+import { connectDevice, notify, sendPush, type Age } from './state';
 import type { Context } from '../../core/domain';
 
 const { getProfileMessages, profileMessages } = notificationsDomain.resolvers!.Query!;
@@ -9,7 +9,7 @@ const { count } = notificationsDomain.resolvers!.ProfileMessages!;
 
 const ADA = 1001;
 
-function visit(context: Context, period: string, cursor?: number): { id: number; message: string }[] {
+function visit(context: Context, period: Age, cursor?: number): { id: number; message: string }[] {
   return getProfileMessages!(null, { profileId: ADA, period, cursor }, context) as never;
 }
 

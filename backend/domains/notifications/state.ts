@@ -1,6 +1,7 @@
 import { asTexts } from '../../core/rest';
 import { worldState, type World } from '../../core/world';
 import { accountOfProfile, accounts } from '../accounts/state';
+import { PEOPLE } from '../people/seeds';
 import { people, personByHandle, type Person } from '../people/state';
 import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
 
@@ -68,7 +69,8 @@ export function inboxOf(world: World, profileId: number): Inbox {
   if (known) return known;
 
   const handle = people(world).byId.get(profileId)?.handle;
-  const seeds = handle ? [...SEEDS, ...OLD_SEEDS].filter(({ by }) => by !== handle) : [];
+  const wasThere = PEOPLE.some((seed) => seed.handle === handle);
+  const seeds = wasThere ? [...SEEDS, ...OLD_SEEDS].filter(({ by }) => by !== handle) : [];
   const yesterday = world.clock.now().getTime() - DAY_MS;
   const inbox: Inbox = {
     messages: seeds.map((seed, index) => messageOf(world, seed, state.lastId - index)),

@@ -4,6 +4,26 @@ import { worldState } from '../../core/world';
 import { accountOfProfile, accounts, endSessions } from '../accounts/state';
 import { legalFont, legalPage } from './legalPages';
 
+const NOTIFICATIONS = [
+  'friendRequest',
+  'friendAcceptance',
+  'profileView',
+  'newMessage',
+  'pendingMessageReply',
+  'privateMessageRequest',
+  'privateMessage',
+  'artistRelease',
+  'feedPostLikes',
+  'feedPostComments',
+  'feedPostCommentReplies',
+  'feedPostReposts',
+  'feedPostMentions',
+  'chatChannelJoinRequests',
+  'chatChannelJoinRequestResponses',
+];
+/** Everybody hears of everything until they choose otherwise. */
+const ALL_ON = Object.fromEntries(NOTIFICATIONS.map((name) => [`${name}NotificationsEnabled`, true]));
+
 /** By profile; who has chosen nothing has no entry. */
 const notificationPreferences = worldState(() => new Map<number, Record<string, boolean | null>>());
 
@@ -11,15 +31,17 @@ export const settingsDomain: Domain = {
   name: 'settings',
   resolvers: {
     Profile: {
-      notificationPreferences: ({ id }: { id: number }, _, { world }) =>
-        notificationPreferences(world).get(id) ?? {},
+      notificationPreferences: ({ id }: { id: number }, _, { world }) => ({
+        ...ALL_ON,
+        ...notificationPreferences(world).get(id),
+      }),
     },
     Mutation: {
       updateNotificationPreferences: (_, { input: { profileId, ...changes } }, context) => {
         const stored = notificationPreferences(context.world);
         const own = actingProfile(context, profileId);
         stored.set(own, { ...stored.get(own), ...changes });
-        return stored.get(own);
+        return { ...ALL_ON, ...stored.get(own) };
       },
       /** The profile stays in the memory of others; nobody can sign in to it any more. */
       deleteUserProfile: (_, { input: { profileId } }, context) => {

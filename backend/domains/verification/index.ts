@@ -1,6 +1,7 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
+import { countTask } from '../credits/state';
 import { requirePerson, requirePersonByHandle } from '../people/view';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
 
@@ -29,8 +30,10 @@ export const verificationDomain: Domain = {
         if (pictures.length === 0 || pictures.length > MAX_PICTURES)
           throw badRequest(`A profile has 1 to ${MAX_PICTURES} pictures`);
         if (!pictures.every(isOurs)) throw badRequest('A picture has to be uploaded first');
+        const isMore = pictures.length > person.pictures.length;
         person.pictures = [...new Set<string>(pictures)];
         person.picture = person.pictures[0]!;
+        if (isMore) countTask(world, person.id, 'PROFILE_PICTURE');
         return { success: true, results: analyse(world, person.pictures) };
       },
       verifyIdentity: (_, { input }, context) => {

@@ -29,12 +29,12 @@ export const verification = worldState((): VerificationState => ({
 
 const MAX_FAILED_ATTEMPTS = 3;
 
-/** What our own pictures show: portraits have one face, the others none that could be checked. */
+/** What our own pictures show: portraits and photos may stay, a cover shows nobody. */
 const SEEDED_VERDICTS: [RegExp, PictureVerdict][] = [
   [/\/photos\/(01-front-row|06-dance-floor)/, { warningReason: 'MULTIPLE_PEOPLE' }],
   [/\/photos\/07-after-the-club/, { warningReason: 'LOW_LIGHTING' }],
   [/\/photos\/11-slow-morning/, { warningReason: 'LOW_QUALITY' }],
-  [/\/files\/(photos|covers|wide)\//, { failureReason: 'NO_FACE' }],
+  [/\/(covers\/|photos\/08-good-dog)/, { failureReason: 'NO_FACE' }],
 ];
 
 /** Each picture is looked at once, when it first arrives. */

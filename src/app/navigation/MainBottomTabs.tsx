@@ -1,27 +1,48 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useAtomValue } from 'jotai';
 
+import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useWorldCupIntroSheet } from '#/hooks/quiz/useWorldCupIntroSheet';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { MainTabsParamList } from '#/navigation/routes';
+import { IsAdsConsentGivenAtom } from '#/states/Ads/isAdsConsentGivenAtom';
 import { MainTabBar } from './MainTabBar';
 import { TAB_STACKS } from './tabStacks';
+import { useMainTabsStartupModals } from './useMainTabsStartupModals';
 
 const Tabs = createBottomTabNavigator<MainTabsParamList>();
 
 const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
+
+/** What opens by itself once the tabs are there. */
+function StartupModals() {
+  const isAdsConsentKnown = useAtomValue(IsAdsConsentGivenAtom) !== null;
+  const { openWorldCupIntroSheet } = useWorldCupIntroSheet();
+  const { navigateToDailyRewardsScreen } = useNavigateDailyRewardsScreen();
+  useMainTabsStartupModals({
+    isAdsConsentKnown,
+    openWorldCupIntroSheet,
+    openDailyPlacementBottomSheet: navigateToDailyRewardsScreen,
+  });
+  return null;
+}
 
 export function MainBottomTabs() {
   const hasProfile = useActiveProfileId() !== undefined;
   const paddingBottom = useBottomTabBarHeight();
   if (!hasProfile) return null;
   return (
-    <Tabs.Navigator
-      tabBar={renderTabBar}
-      screenOptions={{ headerShown: false, sceneStyle: { paddingBottom } }}
-    >
-      {TAB_STACKS.map(({ name, component }) => (
-        <Tabs.Screen key={name} name={name} component={component} />
-      ))}
-    </Tabs.Navigator>
+    <>
+      <StartupModals />
+      <Tabs.Navigator
+        tabBar={renderTabBar}
+        screenOptions={{ headerShown: false, sceneStyle: { paddingBottom } }}
+      >
+        {TAB_STACKS.map(({ name, component }) => (
+          <Tabs.Screen key={name} name={name} component={component} />
+        ))}
+      </Tabs.Navigator>
+    </>
   );
 }

@@ -9,15 +9,13 @@ import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
-import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { MINI_PLAYER_ROOM } from '#/navigation/tabBarMetrics';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
 import { IsActivePlayerItemDefinedAtom } from '#/states/Player/playerContextAtoms';
 import { lazyScreen, type ScreenList } from './lazyScreen';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
 import { TAB_SCREENS } from './tabRoutes';
-
-const MINI_PLAYER_ROOM = EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP;
 
 const MainStack = createStack<RootStackParamList>();
 

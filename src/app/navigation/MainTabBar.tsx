@@ -5,10 +5,16 @@ import { useEffect } from 'react';
 import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
 import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
+import { useWorldCupIntroSheetTabLongPress } from '#/hooks/quiz/useWorldCupIntroSheet';
 import type { TabName } from '#/navigation/openInTab';
+import { laterPart } from '#/platform/loading/laterPart';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 import { MiniPlayer, useIsMiniPlayerShown } from './MiniPlayer';
+
+const VideoUploadBanner = laterPart(
+  async () => (await import('#/screens/posts/upload/VideoUploadBanner')).VideoUploadBanner,
+);
 
 /** Joins what the features add to the tab bar: counts, long presses, and what floats above it. */
 export function MainTabBar(props: BottomTabBarProps) {
@@ -26,6 +32,7 @@ export function MainTabBar(props: BottomTabBarProps) {
 
   const extras: { [Tab in TabName]?: TabExtras } = {
     ChatsStack: { count: unreadMessages },
+    MusicQuizStack: useWorldCupIntroSheetTabLongPress(),
     ActivityStack: { count: isActivityOpen ? 0 : friendsCount + viewersCount },
   };
   return (
@@ -33,6 +40,7 @@ export function MainTabBar(props: BottomTabBarProps) {
       <DynamicTabNavigator isShown={isPlayerShown}>
         <MiniPlayer />
       </DynamicTabNavigator>
+      <VideoUploadBanner />
     </BottomTabBar>
   );
 }

@@ -1,9 +1,7 @@
 import { Component, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { getTranslation } from '#/localization/translator';
+import { FailedScreen } from './FailedScreen';
 
 interface Props extends PropsWithChildren {
   onRetry(): void;
@@ -28,12 +26,6 @@ export class ScreenBoundary extends Component<Props, { hasFailed: boolean }> {
 
   override render() {
     if (!this.state.hasFailed) return this.props.children;
-    return (
-      <View style={styles.screen}>
-        <GeneralErrorPlaceholder title={getTranslation('common.errors.sorry')} onRetry={this.retry} />
-      </View>
-    );
+    return <FailedScreen onRetry={this.retry} />;
   }
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, justifyContent: 'center' } });

@@ -15,7 +15,7 @@ const named: StackOptions = {
 /** The same where the person can be followed from the header. */
 const followable: StackOptions = {
   headerShown: true,
-  header: (props) => <ScreenHeaderWithHandle {...props} showBottomBorder />,
+  header: (props) => <ScreenHeaderWithHandle {...props} showFollowButton showBottomBorder />,
 };
 
 /** The screens that every tab's stack shares. */
@@ -31,7 +31,7 @@ export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
   ProfileFriends: named,
   ProfileMusicFeedPosts: named,
   ProfileMusicQuizResults: named,
-  RecentlyPlayed: named,
+  RecentlyPlayed: followable,
   MusicScore: titled('musicScore.title'),
   JoinedArtistChatChannels: named,
   EditProfile: titled('general.editProfile.title'),
@@ -39,7 +39,7 @@ export const COMMON_OPTIONS: Record<keyof CommonParamList, StackOptions> = {
   EditGrid: titled('editGrid.main.title'),
   AddToGrid: titled('editGrid.addToGrid.title'),
   ReplaceGridItem: titled('editGrid.replaceGridItem.title'),
-  AlbumItem: followable,
+  AlbumItem: named,
   EarnCredits: largeTitled('earnCredits.title'),
   Notifications: largeTitled('notifications.label'),
   Search: hidden,

@@ -51,7 +51,7 @@ function Listener({ children }: PropsWithChildren) {
 const Root = createStack<Record<string, object | undefined>>();
 const rootRouter = createRootRouter(new Set(['Profile']));
 
-const OVER_TABS = ['ItemInitialisedContextPlayer', 'NewFriend', 'MusicQuiz', 'ControlledUpdateForce'];
+const OVER_TABS = ['ItemInitialisedContextPlayer', 'Vuviv', 'MusicQuiz', 'ControlledUpdateForce'];
 const App = ({ first = 'MainTabs' }: { first?: 'MainTabs' | 'Landing' }) => (
   <NavigationContainer ref={AppNavigationRef}>
     <Listener>
@@ -99,7 +99,7 @@ test('a link waits for somebody who may see what it names; of several the last o
 test('a profile opens in the tab that is open, once, and above nothing else', async () => {
   render(<App />);
   await run(() => openInTab('MainHome', undefined, { tab: 'HomeStack' }));
-  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => openOverTabs('Vuviv'));
   await run(() => navigateToProfile({ profileId: 7 }));
   await run(() => navigateToProfile({ profileId: 7, handle: 'ada' }));
   expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile');
@@ -111,7 +111,7 @@ test('a profile opens in the tab that is open, once, and above nothing else', as
 test('a screen over the tabs opens one of theirs in the tab that was left', async () => {
   render(<App />);
   await run(() => openInTab('MainHome', undefined, { tab: 'HomeStack' }));
-  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => openOverTabs('Vuviv'));
   await run(() => AppNavigationRef.dispatch(CommonActions.navigate('Profile', { profileId: 7 })));
   expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile');
 });
@@ -119,13 +119,13 @@ test('a screen over the tabs opens one of theirs in the tab that was left', asyn
 test('a screen that asks twice to close closes once, and the system’s back closes what is on top', async () => {
   render(<App />);
   await run(() => navigateToProfile({ profileId: 7 }));
-  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => openOverTabs('Vuviv'));
   await run(() => openOverTabs('ItemInitialisedContextPlayer', { itemId: 5 }));
   const { key } = AppNavigationRef.getCurrentRoute()!;
   const close = () => AppNavigationRef.dispatch({ ...CommonActions.goBack(), source: key });
   await run(close);
   await run(close);
-  expect(path()).toBe('MainTabs + NewFriend');
+  expect(path()).toBe('MainTabs + Vuviv');
 
   await run(() => AppNavigationRef.goBack());
   await run(() => AppNavigationRef.goBack());
@@ -136,7 +136,7 @@ test('nothing leads away from a required update', async () => {
   render(<App />);
   await run(() => openOverTabs('ControlledUpdateForce'));
   await server({ screen: 'Home' });
-  await run(() => openOverTabs('NewFriend', { newFriend: {} }));
+  await run(() => openOverTabs('Vuviv'));
   await run(() => AppNavigationRef.goBack());
   expect(path()).toBe('MainTabs + ControlledUpdateForce');
 });

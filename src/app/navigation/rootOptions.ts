@@ -78,7 +78,12 @@ export const ROOT_OPTIONS: Record<keyof RootStackParamList, StackOptions> = {
   VuvivReward: fittedSheet,
   Ads: overlay,
 
-  MusicFeedStories: risesFromBottom,
+  MusicFeedStories: {
+    ...risesFromBottom,
+    // Pulled down, it uncovers the screen that it was opened from.
+    presentation: 'transparentModal',
+    contentStyle: overlay.contentStyle,
+  },
   AddMusicFeedPostSheet: modal,
   CreateMusicFeedPostSelectTrack: sheetAt(1),
   SelectMusicFeedPostArtist: sheetAt(1),

@@ -1,3 +1,4 @@
+import { ArtistMusicFeedHeader } from '#/components/feed/ArtistMusicFeedHeader';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
 import type { StackOptions } from '#/navigation/createStack';
 import type { TabName } from '#/navigation/openInTab';
@@ -13,11 +14,14 @@ const hidden: StackOptions = { headerShown: false };
 
 /** Each tab's own routes; the first is where it starts. */
 export const OWN_OPTIONS: Record<TabName, { [Route in Name]?: StackOptions }> = {
-  MusicFeedStack: { MainMusicFeed: hidden, ArtistMusicFeed: {} },
+  MusicFeedStack: {
+    MainMusicFeed: hidden,
+    ArtistMusicFeed: { header: (props) => <ArtistMusicFeedHeader {...props} /> },
+  },
   HomeStack: { MainHome: hidden },
   ChatsStack: { MainChats: hidden, Chatrooms: Appearance.titled('chats.tabs.chatrooms') },
   MusicQuizStack: { MusicQuizTab: hidden },
-  ActivityStack: { MainActivity: hidden, FriendsList: Appearance.titled('activity.tabs.friends') },
+  ActivityStack: { MainActivity: hidden, FriendsList: Appearance.titled('friendsList.title') },
 };
 
 /** Every screen that stands in some tab. */

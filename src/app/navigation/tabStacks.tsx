@@ -4,7 +4,7 @@ import { createStack } from '#/navigation/createStack';
 import type { TabName } from '#/navigation/openInTab';
 import type { TabScreensParamList } from '#/navigation/routes';
 import { COMMON_OPTIONS } from './commonOptions';
-import { ComingTabScreen } from './ComingTabScreen';
+import type { ScreenList } from './lazyScreen';
 import { SCREENS } from './screens';
 import { OWN_OPTIONS, STANDARD_HEADER } from './tabRoutes';
 
@@ -14,7 +14,7 @@ function createTabStack(tab: TabName): ComponentType {
   const Stack = createStack<TabScreensParamList>();
   const options = { ...COMMON_OPTIONS, ...OWN_OPTIONS[tab] };
   const [first] = Object.keys(OWN_OPTIONS[tab]) as Name[];
-  const built = { [first as Name]: { component: ComingTabScreen, options: undefined }, ...SCREENS };
+  const built: ScreenList = SCREENS;
   const builtRoutes = (Object.keys(options) as Name[]).filter((name) => built[name]);
 
   return function TabStack() {

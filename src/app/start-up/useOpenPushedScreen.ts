@@ -1,14 +1,13 @@
 import { useEffect } from 'react';
 
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
-import { usePushNotificationAnalytics } from '#/hooks/analytics/usePushNotificationAnalytics';
 import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
 import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
+import { trackFirebaseRemoteMessage } from '#/services/analytics/retentionAnalytics';
 
 /** A push that opened the app leads to its screen, once there are screens. */
 export function useOpenPushedScreen() {
   const { firebaseMessageNavigate } = useNavigateFirebaseMessages();
-  const { trackFirebaseRemoteMessage } = usePushNotificationAnalytics();
 
   useEffect(
     () =>
@@ -17,6 +16,6 @@ export function useOpenPushedScreen() {
         trackFirebaseRemoteMessage(message);
         await firebaseMessageNavigate(message);
       }),
-    [firebaseMessageNavigate, trackFirebaseRemoteMessage],
+    [firebaseMessageNavigate],
   );
 }

@@ -17,7 +17,7 @@ import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLa
 import type { FormTitleProps } from './FormTitle';
 
 /** Between the keyboard and the field that is typed into: the floating button, and what is wrong with the field. */
-const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[48]!;
+const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[48];
 
 interface Props {
   /** The fields, and a footer that stands at the bottom. */
@@ -45,9 +45,7 @@ export function AuthFormContainer({
   const [fields, footer] = Children.toArray(children);
   const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
   const hasButton = !!submit && showSubmitButton && isValid;
-  const footerPlace = hasButton
-    ? restingPlace + ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[16]!
-    : restingPlace;
+  const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[16] : restingPlace;
 
   return (
     <View style={styles.screen}>

@@ -1,10 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Icon } from '#/components/icons/Icon';
 import { TextInput, type TextInputProps } from '#/components/inputs/TextInput';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
-import { AnimatedTextError } from './AnimatedTextError';
 
 export interface AuthFormTextInputProps extends Omit<TextInputProps, 'errorMessage'> {
   error?: string;
@@ -18,12 +14,5 @@ export function AuthFormTextInput({ error, trailingIcon, ...props }: AuthFormTex
   ) : (
     isFilled && <Icon name="tick" size={20} color={Color.GREEN} />
   );
-  return (
-    <View style={styles.field}>
-      <TextInput {...props} trailingIcon={mark || trailingIcon} />
-      <AnimatedTextError error={error} />
-    </View>
-  );
+  return <TextInput {...props} errorMessage={error} trailingIcon={mark || trailingIcon} />;
 }
-
-const styles = StyleSheet.create({ field: { gap: SPACING_VERTICAL[8] } });

@@ -1,14 +1,15 @@
-import { isAxiosError } from 'axios';
-
 const TEXTS: Record<string, string> = {
   'auth/email-already-in-use': 'Email already in use',
   'auth/invalid-email': 'Invalid email',
   'auth/weak-password': 'Password is too weak',
 };
 
-/** What a failure says in words for people. That of a bare HTTP request says nothing that would help them. */
+/** The backend's refusals, and what the app itself says. All others speak of requests and scripts. */
+const WORDS_FOR_PEOPLE = ['Error', 'ObluneHttpError', 'GraphqlRequestError'];
+
+/** What a failure says in words that help people. */
 export function failureText(error: unknown): string | undefined {
-  const { code, message } = (error ?? {}) as { code?: unknown; message?: unknown };
+  const { name, code, message } = (error ?? {}) as { name?: string; code?: unknown; message?: unknown };
   if (typeof code === 'string' && Object.hasOwn(TEXTS, code)) return TEXTS[code];
-  return isAxiosError(error) || !message ? undefined : String(message);
+  return message && WORDS_FOR_PEOPLE.includes(name ?? 'Error') ? String(message) : undefined;
 }

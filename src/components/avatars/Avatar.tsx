@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import { ObluneImage, type ObluneImageProps } from '#/components/images/ObluneImage';
+import { usePictureFailure } from '#/components/images/usePictureFailure';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { Color } from '#/theme/Color';
 import { LetterAvatar, type LetterAvatarProps } from './LetterAvatar';
@@ -19,17 +18,17 @@ const DEFAULT_SIZE = 60;
 export function Avatar({ size, imageAvatarProps, letterAvatarProps, loading }: AvatarProps) {
   const diameter = size || DEFAULT_SIZE;
   const { src, style, ...imageProps } = imageAvatarProps ?? {};
-  const [failedSource, setFailedSource] = useState<string | null>(null);
+  const { hasFailed, fail } = usePictureFailure(src);
 
   if (loading) return <Skeleton width={diameter} height={diameter} radius="round" />;
-  if (!src || src === failedSource) return <LetterAvatar size={diameter} {...letterAvatarProps} />;
+  if (!src || hasFailed) return <LetterAvatar size={diameter} {...letterAvatarProps} />;
   return (
     <ObluneImage
       transition={0}
       recyclingKey={src}
       {...imageProps}
       source={src}
-      onError={() => setFailedSource(src)}
+      onError={fail}
       style={[
         { width: diameter, height: diameter, borderRadius: diameter / 2, backgroundColor: Color.GRAY },
         style,

@@ -49,7 +49,7 @@ export function AvatarWithDetails({
         letterAvatarProps={{ text: handle, avatarColourMix }}
       />
       <View style={styles.texts}>
-        <View style={styles.line}>
+        <View style={[styles.line, !!chatRoomTag && styles.fitting]}>
           <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
             {topText}
           </OBText>
@@ -82,6 +82,8 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  // A tag for which there is no room is left out, before it takes the name's.
+  fitting: { flexWrap: 'wrap', height: 22, overflow: 'hidden' },
   shrink: { flexShrink: 1 },
   bottomPicture: { width: 16, height: 16, borderRadius: 2 },
 });

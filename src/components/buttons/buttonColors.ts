@@ -1,7 +1,7 @@
 import { Color } from '#/theme/Color';
 
 export type ButtonColorVariant =
-  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'blue' | 'dark' | 'yellow';
+  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'blue' | 'dark' | 'yellow' | 'danger';
 
 interface ButtonColors {
   ground: string;
@@ -17,4 +17,6 @@ export const BUTTON_COLORS: Record<ButtonColorVariant, ButtonColors> = {
   blue: { ground: Color.BLUE, label: Color.WHITE_95_SOLID },
   dark: { ground: Color.BLACK_81_SOLID, label: Color.WHITE_95_SOLID },
   yellow: { ground: Color.YELLOW, label: Color.BLACK_90_SOLID },
+  /** For what can't be undone. */
+  danger: { ground: Color.ERROR_RED, label: Color.BLACK_90_SOLID },
 };

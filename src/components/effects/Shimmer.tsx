@@ -9,14 +9,19 @@ import { Color } from '#/theme/Color';
 interface Props extends PropsWithChildren {
   color?: string;
   durationMs?: number;
+  /** Of what it sweeps over. */
+  radius?: number;
 }
 
 /** A highlight that sweeps over its children, again and again. */
-export function Shimmer({ children, color = Color.WHITE_5, durationMs = 1000 / 0.6 }: Props) {
+export function Shimmer({ children, color = Color.WHITE_5, durationMs = 1000 / 0.6, radius }: Props) {
   const [width, setWidth] = useState(0);
   const isStill = useReducedMotion();
   return (
-    <View style={styles.clip} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <View
+      style={[styles.clip, { borderRadius: radius }]}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
       {children}
       {width > 0 && !isStill && (
         <Animated.View

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
   left?: ReactNode;
@@ -15,9 +16,13 @@ interface Props {
   showBottomBorder?: boolean;
 }
 
+const LEAST_SIDE = 51;
+
 /** What all headers share: something at each side, and the title in the middle of the screen. */
 export function HeaderFrame({ left, title, subtitle, right, isTransparent, showBottomBorder }: Props) {
   const { top } = useVerticalInsets();
+  // A long title ends where this begins.
+  const [rightWidth, setRightWidth] = useState(0);
   return (
     <View
       style={[
@@ -37,7 +42,14 @@ export function HeaderFrame({ left, title, subtitle, right, isTransparent, showB
           )}
           {subtitle}
         </View>
-        <View style={[styles.side, styles.right]}>{right}</View>
+        <View style={[styles.side, styles.right, { minWidth: Math.max(LEAST_SIDE, rightWidth) }]}>
+          <View
+            onLayout={({ nativeEvent }) => setRightWidth(nativeEvent.layout.width)}
+            style={styles.elements}
+          >
+            {right}
+          </View>
+        </View>
       </View>
     </View>
   );
@@ -45,8 +57,9 @@ export function HeaderFrame({ left, title, subtitle, right, isTransparent, showB
 
 const styles = StyleSheet.create({
   row: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center' },
-  side: { minWidth: 51, flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
+  side: { minWidth: LEAST_SIDE, flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  middle: { flexShrink: 1, maxWidth: '70%', alignItems: 'center' },
+  elements: { flexDirection: 'row', alignItems: 'center' },
+  middle: { flexShrink: 1, maxWidth: '70%', alignItems: 'center', marginHorizontal: SPACING_HORIZONTAL[8] },
   border: { borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
 });

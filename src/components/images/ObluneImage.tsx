@@ -7,6 +7,7 @@ import { frame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from './optimizeImageUrl';
 import { Picture } from './Picture';
+import { usePictureFailure } from './usePictureFailure';
 
 export const DEFAULT_IMAGE_CACHING = 'disk';
 
@@ -37,6 +38,7 @@ export function ObluneImage({
   onError,
   ...props
 }: ObluneImageProps) {
+  const { attempt, fail } = usePictureFailure(source);
   const Drawing = props.children ? ImageBackground : Picture;
   const { width } = StyleSheet.flatten(style) ?? {};
   const address =
@@ -46,6 +48,7 @@ export function ObluneImage({
 
   return (
     <Drawing
+      key={attempt}
       cachePolicy={DEFAULT_IMAGE_CACHING}
       contentFit="cover"
       // A picture beside its words says nothing new; one that stands alone gets a text of its own.
@@ -53,12 +56,14 @@ export function ObluneImage({
       {...props}
       source={address || null}
       transition={transition}
-      style={[styles.picture, address !== '' && styles.ground, style]}
+      // A picture that ships with the app is there at once, and may be cut out.
+      style={[styles.picture, typeof address === 'string' && address !== '' && styles.ground, style]}
       onError={(event) => {
         LoggerService.warn('[Image] A picture could not be loaded', {
           source: typeof source === 'string' ? source.split('?')[0] : source,
           error: event.error,
         });
+        fail();
         onError?.(event);
       }}
     />

@@ -13,10 +13,17 @@ export function Picture(props: ImageProps) {
     style,
     recyclingKey: _recyclingKey,
     cachePolicy: _cachePolicy,
+    priority,
+    blurRadius,
     ...others
   } = props;
-  const isUsual = typeof source === 'string' && typeof transition === 'number';
-  if (!isUsual || Object.keys(others).length > 0) return <Image {...props} />;
+  const { width } = StyleSheet.flatten(style) ?? {};
+  const isUsual =
+    typeof source === 'string' &&
+    typeof transition === 'number' &&
+    (!blurRadius || typeof width === 'number') &&
+    Object.values(others).every((value) => value === undefined);
+  if (!isUsual) return <Image {...props} />;
 
   return (
     <View style={[styles.frame, style]}>
@@ -24,16 +31,32 @@ export function Picture(props: ImageProps) {
         key={source}
         src={source}
         alt={accessibilityLabel}
-        loading="lazy"
-        style={{ ...FILL, objectFit: contentFit }}
+        // The browser would drag the picture itself in place of what it stands on.
+        draggable={false}
+        // One that is about to be moved into sight counts as out of sight.
+        loading={priority === 'high' ? 'eager' : 'lazy'}
+        style={{ ...FILL, objectFit: contentFit, ...(blurRadius && blur(blurRadius, width as number)) }}
         ref={(image) => hideUntilLoaded(image, transition)}
-        onError={() => onError?.({ error: `Failed to load ${source}` })}
+        onError={({ currentTarget }) => {
+          // Otherwise the browser draws its mark of a broken picture.
+          currentTarget.style.visibility = 'hidden';
+          onError?.({ error: `Failed to load ${source}` });
+        }}
       />
     </View>
   );
 }
 
 const FILL: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
+
+/**
+ * Browsers blur what is seen, not the larger picture that was loaded, so that a small one would become plain grey.
+ * They also let the rim fade, which is moved out of sight.
+ */
+const blur = (radius: number, width: number): CSSProperties => ({
+  filter: `blur(${Math.min(radius, width / 6)}px)`,
+  transform: 'scale(1.3)',
+});
 
 /** A picture that the browser still has needs no fading in, which would cost every frame of a list that scrolls. */
 function hideUntilLoaded(image: HTMLImageElement | null, fadeMs: number) {

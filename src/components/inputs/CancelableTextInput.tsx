@@ -60,7 +60,7 @@ export function CancelableTextInput({
       <Animated.View layout={MAKE_ROOM} style={styles.grow}>
         <Pressable
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           style={styles.box}
           onPress={() => ownRef.current?.focus()}
         >

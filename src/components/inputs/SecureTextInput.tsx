@@ -6,7 +6,7 @@ import { TextInput, type TextInputProps } from './TextInput';
 
 interface SecureTextInputProps extends Omit<
   TextInputProps,
-  'trailingIcon' | 'secureTextEntry' | 'keyboardType' | 'errorMessage'
+  'trailingIcon' | 'secureTextEntry' | 'keyboardType'
 > {
   /** Shows a warning in place of the eye, which works all the same. */
   isWrong?: boolean;

@@ -55,7 +55,7 @@ export function TextInput({
       )}
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         style={[styles.box, isFocused && styles.focused, !!errorMessage && styles.wrong, containerStyle]}
         onPress={() => ownRef.current?.focus()}
       >

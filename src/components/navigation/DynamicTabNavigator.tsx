@@ -1,9 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import Animated from 'react-native-reanimated';
 
 import { EXPANDED_CHIP_HEIGHT, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { transition, TransitionView } from '#/platform/transitions';
-import { APPEAR, LEAVE } from '#/theme/motion';
+import { Appearing } from '#/platform/transitions/Appearing';
 
 const GROWTH = transition(['height'], 200);
 
@@ -15,11 +14,7 @@ export function DynamicTabNavigator({ isShown, children }: PropsWithChildren<{ i
       pointerEvents="box-none"
       style={[{ height, paddingHorizontal: PLAYER_BOTTOM_TABS_GAP }, GROWTH]}
     >
-      {isShown && (
-        <Animated.View entering={APPEAR} exiting={LEAVE}>
-          {children}
-        </Animated.View>
-      )}
+      {isShown && <Appearing>{children}</Appearing>}
     </TransitionView>
   );
 }

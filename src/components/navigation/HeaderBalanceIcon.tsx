@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { useGetSpendableProfileBalancesQuery } from '#/api/oblune/graphql/generated';
-import { Icon } from '#/components/icons/Icon';
+import { CountingAmount } from '#/components/credits/CountingAmount';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { OBText } from '#/components/text/OBText';
-import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useBalance } from '#/hooks/credits/useBalance';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
@@ -14,13 +12,8 @@ const SOURCE = 'userMenu';
 
 /** What the person can spend. A press leads to earning more, a long press to the wallet. */
 export function HeaderBalanceIcon() {
-  const profileId = useActiveProfileId();
-  const { data } = useGetSpendableProfileBalancesQuery(
-    { profileId: profileId ?? 0 },
-    { enabled: profileId !== undefined },
-  );
-  const { credits, tastemaker } = data?.getProfileBalances ?? {};
-  const total = Math.round((credits?.balance ?? 0) + (tastemaker?.balance ?? 0));
+  const { totalBalance, isLoaded } = useBalance();
+  const total = Math.round(totalBalance);
 
   return (
     <PressableOpacity
@@ -32,10 +25,7 @@ export function HeaderBalanceIcon() {
       onLongPress={() => openOverTabs('Wallet', { source: SOURCE })}
       style={styles.pill}
     >
-      <OBText variant="12BoldParagraph" style={styles.total}>
-        {total}
-      </OBText>
-      <Icon name="currency" size={12} color={Color.STAR_BLUE} />
+      <CountingAmount amount={isLoaded ? total : undefined} />
     </PressableOpacity>
   );
 }
@@ -43,12 +33,9 @@ export function HeaderBalanceIcon() {
 const styles = StyleSheet.create({
   pill: {
     height: 32,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 5,
+    justifyContent: 'center',
     paddingHorizontal: SPACING_HORIZONTAL[12],
     borderRadius: 16,
     backgroundColor: Color.WHITE_10,
   },
-  total: { fontVariant: ['tabular-nums'] },
 });

@@ -4,19 +4,19 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 
-/** Leads to the person's own profile. */
+/** Leads to the user's own profile. */
 export function PrivateProfileIcon() {
   const { t } = useLocalization();
   const profile = useActiveProfile();
   if (!profile) return null;
 
-  const { id, isArtist, picture, name, avatarColourMix } = profile;
+  const { id, handle, picture, name, avatarColourMix } = profile;
   return (
     <PressableOpacity
       accessibilityLabel={t('components.buttons.profile.label')}
       haptic="selection"
       hitSlop={6}
-      onPress={() => navigateToProfile({ profileId: id, isArtist })}
+      onPress={() => navigateToProfile({ profileId: id, handle })}
     >
       <Avatar
         size={32}

@@ -1,17 +1,38 @@
+import type { ComponentProps, ReactNode } from 'react';
+
 import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { laterPart } from '#/platform/loading/laterPart';
 import { formatHandle } from '#/transformers/formatting/names';
-import type { ComponentProps } from 'react';
+
+/** Headers come with the start, and nobody follows anybody there. */
+const FollowButton = laterPart(async () => (await import('#/components/profiles/FollowButton')).FollowButton);
 
 interface Props extends ComponentProps<typeof ScreenHeader> {
   route: { params?: object };
+  options: ComponentProps<typeof ScreenHeader>['options'] & { headerRight?(props: object): ReactNode };
+  showFollowButton?: boolean;
 }
 
 /** The header of lists that belong to a person: it says whose they are. */
-export function ScreenHeaderWithHandle({ route, options, ...props }: Props) {
-  const { handle } = (route.params ?? {}) as { handle?: string };
-  const { headerTitle, title } = options;
+export function ScreenHeaderWithHandle({ route, options, showFollowButton, ...props }: Props) {
+  const { handle, profileId } = (route.params ?? {}) as { handle?: string; profileId?: number };
+  const { headerTitle, title, headerRight } = options;
   const owner = handle ?? (typeof headerTitle === 'string' ? headerTitle : undefined);
   return (
-    <ScreenHeader {...props} options={{ ...options, headerTitle: owner ? formatHandle(owner) : title }} />
+    <ScreenHeader
+      rightElement={
+        headerRight?.({}) ??
+        (showFollowButton && profileId && (
+          <FollowButton
+            followeeId={profileId}
+            followeeHandle={owner}
+            followInfo={{ referrer_profile_id: profileId, follow_source: 'unknown' }}
+            sizeVariant="small"
+          />
+        ))
+      }
+      {...props}
+      options={{ ...options, headerTitle: owner ? formatHandle(owner) : title }}
+    />
   );
 }

@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import {
+  StyleSheet,
   type GestureResponderEvent,
   type PressableProps,
   type StyleProp,
@@ -46,7 +47,8 @@ export function PressableOpacity({
 }: PressableOpacityProps) {
   const [isPressed, setIsPressed] = useState(false);
   const isInert = !onPress && !onLongPress;
-  const restOpacity = disabled && disabledVisual ? 0.5 : 1;
+  const { opacity: ownOpacity = 1 } = StyleSheet.flatten(style) ?? {};
+  const opacity = disabled && disabledVisual ? 0.5 : ownOpacity;
 
   const press = (event: GestureResponderEvent) => {
     if (haptic) hapticFeedback(haptic);
@@ -75,7 +77,7 @@ export function PressableOpacity({
         setIsPressed(false);
         onPressOut?.(event);
       }}
-      style={[style, FADE, { opacity: isPressed && !isInert ? 0.8 : restOpacity }]}
+      style={[style, FADE, { opacity: isPressed && !isInert ? 0.8 : opacity }]}
     >
       {!isInert && <TouchArea hitSlop={hitSlop} />}
       {children}

@@ -19,6 +19,7 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { addModalSheet } from '#/hooks/sheets/modalSheets';
 import { backButton } from '#/platform/back-button';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
@@ -101,6 +102,7 @@ export function SheetSurface({
   });
 
   useEffect(() => backButton.subscribe(() => handleBack()), []);
+  useEffect(() => (showBackdrop ? addModalSheet() : undefined), [showBackdrop]);
 
   useEffect(() => {
     if (!isClosing) return;

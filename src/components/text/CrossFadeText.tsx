@@ -3,7 +3,7 @@ import Animated, { Keyframe, LayoutAnimationConfig } from 'react-native-reanimat
 
 import { OBText, type OBTextProps } from './OBText';
 
-interface Props extends Omit<OBTextProps, 'children'> {
+export interface CrossFadeTextProps extends Omit<OBTextProps, 'children'> {
   label?: string | null;
 }
 
@@ -12,7 +12,7 @@ const above = { opacity: 0, transform: [{ translateY: -8 }] };
 const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
 
 /** A new label comes down into its place while the old one leaves upwards. The first stands there at once. */
-export function CrossFadeText({ label, align = 'center', ...props }: Props) {
+export function CrossFadeText({ label, align = 'center', ...props }: CrossFadeTextProps) {
   if (!label) return null;
   return (
     <LayoutAnimationConfig skipEntering>

@@ -24,5 +24,9 @@ const styles = StyleSheet.create({
     textShadowColor: Color.WHITE_80,
     textShadowRadius: 12,
     textShadowOffset: { width: 0, height: 0 },
+    // Its own box would cut the shadow off.
+    padding: 16,
+    margin: -16,
+    maxWidth: '200%',
   },
 });

@@ -7,6 +7,10 @@ import { toLink } from './toLink';
 
 const FONTS = StyleSheet.create(FontStyles);
 
+/** Centred lines are about as long as each other, so that no word stands alone on the last one. */
+const BALANCED = { textBreakStrategy: 'balanced' } as const;
+const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as object;
+
 const tints = new Map<string, { color: string }>();
 
 /** A style made once is cheaper than one made anew for each text, and there are few colours. */
@@ -39,11 +43,14 @@ export function OBText({
     <Line
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...(props.onPress && toLink(props.onPress))}
+      {...(align === 'center' && BALANCED)}
       {...props}
       style={[
         FONTS[variant],
         tint(color),
         (align || transform) && { textAlign: align, textTransform: transform },
+        // In browsers this allows breaks, which a single line must not have.
+        align === 'center' && props.numberOfLines !== 1 && BALANCED_IN_BROWSERS,
         style,
       ]}
     />

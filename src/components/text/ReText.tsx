@@ -2,7 +2,7 @@ import { TextInput, type StyleProp, type TextInputProps, type TextStyle } from '
 import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
 
 import { Color } from '#/theme/Color';
-import { FontStyles, type TextVariant } from '#/theme/FontStyles';
+import { FontStyles, MAX_FONT_SIZE_MULTIPLIER, type TextVariant } from '#/theme/FontStyles';
 
 const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
@@ -32,6 +32,7 @@ export function ReText({
       pointerEvents="none"
       accessibilityLabel={accessibilityLabel}
       underlineColorAndroid={Color.TRANSPARENT}
+      maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...props}
       defaultValue={text.get()}
       animatedProps={animatedProps}

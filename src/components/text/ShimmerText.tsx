@@ -1,9 +1,14 @@
+import MaskedView from '@react-native-masked-view/masked-view';
+
 import { Shimmer } from '#/components/effects/Shimmer';
 import { Color } from '#/theme/Color';
 import { OBText, type OBTextProps } from './OBText';
 
+/** Letters over which a shade sweeps. */
 export const ShimmerText = (props: OBTextProps) => (
-  <Shimmer color={Color.BLACK_60}>
-    <OBText {...props} />
-  </Shimmer>
+  <MaskedView maskElement={<OBText {...props} />}>
+    <Shimmer color={Color.BLACK_60}>
+      <OBText {...props} />
+    </Shimmer>
+  </MaskedView>
 );

@@ -21,6 +21,13 @@ export type EventName = (typeof Events)[keyof typeof Events];
  */
 export interface EventPayloads {
   'app.opened-via-push-notification': import('#/platform/push').PushMessage;
+  'quick-message.sent': {
+    message: string;
+    receiverProfileId: number;
+    type: 'direct' | 'blast';
+    /** The conversation's; a Blast has none. */
+    chatChannelId?: string;
+  };
 }
 
 type Payload<Name extends string> = Name extends keyof EventPayloads ? [payload: EventPayloads[Name]] : [];

@@ -13,12 +13,17 @@ export const defaultQueryClientOptions = {
       staleTime: 0,
       gcTime: Infinity,
     },
+    // Without a connection a change fails at once: nobody expects it to happen by itself hours later.
+    mutations: { networkMode: 'always' as const },
   },
 };
 
 /** For screens that let failures rise to an error boundary. */
 export const errorBoundaryQueryClientOptions = {
-  defaultOptions: { queries: { ...defaultQueryClientOptions.defaultOptions.queries, throwOnError: true } },
+  defaultOptions: {
+    ...defaultQueryClientOptions.defaultOptions,
+    queries: { ...defaultQueryClientOptions.defaultOptions.queries, throwOnError: true },
+  },
 };
 
 type QueryErrorListener = (error: unknown, query: Query<unknown, unknown, unknown>) => void;

@@ -1,7 +1,4 @@
 import { useNetwork } from '#/platform/network';
+import { isOffline } from '#/platform/network/isOffline';
 
-/** A state that the system has not reported yet counts as online. */
-export function useOfflineMode() {
-  const { isConnected, isInternetReachable } = useNetwork();
-  return { isOfflineMode: isConnected === false || isInternetReachable === false };
-}
+export const useOfflineMode = () => ({ isOfflineMode: isOffline(useNetwork()) });

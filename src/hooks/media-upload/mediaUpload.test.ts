@@ -20,7 +20,7 @@ interface Answer {
 }
 
 const posts: InternalAxiosRequestConfig[] = [];
-let storage: () => Answer;
+let storage: () => Answer | Promise<Answer>;
 
 const answerWith = (
   client: AxiosInstance,
@@ -113,6 +113,18 @@ it('uploads one video at a time', async () => {
 
   storage = () => ({ status: 500 });
   await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
+});
+
+it('gives up an upload that stands still, and counts it as failed', async () => {
+  jest.useFakeTimers();
+  storage = () =>
+    new Promise((_resolve, reject) => {
+      posts.at(-1)!.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
+    });
+  const upload = createMediaUpload().uploadVideoAsset(video);
+  await jest.advanceTimersByTimeAsync(30_000);
+  jest.useRealTimers();
+  await expect(upload).resolves.toEqual({ status: 'failed' });
 });
 
 it('reports each whole percent once', () => {

@@ -23,6 +23,9 @@ export type VideoUploadOutcome = { status: 'success'; assetUrl: string } | { sta
 /** An upload without a time limit: it runs until it succeeds, fails or is cancelled. */
 const NO_TIMEOUT = 0;
 
+/** Where a network goes silent without a word, nobody else would ever end the upload. */
+const LONGEST_STANDSTILL_MS = 30_000;
+
 const isCancelled = (error: unknown) => error instanceof UploadPreSignedError && error.code === 'Cancelled';
 
 /** The file is found at the plain address, also when it was posted to the faster one. */
@@ -79,6 +82,17 @@ export function createMediaUpload() {
     const { signal } = controller;
     currentVideo = controller;
 
+    let hasStalled = false;
+    const stall = () => {
+      hasStalled = true;
+      controller.abort();
+    };
+    let standstill: ReturnType<typeof setTimeout> | undefined;
+    const move = () => {
+      clearTimeout(standstill);
+      standstill = setTimeout(stall, LONGEST_STANDSTILL_MS);
+    };
+
     const duration = stopwatch();
     try {
       const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
@@ -88,20 +102,29 @@ export function createMediaUpload() {
       const assetUrl = assetUrlOf(signed);
       LoggerService.info('MediaUpload: Video signed url received', { assetUrl, duration: duration() });
 
+      move();
       await S3Client.uploadPreSigned({
         url: signed.acceleratedUrl ?? signed.url,
         fileUri: file.uri,
         contentType: mimeType,
         fields: signed.fields,
-        options: { timeout: NO_TIMEOUT, signal, onProgress },
+        options: {
+          timeout: NO_TIMEOUT,
+          signal,
+          onProgress: (fraction) => {
+            move();
+            onProgress?.(fraction);
+          },
+        },
       });
       LoggerService.info('MediaUpload: Video upload completed', { assetUrl, duration: duration() });
       return { status: 'success', assetUrl };
     } catch (error) {
-      if (isCancelled(error) || signal.aborted) return { status: 'cancelled' };
+      if (!hasStalled && (isCancelled(error) || signal.aborted)) return { status: 'cancelled' };
       LoggerService.error('MediaUpload: Error uploading video', { error });
       return { status: 'failed' };
     } finally {
+      clearTimeout(standstill);
       if (currentVideo === controller) currentVideo = null;
     }
   }

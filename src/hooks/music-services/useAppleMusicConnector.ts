@@ -1,14 +1,13 @@
 import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { connectAppleMusic } from './appleMusicUserToken';
 import type { DspConnector } from './DspConnector';
-import { useAppleMusicUserToken } from './useAppleMusicUserToken';
 import { useDspConnectAppleMusic } from './useDspConnectAppleMusic';
 
 const provider = DspConnectionProvider.AppleMusic;
 
 export function useAppleMusicConnector(): DspConnector {
-  const { connectAppleMusic } = useAppleMusicUserToken();
   const { mutateAsync, isPending } = useDspConnectAppleMusic();
 
   const connect = async () => {

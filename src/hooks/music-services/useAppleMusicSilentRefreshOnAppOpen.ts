@@ -4,7 +4,7 @@ import { DspConnectionProvider, DspConnectionStatus } from '#/api/oblune/graphql
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import type { DspConnection } from '#/transformers/music-services/dspConnection';
-import { useAppleMusicUserToken } from './useAppleMusicUserToken';
+import { requestUserTokenSilently } from './appleMusicUserToken';
 import { useDspConnectAppleMusicSilent } from './useDspConnectAppleMusic';
 import { useUserDspConnections } from './useUserDspConnections';
 
@@ -17,7 +17,6 @@ const isWorking = (connection: DspConnection) =>
 /** Renews the permission of Apple Music once after the app has opened, before it runs out. */
 export function useAppleMusicSilentRefreshOnAppOpen() {
   const { connections, isSuccess } = useUserDspConnections();
-  const { requestUserTokenSilently } = useAppleMusicUserToken();
   const { mutate } = useDspConnectAppleMusicSilent();
   const isDone = useRef(false);
 
@@ -35,5 +34,5 @@ export function useAppleMusicSilentRefreshOnAppOpen() {
     if (!isSuccess || isDone.current) return;
     isDone.current = true;
     if (connections.some(isWorking)) void refresh();
-  }, [connections, isSuccess, mutate, requestUserTokenSilently]);
+  }, [connections, isSuccess, mutate]);
 }

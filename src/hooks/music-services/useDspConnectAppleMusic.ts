@@ -1,4 +1,5 @@
 import { DspConnectionProvider, useDspConnectAppleMusicMutation } from '#/api/oblune/graphql/generated';
+import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalidations';
 import { getTranslation } from '#/localization/translator';
@@ -8,51 +9,42 @@ import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts'
 
 const provider = DspConnectionProvider.AppleMusic;
 
-/** Hands the person's Apple Music token to the backend, and tells the person how that ended. */
-export function useDspConnectAppleMusic() {
-  const invalidateConnections = useInvalidateUserDspConnections();
-  const fail = (reason: string) => {
-    Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_FAILED, { provider, reason });
-    showErrorToast(getTranslation('common.errors.tryAgain'));
-  };
+interface Outcome {
+  connected(): void;
+  failed(reason: 'success_false' | 'mutation_failed'): void;
+}
 
+/** Hands the person's Apple Music token to the backend. */
+function useConnect({ connected, failed }: Outcome) {
+  const invalidateConnections = useInvalidateUserDspConnections();
   return useDspConnectAppleMusicMutation({
-    onSuccess({ dspConnectAppleMusic: { success } }) {
-      if (!success) {
-        LoggerService.warn('Apple Music DSP connect returned success=false');
-        fail('success_false');
-        return;
-      }
-      Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_SUCCEEDED, { provider });
+    onSuccess() {
       invalidateConnections();
-      showSuccessToast(getTranslation('dsp.connectBanner.connectSuccess'));
+      connected();
     },
     onError(error) {
       LoggerService.warn('Failed to connect Apple Music DSP', { error });
-      fail('mutation_failed');
+      failed(isObluneHttpError(error) ? 'success_false' : 'mutation_failed');
     },
   });
 }
+
+/** Tells the person how it ended. */
+export const useDspConnectAppleMusic = () =>
+  useConnect({
+    connected() {
+      Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_SUCCEEDED, { provider });
+      showSuccessToast(getTranslation('dsp.connectBanner.connectSuccess'));
+    },
+    failed(reason) {
+      Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_FAILED, { provider, reason });
+      showErrorToast(getTranslation('common.errors.tryAgain'));
+    },
+  });
 
 /** The same, without a word to the person. */
-export function useDspConnectAppleMusicSilent() {
-  const invalidateConnections = useInvalidateUserDspConnections();
-  const fail = (reason: string) =>
-    Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason });
-
-  return useDspConnectAppleMusicMutation({
-    onSuccess({ dspConnectAppleMusic: { success } }) {
-      if (!success) {
-        LoggerService.warn('Apple Music silent reconnect returned success=false');
-        fail('success_false');
-        return;
-      }
-      Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED, { provider });
-      invalidateConnections();
-    },
-    onError(error) {
-      LoggerService.warn('Apple Music silent reconnect mutation failed', { error });
-      fail('mutation_failed');
-    },
+export const useDspConnectAppleMusicSilent = () =>
+  useConnect({
+    connected: () => Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED, { provider }),
+    failed: (reason) => Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason }),
   });
-}

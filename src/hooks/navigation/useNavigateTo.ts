@@ -1,5 +1,10 @@
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { navigateToMusicFeedPost, navigateToProfile, navigateToShare } from '#/navigation/navigateTo';
+import {
+  navigateToCreateMusicFeedReview,
+  navigateToMusicFeedPost,
+  navigateToProfile,
+  navigateToShare,
+} from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 
@@ -9,6 +14,9 @@ export const useNavigateToMusicFeedPost = () => navigateToMusicFeedPost;
 
 const sharing = { navigateToShare };
 export const useNavigateToShare = () => sharing;
+
+const reviews = { navigateToCreateMusicFeedReview };
+export const useNavigateToCreateMusicFeedReview = () => reviews;
 
 const commonScreens = { navigateToCommonScreen: openInTab };
 /** Opens a screen that all tabs share in the tab that the person came from. */

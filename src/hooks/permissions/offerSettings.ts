@@ -1,6 +1,6 @@
 import { getTranslation } from '#/localization/translator';
-import { alert } from '#/platform/dialogs';
 import { links } from '#/platform/links';
+import { confirm } from '#/services/dialogs/confirm';
 
 interface Offer {
   title?: string;
@@ -16,10 +16,6 @@ export async function offerSettings({
   cancelLabel = getTranslation('common.cancel'),
   settingsLabel = 'OK',
 }: Offer) {
-  const pressed = await alert({
-    title,
-    message,
-    buttons: [{ text: cancelLabel, style: 'cancel' }, { text: settingsLabel }],
-  });
-  if (pressed === 1) void links.openSettings();
+  const action = { text: settingsLabel };
+  if (await confirm({ title, message, action, cancelLabel })) void links.openSettings();
 }

@@ -1,19 +1,17 @@
-import { useInfiniteQuery, type InfiniteData, type QueryClient } from '@tanstack/react-query';
+import { useInfiniteQuery, type QueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect } from 'react';
 
 import { GetRecommendedFeedPostsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
-import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useStartOver } from '#/hooks/lists/useStartOver';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextPageIndexParam } from '#/transformers/paging/paging';
-import { wait } from '#/utils/wait';
 import { useAppQueryClient } from './useAppQueryClient';
-
-const REFRESH_DELAY_MS = 500;
 
 /** The server chooses each batch anew, so a post may come twice and needs a list key for each time. */
 async function queryGetRecommendedFeedPosts() {
@@ -26,30 +24,20 @@ const listQuery = {
   queryFn: queryGetRecommendedFeedPosts,
   initialPageParam: 0,
   getNextPageParam: getNextPageIndexParam,
+  structuralSharing: keepKnownPosts,
+  // Fetched again, it brings other posts, which nobody wants who is reading these.
+  staleTime: Infinity,
 };
 
-type Pages = InfiniteData<MusicFeedPost[], number>;
-
-const firstPageOnly = (data?: Pages): Pages => ({ pages: [data?.pages[0] ?? []], pageParams: [0] });
+const NO_POSTS: MusicFeedPost[] = [];
 
 export function useGetRecommendedFeedPosts() {
-  const client = useAppQueryClient();
   const query = useInfiniteQuery(listQuery);
-
-  const startOver = async () => {
-    client?.setQueryData<Pages>(GetRecommendedFeedPostsKey, firstPageOnly);
-    await wait(REFRESH_DELAY_MS);
-    await query.refetch();
-  };
-  const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh({
-    refetch: startOver,
-    isPaused: query.isPaused,
-  });
+  const { isRefetching, refresh } = useStartOver({ ...query, ...listQuery, emptyPage: NO_POSTS });
   const fetchNextPage = () => {
     if (query.data && !query.isFetchingNextPage) void query.fetchNextPage();
   };
-
-  return { ...query, posts: query.data?.pages.flat() ?? [], isRefetching, refresh, fetchNextPage };
+  return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS, isRefetching, refresh, fetchNextPage };
 }
 
 export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
@@ -58,7 +46,6 @@ export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetc
 export function usePrefetchFirstTab() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();
-
   const prefetch = useCallback(async () => {
     if (!client || !profileId) return;
     try {
@@ -67,5 +54,6 @@ export function usePrefetchFirstTab() {
       LoggerService.warn('Failed to prefetch first tab content', { error });
     }
   }, [client, profileId]);
+
   useEffect(() => void prefetch(), [prefetch]);
 }

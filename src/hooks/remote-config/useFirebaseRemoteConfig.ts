@@ -26,10 +26,10 @@ const accessors = {
   getControlledUpdate: json<ControlledUpdateValue>(RemoteConfigKeys.ControlledUpdate),
   /** Activates new values as soon as the service announces them; returns the function that ends it. */
   subscribeRemoteListener: () =>
-    remoteConfig.onUpdate((updatedKeys) => {
+    remoteConfig.onUpdate(async (updatedKeys) => {
       try {
         LoggerService.debug('remote-config updated values: ', { updatedKeys });
-        remoteConfig.activate();
+        await remoteConfig.activate();
         AppEventEmitter.emit(getRemoteAttributeEventName(RemoteConfigKeys.ControlledUpdate));
       } catch (error) {
         reportListenerError(error);

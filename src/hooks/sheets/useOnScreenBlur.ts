@@ -1,5 +1,18 @@
-import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native';
+import {
+  NavigationContainerRefContext,
+  NavigationContext,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The keys of the routes in front, from the outermost to the innermost. */
+function routesInFront(state: State | undefined): (string | undefined)[] {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route.key, ...routesInFront(route.state)] : [];
+}
 
 /** Calls back when the screen loses focus; outside all screens, when another route comes to the front. */
 export function useOnScreenBlur(onBlur: () => void) {
@@ -11,9 +24,10 @@ export function useOnScreenBlur(onBlur: () => void) {
     if (screen) return screen.addListener('blur', () => handleBlur());
     let route = container?.getCurrentRoute()?.key;
     return container?.addListener('state', () => {
-      const current = container.getCurrentRoute()?.key;
-      if (current !== route) handleBlur();
-      route = current;
+      const inFront = routesInFront(container.getRootState());
+      // A screen whose own tabs have just been drawn is still the same screen.
+      if (route && !inFront.includes(route)) handleBlur();
+      route = inFront.at(-1);
     });
   }, [screen, container]);
 }

@@ -1,11 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { getOnboardingList } from '#/api/oblune/getOnboardingList';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
 import { OnboardingRatingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { getOnboardingList, transformOnboardingScreens } from '#/states/Onboarding/onboardingPages';
+import { transformOnboardingScreens } from '#/states/Onboarding/onboardingPages';
 import { ActiveProfile } from '#/states/User/userAtoms';
 
 async function findOpeningScreen() {
@@ -23,7 +24,7 @@ async function navigateOpeningScreen() {
     const name = await findOpeningScreen();
     // The screens are taken down while the steps load, and may start on the right one by themselves.
     await UseNavigationUtils.waitForNavigationRef();
-    if (AppNavigationRef.getRootState()?.routes[0]?.name === name) return;
+    if (AppNavigationRef.getRootState()?.routes.at(-1)?.name === name) return;
     AppNavigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   } catch (error) {
     LoggerService.warn('Error while fetching onboarding list', { error });

@@ -32,9 +32,9 @@ const auth = {
   refreshAuthUser: async () => userData(2),
   refreshAccessToken: async () => {},
 };
-const use = <Hook,>(hook: () => Hook) =>
-  renderHook(hook, { wrapper: ({ children }) => <AuthContext value={auth}>{children}</AuthContext> }).result
-    .current;
+const mount = <Hook,>(hook: () => Hook) =>
+  renderHook(hook, { wrapper: ({ children }) => <AuthContext value={auth}>{children}</AuthContext> });
+const use = <Hook,>(hook: () => Hook) => mount(hook).result.current;
 
 const bodies: any[] = [];
 function answer(status: number, data: object) {
@@ -84,6 +84,62 @@ it('leaves nothing of the last user to the next', async () => {
   AppAtomStore.set(UserDataAtom, userData(2));
   await use(useSignIn).emailSignIn('a@b.c', 'secret');
   expect(steps).toEqual(['clear', 'set', 'set']);
+});
+
+describe('a log-in that answers late', () => {
+  const answers: ((id: number) => void)[] = [];
+  beforeEach(() => {
+    answers.length = 0;
+    jest
+      .spyOn(ObluneClient, 'login')
+      .mockImplementation(() => new Promise((resolve) => answers.push((id) => resolve(tokensOf(id)))));
+  });
+  afterEach(() => jest.mocked(ObluneClient.login).mockRestore());
+
+  it('signs nobody in once its screen has been left', async () => {
+    const { result, unmount } = mount(useSignIn);
+    const signingIn = result.current.emailSignIn('a@b.c', 'secret');
+    unmount();
+    answers[0]!(2);
+    await signingIn;
+    expect([steps, readReferrer()]).toEqual([[], 'FRIEND']);
+  });
+
+  it('does not replace the next one', async () => {
+    const both = [1, 2].map(() => use(useSignIn).emailSignIn('a@b.c', 'secret'));
+    answers[1]!(2);
+    await both[1];
+    AppAtomStore.set(UserDataAtom, userData(2));
+    answers[0]!(1);
+    await both[0];
+    expect(steps).toEqual(['set']);
+  });
+});
+
+it('leads the new person in although their arrival has taken the screen away', async () => {
+  answer(200, tokensOf(2));
+  const { result, unmount } = mount(useSignIn);
+  const { signUp, emailSignIn } = result.current;
+  await signUp({ email: 'a@b.c', password: 'secret' });
+  AppAtomStore.set(UserDataAtom, userData(2));
+  const signingIn = emailSignIn('a@b.c', 'secret');
+  unmount();
+  await signingIn;
+  expect([steps, readReferrer()]).toEqual([['set', 'set'], undefined]);
+});
+
+it.each([
+  ['signs in when the account turns out to be there', 200, undefined],
+  ['says that the address is taken when the password is another', 401, 'auth/email-already-in-use'],
+])('a second sign-up %s', async (_name, status, code) => {
+  jest
+    .spyOn(ObluneClient, 'signUp')
+    .mockRejectedValueOnce(new AxiosError('Taken', '', undefined, {}, { status: 409 } as never));
+  answer(status, tokensOf(2));
+  const failure = await use(useSignIn)
+    .signUp({ email: 'a@b.c', password: 'secret' })
+    .catch((error) => error);
+  expect([failure?.code, steps]).toEqual([code, code ? [] : ['set']]);
 });
 
 it('shows a banned device the way to the support team, without a session', async () => {

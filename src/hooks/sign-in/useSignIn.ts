@@ -1,3 +1,5 @@
+import { isAxiosError } from 'axios';
+
 import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
@@ -11,6 +13,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { forgetReferral, type Referral } from './referral';
 import { SignInProvider } from './SignInProvider';
+import { useSignInAttempts, type SignInAttempt } from './useSignInAttempts';
 import { useNavigateToUserOpeningScreen } from './useNavigateToUserOpeningScreen';
 
 export interface GoogleCredential extends Referral {
@@ -27,20 +30,40 @@ export interface SignUpForm extends Referral {
   password: string;
 }
 
+/** When the answer to an earlier sign-up was lost, the account is there and the password is the one typed. */
+async function makeAccount({ email, password, ...referral }: SignUpForm) {
+  try {
+    return await ObluneClient.signUp({ email, password, ...referral });
+  } catch (error) {
+    if (!isAxiosError(error) || error.response?.status !== 409) throw error;
+    return ObluneClient.login({ email, password }).catch((reason) => {
+      const isOfOther = isAxiosError(reason) && reason.response?.status === 401;
+      throw isOfOther ? Object.assign(new Error(), { code: 'auth/email-already-in-use' }) : reason;
+    });
+  }
+}
+
 /** Turns credentials into a session. Each operation fails with what its failed step failed with. */
 export function useSignIn() {
   const { clearAuthUser, setAuthUser, refreshAuthUser } = useAuth();
   const { navigateOpeningScreen } = useNavigateToUserOpeningScreen();
+  const { beginAttempt } = useSignInAttempts(clearAuthUser);
 
-  const openSession = async (tokens: SessionTokens) => {
+  /** Says whether the session was opened: tokens that come for an abandoned attempt are not used. */
+  const openSession = async (attempt: SignInAttempt, requestTokens: () => Promise<SessionTokens>) => {
+    const tokens = await requestTokens();
+    if (!attempt.isWanted()) return false;
+
+    const { userId } = getAuthTokenClaims(tokens.accessToken);
+    attempt.letIn(userId);
     const lastUserId = AppAtomStore.get(UserIdAtom);
     // A reset link also opens while somebody else is signed in, whose data must not pass to the next user.
-    if (lastUserId !== null && String(lastUserId) !== getAuthTokenClaims(tokens.accessToken).userId) {
-      await clearAuthUser();
-    }
+    if (lastUserId !== null && String(lastUserId) !== userId) await clearAuthUser();
     await setAuthUser(tokens);
     const data = await refreshAuthUser();
+    if (!attempt.isWanted()) return false;
     if (!data?.user) throw new Error('Your account couldn’t be loaded, please try again');
+    return true;
   };
 
   const signIn = async (
@@ -48,14 +71,16 @@ export function useSignIn() {
     userIdentifier: string,
     requestTokens: () => Promise<SessionTokens>,
   ) => {
+    const attempt = beginAttempt();
     try {
-      await openSession(await requestTokens());
+      if (!(await openSession(attempt, requestTokens))) return;
       forgetReferral();
       Analytics.trackEvent(AnalyticsEvent.LANDING_SIGN_IN_COMPLETED, { sign_in_provider: provider });
       await navigateOpeningScreen();
     } catch (error) {
+      if (!attempt.isWanted()) return;
       if (!isDeviceBannedError(error)) throw error;
-      navigateToAccountSuspended({ userIdentifier });
+      await navigateToAccountSuspended({ userIdentifier });
     }
   };
 
@@ -73,7 +98,7 @@ export function useSignIn() {
     async signUp({ email, password, referrer, subs }: SignUpForm) {
       const referralCode = subs?.deep_link_sub1 || referrer;
       if (referralCode) LoggerService.info('[Referral] Signup request', { referralCode });
-      await openSession(await ObluneClient.signUp({ email, password, referrer: referralCode, subs }));
+      await openSession(beginAttempt(), () => makeAccount({ email, password, referrer: referralCode, subs }));
     },
   };
 }

@@ -45,6 +45,7 @@ export const addMusicFeedPostStack = {
     postButtonLabel: 'Post',
     inputPlaceholder: 'Write something...',
     tagArtist: 'Tag artist',
+    selectArtist: 'Select Artist',
     removePoll: 'Remove poll',
   },
   videoUploadBanner: {
@@ -53,6 +54,8 @@ export const addMusicFeedPostStack = {
     copyrightWarningBody: 'Videos containing copyrighted music may be removed.',
     failedTitle: 'Upload failed',
     failedBody: "We couldn't post your video.",
+    failedPostTitle: 'Not posted',
+    failedPostBody: "We couldn't publish your post.",
     retry: 'Retry',
     cancelConfirm: {
       title: 'Cancel upload',

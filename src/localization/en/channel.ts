@@ -16,11 +16,12 @@ export const channel = {
     },
   },
   header: {
-    members: '{count} members',
+    members: { one: '{count} member', other: '{count} members' },
     editChatroom: 'Edit Chatroom',
     shareLink: 'Share Link',
   },
   sendDisallowed: {
+    muted: 'You can’t write here right now',
     joining: {
       title: 'Tuning you in…',
       communityBody:
@@ -36,6 +37,7 @@ export const channel = {
   },
   members: {
     title: 'Members',
+    counted: { one: 'Member', other: 'Members' },
     pendingTitle: 'Pending',
     pendingRequestsTitle: 'Pending requests',
     noPendingRequests: 'No pending member requests',

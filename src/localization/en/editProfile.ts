@@ -9,6 +9,7 @@ export const editProfile = {
   promptsPlaceholder: 'Prompt',
   socialsHeader: 'Socials',
   editPhoto: 'Edit Photo',
+  editCover: 'Edit cover photo',
   add: 'Add',
   addBirthday: {
     title: 'When is your birthday?',

@@ -1,4 +1,6 @@
+import { ads } from './ads';
 import { maintenance } from './maintenance';
+import { payment } from './payment';
 import { purchase } from './purchase';
 import { supporters } from './supporters';
 import { landing } from './landing';
@@ -98,6 +100,7 @@ import { dsp } from './dsp';
 
 /** Every text that the app shows, by section. */
 export const en = {
+  ads,
   appName: 'OBLUNE',
   copyright: '©',
   maintenance,
@@ -197,4 +200,5 @@ export const en = {
   updateCommunityChatChannel,
   songPoll,
   dsp,
+  payment,
 };

@@ -1,5 +1,5 @@
 export const inviteFriendsSheet = {
-  progressLabel: 'Your progress',
+  progressLabel: 'Progress',
   invitesLabel: 'Friends joined',
   invitesValue: '{current}/{required}',
   methodCopyLink: 'Copy invite link',
@@ -11,14 +11,17 @@ export const inviteFriendsSheet = {
     title: 'See what your friends play',
   },
   musicQuizLives: {
-    title: 'Out of lives',
-    subtitle: 'Invite friends to keep playing, or wait for your next life',
+    title: "You're out of quiz lives",
+    subtitle: {
+      one: 'Wait it out, or invite {count} friend to play unlimited quizzes forever.',
+      other: 'Wait it out, or invite {count} friends to play unlimited quizzes forever.',
+    },
     nextLifeIn: 'Next life in',
   },
   friendsStories: {
     title: 'See what your friends play',
   },
-  qrModalHeadline: 'Scan to join',
+  qrModalHeadline: 'Find your music friends, chat live',
   qrModalInviteSuffix: 'invited you to join OBLUNE',
   shareLink: {
     title: '{handle} invites you to join OBLUNE',

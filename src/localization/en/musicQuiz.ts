@@ -1,9 +1,9 @@
 export const musicQuiz = {
   title: 'Music Quiz',
   searchForArtist: {
-    title: 'Search for an artist',
-    subtitle: 'Who do you know by heart?',
-    inputPlaceholder: 'Search',
+    title: 'Are you a true\nMusic fan?',
+    subtitle: 'Guess the song and compete with your friends',
+    inputPlaceholder: 'Search your favourite artist',
     noResults: 'No results found',
     trendingArtists: '★ Trending artists',
   },
@@ -142,6 +142,7 @@ export const musicQuiz = {
       title: 'Well Done!',
       description: 'Calculating your score ',
     },
+    notStored: 'This result isn’t saved yet',
     time: {
       seconds: 'seconds',
     },

@@ -12,6 +12,18 @@ export const profile = {
       step4: 'Choose where to display your Lathmark™.\nYou can rearrange it the way you want to.',
     },
   },
+  tabs: {
+    overview: 'Overview',
+    posts: 'Posts',
+    replies: 'Replies',
+    highlights: 'Highlights',
+    reviews: 'Reviews',
+    music: 'Music',
+  },
+  picture: {
+    accessibilityLabel: 'Pictures of {handle}',
+    place: 'Picture {place} of {count}',
+  },
   postsTab: {
     empty: {
       title: 'No post yet',
@@ -60,6 +72,7 @@ export const profile = {
     title: 'Check out {handle} on OBLUNE',
   },
   actions: {
+    more: 'More actions',
     report: {
       label: 'Report',
       emailSubject: 'Report user {handle}',

@@ -1,4 +1,6 @@
 export const profileBestQuizResults = {
+  hide: 'Hide {subject} from your profile',
+  show: 'Show {subject} on your profile',
   ranking: {
     percentile: 'Top {percentile}% fan',
     percentileTop01: '👑 Top {percentile}% fan',

@@ -1,4 +1,5 @@
 export const prompt = {
+  react: 'Like this answer',
   header: {
     selectMusicTitle: 'Add Music',
     selectPromptTitle: 'Select a prompt',

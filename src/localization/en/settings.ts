@@ -113,5 +113,9 @@ export const settings = {
   },
   logout: {
     label: 'Log out',
+    pendingPost: {
+      title: 'Your post isn’t published yet',
+      message: 'Logging out ends its upload, and the post is lost.',
+    },
   },
 };

@@ -1,7 +1,7 @@
 export const vuviv = {
   inactive: {
     title: 'Get noticed',
-    subtitle: 'Be seen first by new people for {duration}',
+    subtitle: 'Get noticed by tons of new people! You’ll appear first in the swipe for {duration}.',
     button: {
       launch: 'LAUNCH VUVIV',
       disabled: 'CURRENTLY UNAVAILABLE',

@@ -5,8 +5,11 @@ import type { AppInfo } from './types';
 
 const config = Constants.expoConfig;
 
-/** The local backend serves the page itself, unless the page comes from the bundler. */
-const localBackend = __DEV__ ? 'http://127.0.0.1:4100' : globalThis.location.origin;
+const BUNDLER_PORT = '8081';
+
+/** The local backend serves the page itself, unless the page was opened at the bundler's own address. */
+const localBackend =
+  globalThis.location.port === BUNDLER_PORT ? 'http://127.0.0.1:4100' : globalThis.location.origin;
 
 export const appInfo: AppInfo = {
   version: config?.version ?? '',

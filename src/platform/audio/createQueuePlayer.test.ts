@@ -98,6 +98,13 @@ it('goes on where the connection broke off, but not against the listener’s wil
   setOnline(true);
   expect([device.source, device.currentTime, device.paused]).toEqual(['a', 40, false]);
 
+  // The late news of a failure from before the connection came back.
+  setOnline(false);
+  setOnline(true);
+  device.source = null;
+  tell({ error: 'gone' });
+  expect(device.source).toBe('a');
+
   sound(50);
   breakOff();
   player.pause();
@@ -116,6 +123,30 @@ it('follows the system that pauses it for a call, and plays another track after 
   device.paused = false;
   tell();
   expect(events).toEqual([0, 'loading', 'error', 1, 'loading', 'playing', 'paused', 'playing']);
+});
+
+it('tells a jump in the notification from its own, and how far the track was heard before', () => {
+  jest.useFakeTimers();
+  const { player, events } = setUp();
+  player.on('systemSeek', () => events.push('systemSeek'));
+  player.on('progressUpdated', ({ position }) => events.push(position));
+  player.replace([track('a')], { index: 0, play: true });
+  sound(0);
+  const goOn = (position: number) => {
+    jest.advanceTimersByTime(300);
+    sound(position);
+  };
+  goOn(10);
+  events.length = 0;
+  goOn(10.3);
+  goOn(30.3);
+  expect(events).toEqual([10.3, 'systemSeek', 30.3]);
+
+  events.length = 0;
+  player.seekTo(60);
+  goOn(30.6);
+  expect(events).not.toContain('systemSeek');
+  jest.useRealTimers();
 });
 
 it('takes out what is to come and puts it back', () => {

@@ -3,7 +3,7 @@ import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audi
 
 import { network } from '#/platform/network';
 import { clamp } from '#/utils/clamp';
-import { isProgressDue, readState } from './playback';
+import { isJump, isProgressDue, readState } from './playback';
 import { activeOf, createQueue, EMPTY_QUEUE, step, type Queue } from './queue';
 import { createRemoteControls } from './remoteControls';
 import type { RemoteControls } from './remoteControls.types';
@@ -33,6 +33,11 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   /** Whether the player holds the active track's sound. */
   let isOpen = false;
   let hasSounded = false;
+  /** How many positions the player is still on its way to. */
+  let seeks = 0;
+  let lastHeardAt = 0;
+  /** The network has come back since the track was asked for: its failure may be from before. */
+  let isAskedTooEarly = false;
 
   const emit = <Name extends keyof QueueEvents<Track>>(name: Name, payload: QueueEvents<Track>[Name]) =>
     void events.emit(name, payload);
@@ -50,6 +55,12 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     emit('playbackState', report);
   };
 
+  const send = async (position: number) => {
+    seeks++;
+    await player?.seekTo(position).catch(() => {});
+    seeks--;
+  };
+
   const isReady = () => player !== null && isOpen && player.isLoaded && !player.isBuffering;
   const refresh = () =>
     settle({ state: readState({ hasTrack: queue.index >= 0, isWanted, isReady: isReady(), hasSounded }) });
@@ -60,7 +71,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (!player || !track) return;
     player.pause();
     player.replace(track.url);
-    if (progress.position > 0) void player.seekTo(progress.position);
+    isAskedTooEarly = false;
+    if (progress.position > 0) void send(progress.position);
     isOpen = true;
     hasSounded = false;
     controls?.show(track);
@@ -103,6 +115,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     runDueTasks();
     if (!player || !isOpen) return;
     if (status.error) {
+      if (isWanted && isAskedTooEarly) return open();
       failedAt = Date.now();
       return settle({ state: 'error', error: status.error });
     }
@@ -122,12 +135,19 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       hasSounded ||= isWanted;
       refresh();
     }
+    const elapsed = report.state === 'playing' ? (Date.now() - lastHeardAt) / 1000 : 0;
+    lastHeardAt = Date.now();
+    if (report === before && seeks === 0 && isJump(progress.position, status.currentTime, elapsed)) {
+      tellProgress();
+      emit('systemSeek', {});
+    }
     progress = { position: status.currentTime, duration: status.duration || progress.duration };
     if (report !== before || isProgressDue(reportedPosition, progress.position)) tellProgress();
   };
 
   network.subscribe(({ isConnected }) => {
     const isCutOff = report.state === 'error' && isWanted && Date.now() - failedAt < RESUMES_WITHIN_MS;
+    if (isConnected) isAskedTooEarly = true;
     if (isConnected && isCutOff) open();
   });
 
@@ -144,7 +164,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     leave();
     progress = { ...progress, position: clamp(position, 0, progress.duration) };
     reportedPosition = -1;
-    if (isOpen) void player?.seekTo(progress.position);
+    if (isOpen) void send(progress.position);
     else tellProgress();
   };
 
@@ -186,6 +206,9 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     },
     append(tracks) {
       queue = createQueue([...queue.tracks, ...tracks], queue.index);
+    },
+    surround(tracks, index) {
+      queue = createQueue(tracks, index);
     },
     removeUpcoming() {
       const upcoming = queue.tracks.slice(queue.index + 1);

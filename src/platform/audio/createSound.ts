@@ -4,19 +4,23 @@ import { appState } from '#/platform/app-state';
 import { startPlayer } from './startPlayer';
 import type { Sound, SoundOptions } from './types';
 
-/** A sound for a moment in a screen: unlike the queue it waits while the app is away. */
+/** A sound for a moment in a screen, loaded at once. Unlike the queue it waits while the app is away. */
 export function createSound(url: string, { loop = false, onEnd }: SoundOptions = {}): Sound {
   const player = createAudioPlayer(url);
   player.loop = loop;
 
   /** Settles the start that is under way. */
   let settle: (error?: Error) => void = () => {};
+  /** A sound that failed while it was loaded doesn't say so again when it is played. */
+  let failure: Error | null = null;
   let isOver = false;
   let isHeldBack = false;
 
   const reports = player.addListener('playbackStatusUpdate', ({ error, didJustFinish }) => {
-    if (error) settle(new Error(error));
-    else if (!didJustFinish) {
+    if (error) {
+      failure = new Error(error);
+      settle(failure);
+    } else if (!didJustFinish) {
       if (player.isLoaded && !player.isBuffering && !player.paused) settle();
     } else if (!isOver) {
       isOver = true;
@@ -45,11 +49,13 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
     play: () =>
       new Promise((resolve, reject) => {
         settle();
+        if (failure) return reject(failure);
         settle = (error) => (error ? reject(error) : resolve());
         // On Android a sound that is over stays at its end.
         if (isOver) void player.seekTo(0);
         isOver = false;
-        startPlayer(player);
+        isHeldBack = appState.current() !== 'active';
+        if (!isHeldBack) startPlayer(player);
       }),
     pause,
     isPlaying: () => player.isLoaded && !player.paused,

@@ -27,3 +27,9 @@ const reportOf = (position: number) => Math.floor(position - REPORTED_AT);
 /** Once for every second of the track, and when the position went back. */
 export const isProgressDue = (reported: number, position: number) =>
   position < reported || reportOf(position) !== reportOf(reported);
+
+const JUMP_TOLERANCE = 1.5;
+
+/** Whether somebody else moved the player: by itself it only goes on, and no faster than time. */
+export const isJump = (last: number, position: number, elapsed: number) =>
+  position < last - JUMP_TOLERANCE || position > last + elapsed + JUMP_TOLERANCE;

@@ -48,6 +48,8 @@ export interface QueueEvents<Track> extends RemoteEvents {
   playbackState: PlaybackReport;
   /** Once a second while a track plays, and whenever the position changes otherwise. */
   progressUpdated: PlaybackProgress;
+  /** The system's own controls have moved the player within the track. Comes before the new position. */
+  systemSeek: object;
 }
 
 /** Plays one track of a queue at a time, in the background too. Without a track every command does nothing. */
@@ -62,6 +64,8 @@ export interface QueuePlayer<Track extends QueueTrack> {
   /** Puts other tracks in and makes one of them active; it plays as soon as it can when `play` is true. */
   replace(tracks: readonly Track[], options: { index: number; play: boolean }): void;
   append(tracks: readonly Track[]): void;
+  /** Puts other tracks around the active one, which plays on and has its place at `index`. */
+  surround(tracks: readonly Track[], index: number): void;
   /** Takes out what comes after the active track, and returns it. */
   removeUpcoming(): Track[];
   /** Goes on playing, or stays paused, from `position` of the other track on. */

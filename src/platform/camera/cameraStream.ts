@@ -56,13 +56,24 @@ export async function openCamera(): Promise<Camera> {
 
 export const closeCamera = ({ stream }: Camera) => stream.getTracks().forEach((track) => track.stop());
 
-export function takeFrame(video: HTMLVideoElement, quality = 1): TakenPicture {
+interface FrameOptions {
+  quality?: number;
+  /** As the front camera shows it, so that the taken picture doesn't flip. */
+  isMirrored?: boolean;
+}
+
+export function takeFrame(
+  video: HTMLVideoElement,
+  { quality = 1, isMirrored }: FrameOptions = {},
+): TakenPicture {
   const { videoWidth: width, videoHeight: height } = video;
   if (!width) throw new Error('The camera is not ready');
   const canvas = document.createElement('canvas');
   canvas.width = width;
   canvas.height = height;
-  canvas.getContext('2d')?.drawImage(video, 0, 0);
+  const pen = canvas.getContext('2d');
+  if (isMirrored) pen?.setTransform(-1, 0, 0, 1, width, 0);
+  pen?.drawImage(video, 0, 0);
   const uri = canvas.toDataURL('image/jpeg', quality);
   return { uri, base64: uri.slice(uri.indexOf(',') + 1), width, height };
 }

@@ -41,10 +41,10 @@ export function FrontCamera({ ref, style }: FrontCameraProps) {
     () => ({
       async takePicture({ quality } = {}) {
         if (isBroken || !video.current) throw new Error('The camera failed');
-        return takeFrame(video.current, quality);
+        return takeFrame(video.current, { quality, isMirrored });
       },
     }),
-    [],
+    [isMirrored],
   );
 
   return (

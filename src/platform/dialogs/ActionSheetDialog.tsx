@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 import { DialogFrame, useClosing } from './DialogFrame';
 import { DialogRow } from './DialogParts';
@@ -57,8 +57,8 @@ export function ActionSheetDialog({ request }: { request: ActionSheetRequest }) 
 
 const styles = StyleSheet.create({
   cards: { gap: 8, paddingHorizontal: 8 },
-  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  card: { borderRadius: 16, overflow: 'hidden', backgroundColor: Color.BLACK_81_SOLID },
   header: { gap: 4, paddingHorizontal: 16, paddingVertical: 14 },
-  title: { ...FontStyles['12RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
+  title: { ...FontStyles['12BoldParagraph'], color: Color.WHITE_50, textAlign: 'center' },
   message: { ...FontStyles['12RegularParagraph'], color: Color.WHITE_50, textAlign: 'center' },
 });

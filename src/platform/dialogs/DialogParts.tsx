@@ -40,7 +40,6 @@ export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }
           look === 'cancel' ? styles.plainLabel : styles.label,
           look === 'destructive' && styles.destructive,
           isChoice && styles.choice,
-          isChoice && look && look !== 'default' && styles.redChoice,
           isDisabled && styles.disabled,
         ]}
       >
@@ -60,7 +59,6 @@ const styles = StyleSheet.create({
   label: { ...FontStyles['16BoldParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   plainLabel: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   destructive: { color: Color.ERROR_RED_LIGHT },
-  choice: FontStyles['12BoldParagraph'],
-  redChoice: { color: Color.ERROR_RED },
+  choice: FontStyles['16RegularParagraph'],
   disabled: { opacity: 0.5 },
 });

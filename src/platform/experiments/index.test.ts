@@ -5,7 +5,7 @@ test('the variants of one user do not reach the next', async () => {
   const answers: (() => void)[] = [];
   globalThis.fetch = jest.fn((address: string) => {
     const json = async () => ({
-      variants: { copy: { value: `for ${new URL(address).searchParams.get('userId')}` } },
+      copy: { key: `for ${new URL(address).searchParams.get('user_id')}`, payload: { copy: 'Hi' } },
     });
     return new Promise((resolve) => answers.push(() => resolve({ ok: true, json } as Response)));
   }) as never;
@@ -13,7 +13,7 @@ test('the variants of one user do not reach the next', async () => {
     url: 'https://experiments.test',
     apiKey: 'key',
     fetchTimeoutMs: 1000,
-    getUserId: () => userId,
+    getUser: () => ({ userId, deviceId: 'phone' }),
     trackExposure: () => {},
   });
 
@@ -24,5 +24,5 @@ test('the variants of one user do not reach the next', async () => {
   await second;
   answers[0]!();
   await first;
-  expect(client.variant('copy', 'control')).toEqual({ value: 'for bob' });
+  expect(client.variant('copy', 'control')).toEqual({ value: 'for bob', payload: { copy: 'Hi' } });
 });

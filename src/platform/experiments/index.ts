@@ -9,27 +9,39 @@ export interface ExperimentSettings {
   url: string;
   apiKey: string;
   fetchTimeoutMs: number;
-  getUserId: () => string | undefined;
+  getUser: () => { userId?: string; deviceId: string };
   trackExposure: (flag: string, variant: string) => void;
 }
 
-/** A client of the experiment service: it keeps the variants of the current user. */
-export function createExperimentClient(settings: ExperimentSettings) {
+type Answer = Record<string, { key?: string; payload?: unknown }>;
+
+/** A client of Amplitude's experiments: it keeps the variants of the current user. */
+export function createExperimentClient({
+  url,
+  apiKey,
+  fetchTimeoutMs,
+  getUser,
+  trackExposure,
+}: ExperimentSettings) {
   let variants: Record<string, Variant> = {};
   const exposed = new Set<string>();
 
   const fetchVariants = async () => {
-    const userId = settings.getUserId();
-    const fetched = await inTime(settings.fetchTimeoutMs, async (signal) => {
-      const answer = await fetch(`${settings.url}?userId=${encodeURIComponent(userId ?? '')}`, {
-        headers: { 'X-Api-Key': settings.apiKey },
+    const { userId, deviceId } = getUser();
+    const query = new URLSearchParams({ ...(userId && { user_id: userId }), device_id: deviceId });
+    const fetched = await inTime(fetchTimeoutMs, async (signal) => {
+      const answer = await fetch(`${url}?${query.toString()}`, {
+        headers: { Authorization: `Api-Key ${apiKey}` },
         signal,
       });
       if (!answer.ok) throw new Error(`The experiment service answered with status ${answer.status}`);
-      return (await answer.json()) as { variants?: Record<string, Variant> };
+      return (await answer.json()) as Answer;
     });
     // Somebody else may have signed in meanwhile; their variants are on the way.
-    if (userId === settings.getUserId()) variants = fetched.variants ?? {};
+    if (userId !== getUser().userId) return;
+    variants = Object.fromEntries(
+      Object.entries(fetched).map(([flag, { key, payload }]) => [flag, { value: key, payload }]),
+    );
   };
 
   return {
@@ -37,10 +49,10 @@ export function createExperimentClient(settings: ExperimentSettings) {
     /** Reading a variant exposes the user to it, which is reported once for each. */
     variant(flag: string, fallback: string): Variant {
       const variant = variants[flag] ?? { value: fallback };
-      const exposure = `${settings.getUserId()}:${flag}:${variant.value}`;
+      const exposure = `${getUser().userId}:${flag}:${variant.value}`;
       if (variants[flag] && !exposed.has(exposure)) {
         exposed.add(exposure);
-        settings.trackExposure(flag, variant.value ?? '');
+        trackExposure(flag, variant.value ?? '');
       }
       return variant;
     },

@@ -10,6 +10,8 @@ export const frame: Frame = {
     const { width, height } = Dimensions.get('window');
     return { width, height };
   },
+  toFrameX: (pageX) => pageX,
+  toFrameY: (pageY) => pageY,
 };
 
 export function useFrame(): FrameSize {

@@ -53,6 +53,8 @@ export const frame: Frame = {
     const { width, height } = layout.current();
     return { width, height };
   },
+  toFrameX: (pageX) => pageX - document.body.getBoundingClientRect().left,
+  toFrameY: (pageY) => pageY - document.body.getBoundingClientRect().top,
 };
 
 export function useFrame(): FrameSize {

@@ -12,6 +12,8 @@ import type { ImagePicker, PickedImage } from './types';
 
 export type { PickedImage, PickedVideo, PickImageOptions } from './types';
 
+const JPEG = 'image/jpeg';
+
 const toImage = async ({
   uri,
   mimeType,
@@ -20,11 +22,18 @@ const toImage = async ({
   height,
 }: ImagePickerAsset): Promise<PickedImage> => ({
   uri,
-  mimeType: mimeType ?? 'image/jpeg',
+  mimeType: mimeType ?? JPEG,
   sizeBytes: fileSize ?? (await files.size(uri)),
   width,
   height,
 });
+
+/** The system's cropper leaves a PNG a PNG, however large, but its copy as text is always a JPEG. */
+async function toJpeg(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
+  if (!asset.base64 || asset.mimeType === JPEG) return asset;
+  const uri = await files.writeTemporary(asset.base64, 'jpg');
+  return { ...asset, uri, mimeType: JPEG, fileSize: undefined };
+}
 
 export const imagePicker: ImagePicker = {
   async pickImage({ source = 'library', crop, quality } = {}) {
@@ -32,12 +41,13 @@ export const imagePicker: ImagePicker = {
       mediaTypes: ['images'],
       quality,
       allowsEditing: Boolean(crop),
+      base64: Boolean(crop),
       aspect: crop && [crop.width, crop.height],
       cameraType: CameraType.front,
     };
     const launch = source === 'library' ? launchImageLibraryAsync : launchCameraAsync;
     const { assets } = await withSystemScreen(() => launch(options));
-    return assets?.[0] ? toImage(assets[0]) : null;
+    return assets?.[0] ? toImage(await toJpeg(assets[0])) : null;
   },
   async pickImages({ limit, quality }) {
     const { assets } = await withSystemScreen(() =>

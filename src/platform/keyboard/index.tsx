@@ -33,6 +33,9 @@ export function useKeyboardHeight(): DerivedValue<number> {
   return useDerivedValue(() => Math.abs(height.get()));
 }
 
+/** A phone's field of several lines submits by itself, as `submitBehavior` says. */
+export const onEnter = (_submit: () => void) => undefined;
+
 export const focusNextField = () => KeyboardController.setFocusTo('next');
 
 export const KeyboardProvider = ({ children }: PropsWithChildren) => (

@@ -1,5 +1,5 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
-import { ScrollView } from 'react-native';
+import { ScrollView, type NativeSyntheticEvent, type TextInputKeyPressEventData } from 'react-native';
 import type { DerivedValue } from 'react-native-reanimated';
 
 import { createSubject } from '#/platform/observable';
@@ -30,6 +30,14 @@ const NO_HEIGHT = { get: () => 0, value: 0 } as DerivedValue<number>;
 
 /** The browser has no keyboard on the screen, so nothing is ever covered. */
 export const useKeyboardHeight = () => NO_HEIGHT;
+
+/** For `onKeyPress` of a field of several lines, where Enter otherwise only begins a new one. */
+export const onEnter = (submit: () => void) => (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
+  const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+  if (key !== 'Enter' || shiftKey || isComposing) return;
+  event.preventDefault();
+  submit();
+};
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(

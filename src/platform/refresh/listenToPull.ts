@@ -39,9 +39,7 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
     if (!isPulling) return;
     isPulling = false;
     room.style.userSelect = '';
-    // The release of a mouse must not press the row below it.
-    globalThis.addEventListener('click', swallow, { capture: true, once: true });
-    setTimeout(() => globalThis.removeEventListener('click', swallow, true), 0);
+    swallowNextClick();
     onRelease();
   };
 
@@ -55,6 +53,8 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
   room.addEventListener('touchmove', (event) => move(event, finger(event)), { signal, passive: false });
   room.addEventListener('touchend', end, { signal });
   room.addEventListener('touchcancel', end, { signal });
+  // A mouse would carry a picture away instead.
+  room.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   room.addEventListener('mousedown', (event) => begin(event.target, toPoint(event)), { signal });
   globalThis.addEventListener('mousemove', (event) => move(event, toPoint(event)), { signal });
   globalThis.addEventListener('mouseup', end, { signal });
@@ -72,6 +72,12 @@ const toPoint = ({ clientX, clientY }: { clientX: number; clientY: number }): Po
 const finger = ({ touches }: TouchEvent): Point => (touches[0] ? toPoint(touches[0]) : { x: 0, y: 0 });
 
 const swallow = (event: Event) => event.stopPropagation();
+
+/** The release of a mouse that dragged must not press what lies below it. */
+export function swallowNextClick() {
+  globalThis.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => globalThis.removeEventListener('click', swallow, true), 0);
+}
 
 function standsAtTop(pressed: HTMLElement, room: HTMLElement) {
   for (

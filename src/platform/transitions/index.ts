@@ -5,7 +5,10 @@ import Animated from 'react-native-reanimated';
 export const TransitionView = Animated.View;
 export const TransitionPressable = Animated.createAnimatedComponent(Pressable);
 
-export const transition = (properties: ('opacity' | 'height' | 'top')[], milliseconds: number) => ({
+export const transition = (
+  properties: ('opacity' | 'width' | 'height' | 'top' | 'transform')[],
+  milliseconds: number,
+) => ({
   transitionProperty: properties,
   transitionDuration: milliseconds,
 });

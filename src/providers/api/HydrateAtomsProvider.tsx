@@ -2,12 +2,13 @@ import { useIsRestoring, type QueryClient } from '@tanstack/react-query';
 import { Provider, useAtomValue } from 'jotai';
 import { queryClientAtom } from 'jotai-tanstack-query';
 import { useHydrateAtoms } from 'jotai/utils';
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { network } from '#/platform/network';
 import { IsLoadingOnboardingAtom } from '#/states/Onboarding/onboardingAtoms';
+import { UserIdAtom } from '#/states/User/userAtoms';
 import { StartIsLoading } from './StartIsLoading';
 
 interface Props extends PropsWithChildren {
@@ -38,7 +39,12 @@ function SnapshotGate({ children, queryClient }: Props) {
  * below depend on them. Persisted atoms need no such wait: each holds its stored value from its first read on.
  */
 function HydrationGate({ children }: PropsWithChildren) {
-  if (useAtomValue(IsLoadingOnboardingAtom)) return <StartIsLoading />;
+  const isLoading = useAtomValue(IsLoadingOnboardingAtom);
+  const userId = useAtomValue(UserIdAtom);
+  // Whoever was let in stays in, whatever loads again: the screens hold what they were typing.
+  const [letIn, setLetIn] = useState<number | null>();
+  if (isLoading && letIn !== userId) return <StartIsLoading />;
+  if (letIn !== userId) setLetIn(userId);
 
   markBootTiming('boot.atoms_hydrated');
   return children;

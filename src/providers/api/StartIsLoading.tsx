@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { splash } from '#/platform/splash';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
 
@@ -8,6 +10,12 @@ import { Color } from '#/theme/Color';
 const SILENT_MS = 800;
 
 export function StartIsLoading() {
+  useEffect(() => {
+    // Behind the system's own splash nobody would see that something is going on.
+    const timer = setTimeout(splash.hide, SILENT_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
   return (
     <View style={styles.screen}>
       <AppearingLate after={SILENT_MS}>

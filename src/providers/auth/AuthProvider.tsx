@@ -2,24 +2,21 @@ import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 import { useEffect, type PropsWithChildren } from 'react';
 
-import { useGetAuthenticatedUserQuery } from '#/api/oblune/graphql/generated';
-import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
-import { useSignOut } from '#/hooks/auth/useSignOut';
 import { rereadNotificationPermission } from '#/states/Navigation/notificationAtoms';
 import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
 import {
-  authenticatedUserKey,
+  authenticatedUserQuery,
   clearSession,
   fetchAuthenticatedUser,
   identifySession,
   keepAuthenticatedUser,
   refreshSession,
   startSession,
-} from './session';
+} from '#/services/session/session';
 
 const operations: AuthOperations = {
   clearAuthUser: clearSession,
@@ -39,9 +36,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
     gcTime: 0,
   });
 
-  // Keyed by the session and not by its token, so that one user's data is never served to the next.
-  const { data, dataUpdatedAt, error } = useGetAuthenticatedUserQuery(undefined, {
-    queryKey: authenticatedUserKey(session),
+  const { data, dataUpdatedAt, error } = useQuery({
+    ...authenticatedUserQuery(session),
     enabled: isSignedIn && !isOfflineMode,
     gcTime: 0,
   });
@@ -59,32 +55,5 @@ export function AuthProvider({ children }: PropsWithChildren) {
     void rereadNotificationPermission();
   });
 
-  return (
-    <AuthContext value={operations}>
-      <AuthSessionListener />
-      {children}
-    </AuthContext>
-  );
-}
-
-/** Ends the session when the backend no longer accepts it. The client waits until that is done. */
-function AuthSessionListener() {
-  const { signOut } = useSignOut();
-
-  useEffect(() => {
-    const endSession = async () => {
-      try {
-        await signOut({ hasSessionExpired: true });
-      } catch (error) {
-        LoggerService.error('Error signing out', { error });
-      }
-    };
-    const subscriptions = [
-      AppEventEmitter.on(Events.ACCESS_TOKEN_REFRESH_FAILED, endSession),
-      AppEventEmitter.on(Events.UNEXPECTED_UNAUTHORIZED_ERROR, endSession),
-    ];
-    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
-  }, [signOut]);
-
-  return null;
+  return <AuthContext value={operations}>{children}</AuthContext>;
 }

@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
-import type { PropsWithChildren } from 'react';
-import { StyleSheet } from 'react-native';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ControlledUpdateAtom, RecommendedUpdateAtom } from '#/states/ControlledUpdate/controlledUpdateAtoms';
@@ -12,6 +12,7 @@ const RecommendedUpdateBanner = laterPart(
   async () => (await import('./RecommendedUpdateBanner')).RecommendedUpdateBanner,
 );
 
+/** Narrow phones and larger texts make it higher. */
 const BANNER_HEIGHT = 88;
 const MOVE = transition(['top', 'height', 'opacity'], 300);
 
@@ -20,18 +21,23 @@ export function BannerProvider({ children }: PropsWithChildren) {
   const { top } = useSafeAreaInsets();
   const decision = useAtomValue(ControlledUpdateAtom);
   const recommended = useAtomValue(RecommendedUpdateAtom);
+  const [height, setHeight] = useState(BANNER_HEIGHT);
   const isShown = decision?.updateRecommended === true && recommended?.ignored !== true;
 
   return (
     <>
-      <TransitionView style={[styles.screens, MOVE, { top: isShown ? BANNER_HEIGHT : 0 }]}>
+      <TransitionView style={[styles.screens, MOVE, { top: isShown ? height : 0 }]}>
         {children}
       </TransitionView>
       <TransitionView
         pointerEvents={isShown ? 'auto' : 'none'}
-        style={[styles.banner, MOVE, { height: isShown ? BANNER_HEIGHT + top : 0, opacity: isShown ? 1 : 0 }]}
+        style={[styles.banner, MOVE, { height: isShown ? height + top : 0, opacity: isShown ? 1 : 0 }]}
       >
-        {isShown && <RecommendedUpdateBanner />}
+        {isShown && (
+          <View onLayout={({ nativeEvent }) => setHeight(Math.max(BANNER_HEIGHT, nativeEvent.layout.height))}>
+            <RecommendedUpdateBanner />
+          </View>
+        )}
       </TransitionView>
     </>
   );

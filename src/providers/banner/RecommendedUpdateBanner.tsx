@@ -24,14 +24,14 @@ export function RecommendedUpdateBanner() {
           width={30}
           height={60}
           fill="none"
-          color={Color.WHITE_95_SOLID}
+          color={Color.BLACK_90_SOLID}
           style={styles.icon}
         />
         <View style={styles.texts}>
-          <OBText variant="12BoldParagraph" transform="uppercase">
+          <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID} transform="uppercase">
             {t('controlledUpdate.recommended.title')}
           </OBText>
-          <OBText variant="12MonoParagraph" transform="uppercase">
+          <OBText variant="12MonoParagraph" color={Color.BLACK_90_SOLID} transform="uppercase">
             {t('controlledUpdate.recommended.description')}
           </OBText>
         </View>
@@ -42,7 +42,7 @@ export function RecommendedUpdateBanner() {
         onPress={close}
         style={styles.close}
       >
-        <IconFont name="x" size={20} color={Color.WHITE_95_SOLID} />
+        <IconFont name="x" size={20} color={Color.BLACK_90_SOLID} />
       </PressableOpacity>
     </View>
   );
@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
     paddingVertical: SPACING_VERTICAL[12],
     paddingHorizontal: SPACING_HORIZONTAL[16],
   },

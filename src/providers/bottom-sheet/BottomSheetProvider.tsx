@@ -1,4 +1,5 @@
 import {
+  useEffect,
   useRef,
   useState,
   useSyncExternalStore,
@@ -15,6 +16,7 @@ import {
   type BottomSheetMethods,
   type BottomSheetOptions,
 } from '#/hooks/sheets/bottomSheetContexts';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import { laterPart } from '#/platform/loading/laterPart';
 import type { ProvidedSheetHandle } from './ProvidedSheet';
 
@@ -42,6 +44,12 @@ export function BottomSheetProvider({
     expandBottomSheet: () => sheet.current?.expand(),
     translate: (shift) => sheet.current?.translate(shift),
   }));
+
+  // It belongs to whoever opened it, who may be signed out from afar.
+  const profileId = useActiveProfileId();
+  useEffect(() => {
+    if (profileId !== undefined) return () => session.close();
+  }, [profileId, session]);
 
   return (
     <Context value={methods}>

@@ -1,11 +1,30 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import {
+  createContext,
+  useContext,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { SheetSurface, type SheetSurfaceHandle } from '#/components/sheets/SheetSurface';
+import { AboveSheetContext } from '#/hooks/sheets/AboveSheetContext';
 import type { BottomSheetMethods, BottomSheetOptions } from '#/hooks/sheets/bottomSheetContexts';
 
 const SHIFT_MS = 200;
+
+const FloatingPartContext = createContext<ReactNode>(null);
+
+/** The handle's place is the one part of a sheet that isn't cut off at its edge. */
+const FloatingPart = () => (
+  <View>
+    <View style={styles.floating}>{useContext(FloatingPartContext)}</View>
+  </View>
+);
 
 export interface ProvidedSheetHandle extends SheetSurfaceHandle {
   translate: BottomSheetMethods['translate'];
@@ -23,6 +42,7 @@ interface Props {
 export function ProvidedSheet({ handle, content, options, ...closing }: Props) {
   const { label, rounded = true, showHandle = true, handleKeyboard = false } = options;
   const surfaceRef = useRef<SheetSurfaceHandle>(null);
+  const [floatingPart, showAbove] = useState<ReactNode>(null);
   const shift = useSharedValue(0);
   const shifting = useAnimatedStyle(() => ({ marginTop: shift.get() }));
   useImperativeHandle(
@@ -35,22 +55,28 @@ export function ProvidedSheet({ handle, content, options, ...closing }: Props) {
   );
 
   return (
-    <SheetSurface
-      {...closing}
-      surfaceRef={surfaceRef}
-      label={label}
-      followsKeyboard={handleKeyboard}
-      handleComponent={showHandle ? undefined : null}
-      backgroundStyle={!rounded && { borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
-      style={shifting}
-    >
-      <BottomSheetScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
+    <FloatingPartContext value={floatingPart}>
+      <SheetSurface
+        {...closing}
+        surfaceRef={surfaceRef}
+        label={label}
+        followsKeyboard={handleKeyboard}
+        handleComponent={showHandle ? undefined : FloatingPart}
+        backgroundStyle={!rounded && { borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
+        style={shifting}
       >
-        {content}
-      </BottomSheetScrollView>
-    </SheetSurface>
+        <BottomSheetScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+        >
+          <AboveSheetContext value={showAbove}>{content}</AboveSheetContext>
+        </BottomSheetScrollView>
+      </SheetSurface>
+    </FloatingPartContext>
   );
 }
+
+const styles = StyleSheet.create({
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'none' },
+});

@@ -10,15 +10,16 @@ import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 const FETCH_TIMEOUT_MS = 10_000;
 
 /** Without a key there is no client, and every reader keeps its control behaviour. */
-const client = AMPLITUDE_API_KEY
-  ? createExperimentClient({
-      url: ServiceSettings.experimentsUrl,
-      apiKey: AMPLITUDE_API_KEY,
-      fetchTimeoutMs: FETCH_TIMEOUT_MS,
-      getUserId: () => AmplitudeService.userId,
-      trackExposure: AmplitudeService.trackExposure,
-    })
-  : null;
+const client =
+  AMPLITUDE_API_KEY && ServiceSettings.experimentsUrl
+    ? createExperimentClient({
+        url: ServiceSettings.experimentsUrl,
+        apiKey: AMPLITUDE_API_KEY,
+        fetchTimeoutMs: FETCH_TIMEOUT_MS,
+        getUser: () => AmplitudeService.user,
+        trackExposure: AmplitudeService.trackExposure,
+      })
+    : null;
 
 export function ExperimentProvider({ children }: PropsWithChildren) {
   const [isReady, setIsReady] = useState(false);

@@ -3,10 +3,13 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { NativePlayerValues } from '#/hooks/player/NativePlayerContext';
 import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { debounce } from '#/platform/audio';
+import { getTranslation } from '#/localization/translator';
 import { network } from '#/platform/network';
+import { isOffline } from '#/platform/network/isOffline';
 import type { PlayerListeners } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import type { AudioPlayerTrack } from '#/services/AudioPlayerHandler/PlayerTransformer';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { PlaybackStateAtom } from '#/states/Player/playbackAtoms';
 import { ActivePlayableItemAtom } from '#/states/Player/playerContextAtoms';
 
@@ -17,10 +20,13 @@ const trackChange = debounce((track: AudioPlayerTrack) => {
 }, 350);
 const pause = debounce(() => PlayerAnalytics.fireTrackPausedEvent(), 1000);
 
-const isOffline = () => {
-  const { isConnected, isInternetReachable } = network.current();
-  return isConnected === false || isInternetReachable === false;
-};
+function handleError(error: string | undefined) {
+  if (isOffline(network.current())) return showErrorToast(getTranslation('library.errors.playAlbumOffline'));
+  // The address may carry a key to the stream.
+  const active = { ...AppAtomStore.get(ActivePlayableItemAtom), url: undefined };
+  LoggerService.warn('Active Track play error:', { error, active });
+  showErrorToast(getTranslation('common.errors.tryAgain'));
+}
 
 /** What the app does when the queue player moves: it shows it, and counts what was listened to. */
 export const createPlayerListeners = ({
@@ -28,11 +34,7 @@ export const createPlayerListeners = ({
   playbackProgress,
 }: NativePlayerValues): PlayerListeners => ({
   playbackState(report) {
-    if (report.state === 'error' && !isOffline()) {
-      // The address may carry a key to the stream.
-      const active = { ...AppAtomStore.get(ActivePlayableItemAtom), url: undefined };
-      LoggerService.warn('Active Track play error:', { error: report.error, active });
-    }
+    if (report.state === 'error') handleError(report.error);
     if (report.state === 'paused') pause.call();
     if (report.state === 'ended') PlayerAnalytics.processQueueEndedEvent();
     playbackState.set(report);
@@ -51,6 +53,7 @@ export const createPlayerListeners = ({
   remoteJumpForward: () => PlayerAnalytics.fireTrackSeekedEvent(),
   remoteJumpBackward: () => PlayerAnalytics.fireTrackSeekedEvent(),
   remoteSeek: () => PlayerAnalytics.fireTrackSeekedEvent(),
+  systemSeek: () => PlayerAnalytics.fireTrackSeekedEvent(),
   remoteNext: () => PlayerAnalytics.fireNextButtonClickedEvent(),
   remotePrevious: () => PlayerAnalytics.firePreviousButtonClickedEvent(),
 });

@@ -7,10 +7,10 @@ import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
-import { lookForDownloadedTracks } from '#/services/AudioPlayerHandler/downloadedTracks';
+import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
 import { PlayableCarouselScrollRefAtom } from '#/states/Player/focusedItemAtoms';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
-import { PlayerContext } from '#/states/Player/playerContextAtoms';
+import { ActivePlayableItemAtom, PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
 import type { TrackItem } from '#/transformers/item/types';
 import { NativePlayerProvider } from './NativePlayerProvider';
@@ -125,18 +125,21 @@ it('starts the sound before the screens are drawn', async () => {
 });
 
 it('plays a downloaded track from its file, and of two taps the second, whichever is ready first', async () => {
-  jest.mocked(files.list).mockResolvedValueOnce(['phone/tracks/1.mp3']);
-  await lookForDownloadedTracks();
+  const download = { itemReleaseId: 1, progress: 1, status: 'COMPLETED' as const };
+  AppAtomStore.set(CollectedContentDownloadsAtom, { 1: download });
   const late = () => new Promise<boolean>((resolve) => setTimeout(resolve, 20, true));
   jest.mocked(files.exists).mockImplementationOnce(late);
   await act(() => Promise.all([tap(0), tap(2)]));
   expect(sounding()).toEqual(['3.mp3']);
 
-  jest.mocked(files.list).mockResolvedValueOnce(['phone/tracks/1.mp3']);
-  await lookForDownloadedTracks();
-  jest.mocked(files.exists).mockResolvedValueOnce(true);
+  jest.mocked(files.exists).mockResolvedValue(true);
   await start(0);
   expect(sounding()).toEqual(['phone:tracks/1.mp3']);
+
+  // The next user finds the file, but has not downloaded it.
+  await act(() => runResets('sign-out'));
+  await start(0);
+  expect(sounding()).toEqual(['1.mp3']);
 });
 
 it('keeps playing when the listener skips faster than the tracks load', async () => {
@@ -148,6 +151,27 @@ it('keeps playing when the listener skips faster than the tracks load', async ()
 
   await act(() => AudioPlayerService.playOrPause());
   expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+});
+
+it('falls silent with a playlist that holds nothing', async () => {
+  await start(0);
+  act(() => queue().load());
+  await act(() => audioPlayerController.setPlaylist({ playlist: [], mode: 'force-play' }));
+  expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+  await act(() => AudioPlayerService.playOrPause());
+  expect(sounding()).toEqual([]);
+});
+
+it('goes on with the list in which the playing track was tapped', async () => {
+  await start(1);
+  act(() => queue().load());
+  const tapAgain = () =>
+    act(() => audioPlayerController.setPlaylist({ playlist: [2, 9].map(track), mode: 'toggle-or-play' }));
+  await tapAgain();
+  await tapAgain();
+  expect(sounding()).toEqual(['2.mp3']);
+  act(() => AudioPlayerService.notifyListeners('remoteNext', {}));
+  expect([sounding(), AppAtomStore.get(ActivePlayableItemAtom)?.itemId]).toEqual([['9.mp3'], 9]);
 });
 
 it('brings the carousel to the track that plays, whoever chose it', async () => {
@@ -166,6 +190,34 @@ it('starts a track over before it goes back', async () => {
   expect([sounding(), queue().currentTime]).toEqual([['2.mp3'], 0]);
   await act(() => audioPlayerController.goToPrevPlayable());
   expect(sounding()).toEqual(['1.mp3']);
+});
+
+it('stops after the track while the queue is held, and starts only what has ended over', async () => {
+  await start(0);
+  act(() => queue().load());
+  const hold = () => act(() => AudioPlayerService.pauseAutoplay());
+  const letGo = () => act(() => AudioPlayerService.resumeAutoplay());
+
+  await hold();
+  queue().currentTime = 99.5;
+  await letGo();
+  expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 99.5]);
+
+  await hold();
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().hear({ currentTime: 99.5 }));
+  await letGo();
+  expect(sounding()).toEqual([]);
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().load());
+
+  await hold();
+  act(() => queue().hear({ didJustFinish: true }));
+  expect(sounding()).toEqual([]);
+  await letGo();
+  expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 0]);
+  act(() => queue().hear({ didJustFinish: true }));
+  expect(sounding()).toEqual(['2.mp3']);
 });
 
 it('plays a preview again that has ended, and forgets it when the queue starts', async () => {

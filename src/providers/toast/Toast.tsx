@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
@@ -8,12 +8,24 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { OBText } from '#/components/text/OBText';
 import { useBottomTabBarHeight, useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
+import { hasModalSheet } from '#/hooks/sheets/modalSheets';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { StackedToast } from './toastStack';
 
 const DISMISS_DISTANCE = 50;
+/** Below a header. */
+const GAP = 8;
+
+/** What stands over the tabs has its buttons at the foot, and so its toasts below the header. */
+const areTabsCovered = () =>
+  hasModalSheet() ||
+  (AppNavigationRef.isReady() && AppNavigationRef.getRootState()?.routes.at(-1)?.name !== 'MainTabs');
 
 interface Props {
   toast: StackedToast;
@@ -24,15 +36,18 @@ interface Props {
 export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
   const { id, number, title, leading, trailing, autodismiss, style, blurIntensity = 0 } = toast;
   const { width } = useFrame();
-  const tabBarHeight = useBottomTabBarHeight();
+  const playerRoom = useIsPlayerActive() ? MINI_PLAYER_ROOM + PLAYER_BOTTOM_TABS_GAP : 0;
+  const aboveTabBar = useBottomTabBarHeight() + playerRoom;
   const notchHeight = useNotchHeight();
-  const { bottom: bottomInset } = useSafeAreaInsets();
+  const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
+  const [edge] = useState(() => (areTabsCovered() ? 'top' : 'bottom'));
+  const restingPlace = edge === 'top' ? topInset + HEADER_HEIGHT + GAP : aboveTabBar;
 
-  const height = useSharedValue(id === 0 ? -(notchHeight + 50) : tabBarHeight + (id - 1) * bottomInset);
+  const distance = useSharedValue(id === 0 ? -(notchHeight + 50) : restingPlace + (id - 1) * bottomInset);
   const shift = useSharedValue(0);
   const isSwiped = useSharedValue(false);
 
-  useEffect(() => height.set(withSpring(tabBarHeight + 20 * id)), [height, tabBarHeight, id]);
+  useEffect(() => distance.set(withSpring(restingPlace + 20 * id)), [distance, restingPlace, id]);
 
   const leave = useCallback(() => onDismiss(number), [onDismiss, number]);
   const slideOut = useCallback(() => {
@@ -64,7 +79,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
     .onFinalize(() => isSwiped.set(false));
 
   const cardStyle = useAnimatedStyle(() => ({
-    bottom: height.get(),
+    [edge]: distance.get(),
     transform: [
       { translateX: shift.get() },
       { scale: withTiming((1 - 0.05 * id) * (isSwiped.get() ? 0.96 : 1)) },

@@ -1,9 +1,11 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { ToastContext, type ToastContent } from '#/hooks/toast/useToast';
 import { laterPart } from '#/platform/loading/laterPart';
 import { testBridge } from '#/platform/test-bridge';
+import { UserIdAtom } from '#/states/User/userAtoms';
 import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
 
 const ToastStack = laterPart(async () => (await import('./ToastStack')).ToastStack);
@@ -32,6 +34,14 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<StackedToast[] | null>(null);
   const [operations] = useState(() => createToasts(setToasts));
   useEffect(() => testBridge.expose('showToast', operations.showToast), [operations]);
+  // What was said to one user is not for the next.
+  useEffect(
+    () =>
+      AppAtomStore.sub(UserIdAtom, () => {
+        if (AppAtomStore.get(UserIdAtom) === null) operations.resetToasts();
+      }),
+    [operations],
+  );
 
   return (
     <ToastContext value={operations}>

@@ -15,7 +15,6 @@ export function ForgotPasswordScreen() {
   const navigation = useNavigation();
   const goBack = useGoBack();
   const { mutateAsync: requestPasswordReset, isPending } = useMutation({
-    networkMode: 'always',
     mutationFn: (email: string) => ObluneClient.requestPasswordReset({ email }),
   });
 

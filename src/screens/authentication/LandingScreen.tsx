@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { GOOGLE_WEB_API_CLIENT_ID } from '#/core/settings/buildConstants';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { failureDetails } from '#/hooks/sign-in/providerFailure';
 import { SignInProvider } from '#/hooks/sign-in/SignInProvider';
@@ -11,15 +13,17 @@ import { useAppleSignIn } from '#/hooks/sign-in/useAppleSignIn';
 import { useGoogleSignIn } from '#/hooks/sign-in/useGoogleSignIn';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { Color } from '#/theme/Color';
+import { DUSK_GRADIENT } from '#/theme/gradients';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { LandingVideo } from './LandingVideo';
 import { ProviderButton } from './ProviderButton';
 import { TermsNote } from './TermsNote';
 import { Wordmark } from './Wordmark';
 
-/** Android phones have no sign-in with Apple. */
-const OFFERED: SignInProvider[] = [SignInProvider.GOOGLE, SignInProvider.EMAIL];
+/** Android phones have no sign-in with Apple, and Google knows the app by its client id. */
+const OFFERED: SignInProvider[] = GOOGLE_WEB_API_CLIENT_ID
+  ? [SignInProvider.GOOGLE, SignInProvider.EMAIL]
+  : [SignInProvider.EMAIL];
 
 export function LandingScreen() {
   const navigation = useNavigation();
@@ -59,6 +63,7 @@ export function LandingScreen() {
 
   return (
     <View style={styles.screen}>
+      <LinearGradient {...DUSK_GRADIENT} style={StyleSheet.absoluteFill} />
       <LandingVideo />
       <View
         style={{ marginTop: top }}
@@ -66,7 +71,7 @@ export function LandingScreen() {
       >
         <Wordmark />
       </View>
-      <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40]! }]}>
+      <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40] }]}>
         {OFFERED.map((provider) => (
           <ProviderButton key={provider} provider={provider} onPress={() => void start(provider)} />
         ))}
@@ -79,7 +84,7 @@ export function LandingScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.DUSK },
+  screen: { flex: 1 },
   actions: {
     position: 'absolute',
     left: SPACING_HORIZONTAL[16],

@@ -11,6 +11,8 @@ import { Color } from '#/theme/Color';
 const VIDEO = require('#/assets/videos/landing.mp4');
 const HEIGHT_TO_WIDTH = 1560 / 720;
 const FOOT_HEIGHT = 236;
+/** Below this the upper part is cut off, so that both faces stay in the picture. */
+export const SHORT_SCREEN = 700;
 
 /** Short phones keep the sky behind the name, and a fade takes the place of the dark foot that they cut off. */
 export function LandingVideo() {
@@ -18,7 +20,7 @@ export function LandingVideo() {
   const sceneHeight = Math.max(height, width * HEIGHT_TO_WIDTH);
   return (
     <VideoPlayerErrorBoundary logMessage="Landing video player failed to initialise">
-      <View style={[styles.scene, { height: sceneHeight }]}>
+      <View style={[styles.scene, height < SHORT_SCREEN && styles.atFoot, { height: sceneHeight }]}>
         <Image
           aria-hidden
           source={require('#/assets/images/landing.webp')}
@@ -27,11 +29,13 @@ export function LandingVideo() {
         />
         <LoopingVideo />
       </View>
-      <LinearGradient
-        colors={[Color.TRANSPARENT, Color.BLACK_90]}
-        locations={[0, 0.7]}
-        style={[styles.foot, { opacity: Math.min(1, (sceneHeight - height) / 100) }]}
-      />
+      {height >= SHORT_SCREEN && (
+        <LinearGradient
+          colors={[Color.TRANSPARENT, Color.BLACK_90]}
+          locations={[0, 0.7]}
+          style={[styles.foot, { opacity: Math.min(1, (sceneHeight - height) / 100) }]}
+        />
+      )}
     </VideoPlayerErrorBoundary>
   );
 }
@@ -61,6 +65,7 @@ function LoopingVideo() {
 
 const styles = StyleSheet.create({
   scene: { position: 'absolute', top: 0, left: 0, right: 0 },
+  atFoot: { top: 'auto', bottom: -16 },
   foot: { position: 'absolute', bottom: 0, left: 0, right: 0, height: FOOT_HEIGHT },
   // The browser keeps a video at its own size unless it is told otherwise.
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },

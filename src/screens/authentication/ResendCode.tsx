@@ -23,7 +23,6 @@ export function ResendCode() {
   useEffect(() => countdown.current?.startCountdown(), []);
 
   const { mutate: requestCode } = useRequestEmailVerificationMutation({
-    networkMode: 'always',
     onError(error) {
       if (isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists) {
         LoggerService.debug('Handle Error when user already registered');

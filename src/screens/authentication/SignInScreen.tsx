@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
 import { EmailInput } from '#/components/auth-form/EmailInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
@@ -55,6 +54,7 @@ export function SignInScreen() {
           placeholder={form.placeholders.password}
           value={form.password}
           onChangeText={form.onChange('password')}
+          errorMessage={form.errors.password}
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}
@@ -69,7 +69,6 @@ export function SignInScreen() {
             {t('auth.signIn.forgotPassword')}
           </OBText>
         </PressableOpacity>
-        <AnimatedTextError error={form.errors.password} />
       </>
       <FormFooter
         question={t('auth.signIn.footerQuestion')}

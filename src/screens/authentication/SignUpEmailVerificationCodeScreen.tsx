@@ -1,16 +1,22 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { keyboard } from '#/platform/keyboard';
+import { AppearingLate } from '#/platform/transitions/AppearingLate';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ResendCode } from './ResendCode';
 import { CODE_LENGTH, useEmailVerification } from './useEmailVerification';
 import { VerificationCode } from './VerificationCode';
+
+/** An account is made in less, as a rule. */
+const SILENT_MS = 800;
 
 export function SignUpEmailVerificationCodeScreen() {
   const { t } = useLocalization();
@@ -57,6 +63,13 @@ export function SignUpEmailVerificationCodeScreen() {
           contextMenuHidden
           style={styles.input}
         />
+        {isSigningUp && !canRetry && (
+          <View style={styles.wait}>
+            <AppearingLate after={SILENT_MS}>
+              <ObluneActivityIndicator />
+            </AppearingLate>
+          </View>
+        )}
       </Animated.View>
       <ResendCode />
     </AuthFormContainer>
@@ -64,5 +77,6 @@ export function SignUpEmailVerificationCodeScreen() {
 }
 
 const styles = StyleSheet.create({
+  wait: { marginTop: SPACING_VERTICAL[24] },
   input: { position: 'absolute', width: 1, height: 1, opacity: 0 },
 });

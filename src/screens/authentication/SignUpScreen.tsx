@@ -1,11 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
-import { AnimatedTextError } from '#/components/auth-form/AnimatedTextError';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
 import { EmailInput } from '#/components/auth-form/EmailInput';
 import { failureText } from '#/components/auth-form/failureText';
@@ -16,16 +14,13 @@ import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { FormFooter } from './FormFooter';
 
 export function SignUpScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { rKeyboardStyle } = useKeyboardStyle();
-  const { mutateAsync: requestCode, isPending } = useRequestEmailVerificationMutation({
-    networkMode: 'always',
-  });
+  const { mutateAsync: requestCode, isPending } = useRequestEmailVerificationMutation({});
   const [typedBefore, setSignUpForm] = useAtom(UserSignUpFormAtom);
   const [initialValues] = useState(typedBefore);
   useEffect(() => setSignUpForm(EMPTY_SIGN_UP_FORM), [setSignUpForm]);
@@ -65,6 +60,7 @@ export function SignUpScreen() {
           placeholder={form.placeholders.email}
           defaultValue={initialValues.email}
           onChangeText={form.onChange('email')}
+          error={form.errors.email}
           returnKeyType="next"
         />
         <SecureTextInput
@@ -72,14 +68,11 @@ export function SignUpScreen() {
           placeholder={form.placeholders.password}
           defaultValue={initialValues.password}
           onChangeText={form.onChange('password')}
+          errorMessage={form.errors.password}
           autoComplete="new-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}
         />
-        <View style={{ gap: SPACING_VERTICAL[4] }}>
-          <AnimatedTextError error={form.errors.email} />
-          <AnimatedTextError error={form.errors.password} />
-        </View>
       </>
       {form.email === '' && (
         <Animated.View style={rKeyboardStyle}>

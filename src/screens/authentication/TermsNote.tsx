@@ -35,6 +35,7 @@ const PageLink = ({ label, onPress }: { label: string; onPress(): unknown }) => 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'center',
     gap: SPACING_HORIZONTAL[3],
     marginTop: SPACING_VERTICAL[8],

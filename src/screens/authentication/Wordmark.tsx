@@ -5,8 +5,10 @@ import { MARKS } from '#/assets/icons/marks';
 import { OBText } from '#/components/text/OBText';
 import { useDefaultSvgStyle } from '#/hooks/layout/useDefaultSvgStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { SHORT_SCREEN } from './LandingVideo';
 
 const [VIEW_BOX, OUTLINE] = MARKS.wordmarkStacked;
 const SIZE = { width: 361, height: 280 };
@@ -14,9 +16,11 @@ const SIZE = { width: 361, height: 280 };
 /** The name across the whole screen, with what it stands for. */
 export function Wordmark() {
   const { t } = useLocalization();
-  const { svgWidth, svgHeight } = useDefaultSvgStyle(SIZE);
+  const full = useDefaultSvgStyle(SIZE);
+  const scale = useFrame().height < SHORT_SCREEN ? 0.55 : 1;
+  const [svgWidth, svgHeight] = [full.svgWidth * scale, full.svgHeight * scale];
   return (
-    <View style={[styles.block, { width: svgWidth }]}>
+    <View style={[styles.block, { minWidth: svgWidth }]}>
       <Svg role="img" aria-label={t('appName')} width={svgWidth} height={svgHeight} viewBox={VIEW_BOX}>
         <Path d={OUTLINE} fill={Color.WHITE} fillRule="evenodd" />
       </Svg>
@@ -33,6 +37,11 @@ export function Wordmark() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignSelf: 'center', gap: SPACING_VERTICAL[12] },
-  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  block: { alignSelf: 'center', alignItems: 'center', gap: SPACING_VERTICAL[12] },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[6],
+  },
 });

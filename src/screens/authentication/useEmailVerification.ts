@@ -31,7 +31,7 @@ function isSessionOf(email: string) {
 export function useEmailVerification(onWrongCode: () => void) {
   const { t } = useLocalization();
   const { signUp, emailSignIn } = useSignIn();
-  const { mutateAsync: verifyEmail } = useVerifyEmailMutation({ networkMode: 'always' });
+  const { mutateAsync: verifyEmail } = useVerifyEmailMutation();
   const startTimer = useTimeout();
   const [code, setCode] = useState<number[]>([]);
   const [status, setStatus] = useState<CodeStatus>('inProgress');
@@ -43,13 +43,13 @@ export function useEmailVerification(onWrongCode: () => void) {
   const explain = (failure: unknown) => setError(failureText(failure) ?? t('common.errors.tryAgain'));
 
   const { mutate: finishSignUp, isPending: isSigningUp } = useMutation({
-    networkMode: 'always',
     mutationFn: async () => {
       const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
       // With its session the account is there already, and only the last try's sign-in failed.
       if (!isSessionOf(email)) await signUp({ email, password, ...readReferral() });
       await emailSignIn(email, password);
-      AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
+      // Whoever left in the meantime may be filling in the form anew.
+      if (isSessionOf(email)) AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
     },
     onError(failure) {
       LoggerService.error('Error submitting email verification code', failureDetails(failure));

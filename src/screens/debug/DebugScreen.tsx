@@ -11,7 +11,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { DeviceStorage } from '#/core/storage/stores';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
-import { alert } from '#/platform/dialogs';
+import { AdsService } from '#/services/ads/AdsService';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { isValidApiHost, switchApiHost } from './apiHost';
@@ -45,7 +45,7 @@ export function DebugScreen() {
           <DebugListTile label="APP_VERSION" value={AppConstants.version} />
         </SettingsOptionsCard>
         <SettingsOptionsCard>
-          <DebugListAction label="SHOW_AD_DEBUGGER" onPress={showAdDebugger} />
+          <DebugListAction label="SHOW_AD_DEBUGGER" onPress={AdsService.showDebugger} />
           <DebugListTileField label="SWITCH_ENV" value={ObluneConfig.baseURL} onUpdate={updateApiHost} />
           <DebugListAction label="CLEAR_ACTIVE_PLAYER" onPress={clearActivePlayer} />
           <DebugListAction label="CLEAR_DEVICE_STORAGE" onPress={() => DeviceStorage.clearAll()} />
@@ -78,12 +78,6 @@ async function updateApiHost(address: string) {
     showErrorToast('Invalid API Host. Please enter a valid URL.');
   }
 }
-
-const showAdDebugger = () =>
-  alert({
-    title: 'Ads - SDK not initialized',
-    message: 'Please wait for the AppLovin SDK to initialize before launching the debugger.',
-  });
 
 const clearActivePlayer = () => AppAtomStore.set(PlayerContext, null);
 

@@ -5,8 +5,6 @@ import { ObluneConfig } from '#/api/oblune/oblune-client/ObluneConfig';
 import { isValidApiHost, switchApiHost } from './apiHost';
 import { maskSecret } from './maskSecret';
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
-
 const failure = (status?: number) =>
   new AxiosError('No', undefined, undefined, undefined, status ? ({ status } as never) : undefined);
 

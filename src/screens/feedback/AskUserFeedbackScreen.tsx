@@ -6,7 +6,6 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
 import { useSetUserFeedbackTriggerCondition } from '#/hooks/feedback/useUserFeedbackTrigger';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -16,6 +15,11 @@ import { keyboard } from '#/platform/keyboard';
 import { storeReview } from '#/platform/store-review';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import {
+  trackFeedbackDislikedEvent,
+  trackFeedbackLikedEvent,
+  trackFeedbackMainPopupClosedEvent,
+} from './feedbackAnalytics';
 import { IconButton } from './IconButton';
 
 const OBLUNE_RENDER_IMAGE = require('#/assets/images/oblune_render.webp');
@@ -29,15 +33,13 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   const pictureSize = useFrame().width - 72;
   const setTrigger = useSetUserFeedbackTriggerCondition();
   const [isReviewing, setIsReviewing] = useState(false);
-  const { trackFeedbackLikedEvent, trackFeedbackDislikedEvent, trackFeedbackMainPopupClosedEvent } =
-    useFeedbackAnalytics();
 
   useEffect(
     () => () => {
       trackFeedbackMainPopupClosedEvent();
       setTrigger(null);
     },
-    [trackFeedbackMainPopupClosedEvent, setTrigger],
+    [setTrigger],
   );
 
   const askForReason = () => navigation.navigate('SubmitFeedback', { source: 'other' });

@@ -8,7 +8,6 @@ import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
-import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { UserFeedbackParamList } from '#/navigation/routes';
@@ -17,6 +16,7 @@ import { keyboard, useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { trackFeedbackSendFeedbackClosedEvent } from './feedbackAnalytics';
 import { useSubmitFeedback } from './useSubmitFeedback';
 
 type Props = NativeStackScreenProps<UserFeedbackParamList, 'SubmitFeedback'>;
@@ -29,13 +29,7 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   // The field gives way to the keyboard, so that the button never covers what is typed.
   const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(bottom, keyboardHeight.get() + 12) }));
   const { onChangeText, onSubmit } = useSubmitFeedback();
-  const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();
-  useFocusEffect(
-    useCallback(
-      () => () => void trackFeedbackSendFeedbackClosedEvent(),
-      [trackFeedbackSendFeedbackClosedEvent],
-    ),
-  );
+  useFocusEffect(useCallback(() => () => void trackFeedbackSendFeedbackClosedEvent(), []));
 
   return (
     <Animated.View

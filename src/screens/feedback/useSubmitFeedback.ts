@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { useFeedbackAnalytics } from '#/hooks/feedback/useFeedbackAnalytics';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { showErrorToast } from '#/services/toast/systemToasts';
+import { trackFeedbackSendFeedbackSubmittedEvent } from './feedbackAnalytics';
 
 export function useSubmitFeedback() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { showToast } = useBlurToast();
-  const { trackFeedbackSendFeedbackSubmittedEvent } = useFeedbackAnalytics();
   const textInputValue = useRef('');
   const isSent = useRef(false);
 

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
 import { Icon } from '#/components/icons/Icon';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { OBText } from '#/components/text/OBText';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
@@ -20,13 +18,11 @@ export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Prop
   const { provider } = route.params;
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
-  const { isPending, mutateAsync } = useDspDisconnect();
+  const { isPending, mutate } = useDspDisconnect();
   const ui = getDspProviderUi(provider);
   if (!ui) return null;
 
-  const disconnect = async () => {
-    if (await isDone(provider, mutateAsync)) navigation.goBack();
-  };
+  const disconnect = () => mutate({ input: { provider } }, { onSuccess: () => navigation.goBack() });
 
   return (
     <View style={[styles.screen, verticalInset]}>
@@ -47,7 +43,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Prop
           <OBText variant="16BoldParagraph" style={styles.name}>
             {ui.name}
           </OBText>
-          <OBText variant="14BoldParagraph" color={Color.ERROR_RED}>
+          <OBText variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT}>
             {t('settings.musicProvider.delete')}
           </OBText>
         </View>
@@ -69,25 +65,11 @@ export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Prop
           label={t('settings.musicProvider.confirmDisconnect.confirm')}
           isLoading={isPending}
           style={[styles.action, styles.confirm]}
-          onPress={() => void disconnect()}
+          onPress={disconnect}
         />
       </View>
     </View>
   );
-}
-
-/** The outcome is told where it is known; only a request that failed leaves something to decide here. */
-async function isDone(
-  provider: DspConnectionProvider,
-  request: ReturnType<typeof useDspDisconnect>['mutateAsync'],
-) {
-  try {
-    await request({ input: { provider } });
-    return true;
-  } catch (error) {
-    LoggerService.error('Failed to disconnect DSP provider', { error, provider });
-    return false;
-  }
 }
 
 const styles = StyleSheet.create({

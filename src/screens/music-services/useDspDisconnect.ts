@@ -1,13 +1,11 @@
 import { useDspDisconnectMutation } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
 import {
   useInvalidateDspRelatedQueries,
   useInvalidateUserDspConnections,
 } from '#/hooks/invalidation/useInvalidations';
-import { getTranslation } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { reportFailure } from '#/services/toast/reportFailure';
 
 /** Removes a connection, and with it what only connected people see. */
 export function useDspDisconnect() {
@@ -15,19 +13,12 @@ export function useDspDisconnect() {
   const invalidateDependents = useInvalidateDspRelatedQueries();
 
   return useDspDisconnectMutation({
-    onSuccess({ dspDisconnect: { success } }, { input: { provider } }) {
-      if (!success) {
-        LoggerService.warn('DSP disconnect returned success=false');
-        showErrorToast(getTranslation('common.errors.tryAgain'));
-        return;
-      }
+    onSuccess(_answer, { input: { provider } }) {
       Analytics.trackEvent(AnalyticsEvent.DSP_DISCONNECTED, { provider });
       invalidateConnections();
       invalidateDependents();
     },
-    onError(error) {
-      LoggerService.warn('Failed to disconnect DSP', { error });
-      showErrorToast(getTranslation('common.errors.tryAgain'));
-    },
+    onError: (error, { input: { provider } }) =>
+      reportFailure('Failed to disconnect DSP', { error, provider }),
   });
 }

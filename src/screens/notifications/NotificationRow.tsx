@@ -38,7 +38,8 @@ export function NotificationRow({ message }: { message: MessageFragment }) {
           <KindIcon icon={icon} />
         </View>
         <OBText style={styles.text} numberOfLines={3}>
-          <MessageText text={message.message} />{' '}
+          <MessageText text={message.message} />
+          {'\u00A0'}
           <OBText color={Color.WHITE_50}>{formatDateDistance({ date: message.sentAt })}</OBText>
         </OBText>
         {!!secondaryImage && <ObluneImage source={secondaryImage} style={styles.about} />}

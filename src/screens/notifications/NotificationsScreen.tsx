@@ -9,11 +9,11 @@ import { PressableListItemSkeletonWithAvatar } from '#/components/lists/Pressabl
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
-import { useRetentionAnalytics } from '#/hooks/analytics/useRetentionAnalytics';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNotificationContext } from '#/hooks/notifications/useNotificationContext';
+import { notificationCenterVisited } from '#/services/analytics/retentionAnalytics';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationMessages } from './useNotificationMessages';
@@ -62,12 +62,11 @@ export function NotificationsScreen() {
 /** Looking at the list is what makes its messages seen. */
 function useVisit() {
   const { clearUnseenNotification } = useNotificationContext();
-  const { notificationCenterVisited } = useRetentionAnalytics();
   useFocusEffect(
     useCallback(() => {
       notificationCenterVisited();
       clearUnseenNotification();
-    }, [notificationCenterVisited, clearUnseenNotification]),
+    }, [clearUnseenNotification]),
   );
 }
 

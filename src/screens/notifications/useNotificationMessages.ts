@@ -22,7 +22,22 @@ const RECENT_PERIODS = [
 
 async function readMessages(variables: GetPaginatedProfileMessageQueryVariables) {
   const read = obluneFetch<GetPaginatedProfileMessageQuery>(GetPaginatedProfileMessageDocument, variables);
-  return (await read()).messages;
+  const { messages } = await read();
+  // Kept in the cache, a missing list would break the screen again at each try.
+  if (!messages) throw new Error('The messages are missing in the answer');
+  return messages;
+}
+
+/** The periods are read at different moments, and a message may have aged in between. It stands where it is newest. */
+function eachOnce(sections: MessageFragment[][]) {
+  const seen = new Set<number>();
+  return sections.map((messages) =>
+    messages.filter(({ id }) => {
+      const isNew = !seen.has(id);
+      seen.add(id);
+      return isNew;
+    }),
+  );
 }
 
 type Pages = InfiniteData<MessageFragment[], number | undefined>;
@@ -67,9 +82,12 @@ export function useNotificationMessages() {
 
   const pull = usePullToRefresh(recent);
 
-  const [fresh = [], sevenDays = [], thirtyDays = []] = recent.data ?? [];
+  const [fresh = [], sevenDays = [], thirtyDays = [], old = []] = eachOnce([
+    ...(recent.data ?? [[], [], []]),
+    older.data?.pages.flat() ?? [],
+  ]);
   return {
-    sections: { new: fresh, sevenDays, thirtyDays, older: older.data?.pages.flat() ?? [] },
+    sections: { new: fresh, sevenDays, thirtyDays, older: old },
     isLoading: recent.isFetching && !recent.data,
     hasFailed: !recent.isFetching && !recent.data,
     retry: recent.refetch,

@@ -1,10 +1,7 @@
-import { StyleSheet } from 'react-native';
-
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { formatHandle } from '#/transformers/formatting/names';
-import { Color } from '#/theme/Color';
 import type { BlockedProfile } from './useBlockedState';
 
 interface BlockedAccountRowProps {
@@ -39,16 +36,9 @@ export function BlockedAccountRow({
         haptic="selection"
         label={label}
         accessibilityLabel={`${label} ${handle}`}
-        colorVariant={blocked ? 'tertiary' : 'primary'}
-        style={blocked && styles.blocked}
-        labelStyle={blocked && styles.blockedLabel}
+        colorVariant={blocked ? 'secondary' : 'primary'}
         onPress={onPress}
       />
     </PressableListItem.Row>
   );
 }
-
-const styles = StyleSheet.create({
-  blocked: { borderColor: Color.ERROR_RED },
-  blockedLabel: { color: Color.ERROR_RED },
-});

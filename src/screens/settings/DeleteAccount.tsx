@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
@@ -9,14 +9,19 @@ import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DeleteAccountStages, useAccountDeletion } from './useAccountDeletion';
 
+/** Both questions start at the same place, however long they are. */
+const HEAD_ROOM = 0.17;
+
 /** Asks twice before it deletes the account. */
 export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   const { t } = useLocalization();
+  const { height } = useFrame();
   const { bottom } = useVerticalInsets();
   const dialogRef = useDialogFocus(true);
   const { stage, isSending, isWaiting, confirm } = useAccountDeletion();
@@ -33,15 +38,19 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
           tabIndex={-1}
           style={[styles.sheet, { paddingBottom: bottom }]}
         >
-          <View pointerEvents="none" style={styles.texts}>
+          <ScrollView contentContainerStyle={[styles.texts, { paddingTop: height * HEAD_ROOM }]}>
             <Icon name="redWarning" size={40} color={Color.ERROR_RED} />
             <OBText role="heading" variant="20BoldTitle" align="center">
               {t(`settings.account.delete.screen.${stage}.title`)}
             </OBText>
-            <OBText variant="14BoldTitle" color={Color.WHITE_50} align="center">
-              {t(`settings.account.delete.screen.${stage}.description`)}
-            </OBText>
-          </View>
+            {t(`settings.account.delete.screen.${stage}.description`)
+              .split(/\n\n/)
+              .map((paragraph) => (
+                <OBText key={paragraph} variant="14BoldTitle" color={Color.WHITE_50} align="center">
+                  {paragraph}
+                </OBText>
+              ))}
+          </ScrollView>
           {isOver ? (
             <ObluneActionButton
               colorVariant="secondary"
@@ -52,7 +61,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
             <>
               <ObluneActionButton
                 label={t('settings.account.delete.actions.delete')}
-                style={styles.delete}
+                colorVariant="danger"
                 isLoading={isSending}
                 disabled={isWaiting}
                 onPress={confirm}
@@ -70,9 +79,9 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  ground: { flex: 1, backgroundColor: Color.BLACK_90 },
+  // The screen's own: no edge shows under the header.
+  ground: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   sheet: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], outlineStyle: 'solid', outlineWidth: 0 },
-  texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[12] },
-  delete: { backgroundColor: Color.ERROR_RED },
+  texts: { alignItems: 'center', paddingBottom: SPACING_VERTICAL[16], gap: SPACING_VERTICAL[12] },
   cancel: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[16] },
 });

@@ -5,7 +5,6 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { alert } from '#/platform/dialogs';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
 
-jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/platform/dialogs', () => ({ alert: jest.fn() }));
 

@@ -1,16 +1,11 @@
 import { useRef, useState } from 'react';
 
-import {
-  BlockProfileDocument,
-  BlockStatus,
-  UnblockProfileDocument,
-  type GetBlockedProfilesQuery,
-} from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { BlockStatus, type GetBlockedProfilesQuery } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
-import { alert } from '#/platform/dialogs';
+import { confirm } from '#/services/dialogs/confirm';
+import { blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
 
 export type BlockedProfile = GetBlockedProfilesQuery['blockedProfiles']['data'][number];
 
@@ -29,24 +24,19 @@ export function useBlockedState(profileId: number) {
   const getIsBlocked = ({ id, blockStatus }: BlockedProfile) =>
     BLOCKED.includes(overrides.has(id) ? overrides.get(id) : blockStatus);
 
-  const confirmUnblock = async () => {
-    const answer = await alert({
+  const confirmUnblock = () =>
+    confirm({
       title: t('chat.unblockUser.title'),
       message: t('chat.unblockUser.description'),
-      buttons: [
-        { text: t('common.cancel'), style: 'cancel' },
-        { text: t('common.unblock'), style: 'destructive' },
-      ],
+      action: t('common.unblock'),
     });
-    return answer === 1;
-  };
 
   const change = async ({ id, handle, blockStatus }: BlockedProfile, wasBlocked: boolean) => {
     const action = wasBlocked ? 'unblock' : 'block';
-    const document = wasBlocked ? UnblockProfileDocument : BlockProfileDocument;
+    const request = wasBlocked ? unblockProfile : blockProfile;
     override(id, wasBlocked ? null : BlockStatus.BLOCKING);
     try {
-      await obluneFetch<unknown>(document, { input: { profileId, blockedProfileId: id } })();
+      await request({ profileId, blockedProfileId: id });
       showToast({ title: t(`profile.actions.${action}.success`, { handle }) });
     } catch (error) {
       override(id, wasBlocked ? (blockStatus ?? BlockStatus.BLOCKING) : null);

@@ -27,21 +27,24 @@ const createSaves = (profileId: number) =>
 
 export function useNotificationPreferences() {
   const profileId = useActiveProfileId() ?? 0;
-  const { data, error, isPaused, refetch } = useGetNotificationPreferencesQuery(
+  const { data, isPending, isPaused, refetch } = useGetNotificationPreferencesQuery(
     { profileId },
     { enabled: profileId !== 0 },
   );
 
+  // An answer without the profile says nothing about its choices: shown as if all were on, they would be saved so.
+  const isLoaded = !!data?.profile;
+
   // One queue for as long as the screen stands, or two quick changes would undo each other.
   const saves = useMemo(() => createSaves(profileId), [profileId]);
   useEffect(() => {
-    if (data) saves.accept(transformNotificationPreferences(data));
-  }, [data, saves]);
+    if (isLoaded) saves.accept(transformNotificationPreferences(data));
+  }, [data, isLoaded, saves]);
 
   return {
     data: transformNotificationPreferences(data),
-    isLoaded: data !== undefined,
-    hasFailed: data === undefined && (error !== null || isPaused),
+    isLoaded,
+    hasFailed: !isLoaded && (!isPending || isPaused),
     /** Saves all choices, with these ones changed. */
     updateNotificationPreferences: (change: Partial<NotificationPreferences>) =>
       saves.enqueue((preferences) => ({ ...preferences, ...change })),

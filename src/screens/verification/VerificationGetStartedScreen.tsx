@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -83,13 +84,20 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
           </OBText>
         </View>
       </ScrollView>
-      <ObluneMonoButton
-        size="large"
-        colorVariant="blue"
-        label={t('verification.getStarted.button')}
-        onPress={start}
-        style={styles.button}
-      />
+      <View>
+        <LinearGradient
+          pointerEvents="none"
+          colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
+          style={styles.fade}
+        />
+        <ObluneMonoButton
+          size="large"
+          colorVariant="blue"
+          label={t('verification.getStarted.button')}
+          onPress={start}
+          style={styles.button}
+        />
+      </View>
     </View>
   );
 }
@@ -108,5 +116,7 @@ const styles = StyleSheet.create({
     borderColor: Color.WHITE_50,
     borderRadius: 9,
   },
+  // Lists end softly above the button.
+  fade: { position: 'absolute', top: -SPACING.xl, left: 0, right: 0, height: SPACING.xl },
   button: { marginHorizontal: SPACING.lg },
 });

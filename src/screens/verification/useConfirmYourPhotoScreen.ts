@@ -3,14 +3,12 @@ import { useState } from 'react';
 
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
 import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { SavedPictureUrlsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
 import { judgePictures } from './judgePictures';
 
 export type ConfirmYourPhotoProps = NativeStackScreenProps<VerificationParamList, 'ConfirmYourPhoto'>;
@@ -19,7 +17,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
   const { profilePicturesWithResults, setProfilePicturesWithResults } = useProfilePicturesWithResults({
     keepPreviousData: true,
   });
-  const { updateProfilePictures } = useUpdateProfilePictures();
+  const { addProfilePicture } = useUpdateProfilePictures();
   const analysis = useProfileUploadedPictureAnalysisResult();
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [chosenUrl, setChosenUrl] = useState<string | null>(null);
@@ -34,7 +32,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
     setIsAnalyzing(true);
     const startedAt = Date.now();
     try {
-      const results = await updateProfilePictures([...AppAtomStore.get(SavedPictureUrlsAtom), url]);
+      const results = await addProfilePicture(url);
       LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
       setProfilePicturesWithResults(results);
     } catch {

@@ -5,7 +5,7 @@ import {
   type VerifyIdentityMutationVariables,
 } from '#/api/oblune/graphql/generated';
 import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -13,9 +13,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 const TIMEOUT_MS = 30_000;
 
 export const verifyIdentity = (variables: VerifyIdentityMutationVariables) =>
-  ObluneClient.graphqlPrivate<VerifyIdentityMutation>(VerifyIdentityDocument, variables, {
-    timeout: TIMEOUT_MS,
-  })();
+  obluneFetch(VerifyIdentityDocument, variables, { timeout: TIMEOUT_MS })();
 
 export interface Refusal {
   failureReason: string;

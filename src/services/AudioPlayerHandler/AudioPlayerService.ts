@@ -1,7 +1,7 @@
 import { setMusicMode, type QueueEvents } from '#/platform/audio';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
-import { isOnlyStreamed, lookForDownloadedTracks } from './downloadedTracks';
+import { isOnlyStreamed } from './downloadedTracks';
 import { PlayerTransformer, type AudioPlayerTrack } from './PlayerTransformer';
 import { PlaylistPlayer } from './PlaylistPlayer';
 import { SoundPlayerService } from './SoundPlayerService';
@@ -62,7 +62,6 @@ class AudioPlayerServiceSingleton {
   }
 
   async initialize() {
-    void lookForDownloadedTracks();
     return this.playlist.initialize();
   }
 
@@ -80,6 +79,11 @@ class AudioPlayerServiceSingleton {
     this.playlist.pause();
     this.activePlayer = this.sound;
     await this.sound.setPlayable(previewUrl, loop);
+  }
+
+  /** Loads the preview that comes next; `null` lets go of it. */
+  preparePreview(previewUrl: string | null, loop?: boolean) {
+    this.sound.prepare(previewUrl, loop);
   }
 
   async playPlaylist(request: PlaylistRequest) {
@@ -100,8 +104,6 @@ class AudioPlayerServiceSingleton {
     // A preview that was started meanwhile is the newer wish: the queue waits.
     const isHeard = this.activePlayer === this.playlist;
     this.playlist.setPlayable(tracks, activePlayableIdx, isHeard ? mode : 'force-pause');
-    // What has been downloaded since then plays from its file the next time.
-    void lookForDownloadedTracks();
   }
 
   /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */

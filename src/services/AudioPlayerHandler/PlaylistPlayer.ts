@@ -4,9 +4,10 @@ import { createQueuePlayer } from '#/platform/audio';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { clamp } from '#/utils/clamp';
 import type { AudioPlayerTrack } from './PlayerTransformer';
-import { decideStart, type PlayMode } from './startMode';
+import { decideStart, hasSameQueue, type PlayMode } from './startMode';
 
-const RESTARTS_WITHIN_SECONDS = 1;
+/** A player that has reached the end may report itself as paused just before it. */
+const END_TOLERANCE_SECONDS = 0.2;
 
 /** The play button keeps its look while a track loads, and so it has to keep its meaning. */
 const isShownAsPlaying = () => AppAtomStore.get(PlayingStateAtom);
@@ -32,7 +33,8 @@ export class PlaylistPlayer {
   }
 
   setPlayable(tracks: readonly AudioPlayerTrack[], activeIndex: number, mode?: PlayMode) {
-    if (tracks.length === 0) return;
+    // Without tracks the app shows no player, so nothing may play that nobody could stop.
+    if (tracks.length === 0) return this.reset();
     this.initialize();
     const index = clamp(activeIndex, 0, tracks.length - 1);
     const start = decideStart(mode, tracks, index, {
@@ -42,6 +44,11 @@ export class PlaylistPlayer {
     });
 
     if (start.do === 'toggle') {
+      // The same track of another list: what comes next comes from there.
+      if (!hasSameQueue(this.player.queue(), tracks)) {
+        this.cachedPlaylist = null;
+        this.player.surround(tracks, index);
+      }
       // Tapped once more while it loads: the wish is the same.
       if (this.player.state().state !== 'loading') this.playOrPause();
     } else if (start.do === 'skip') {
@@ -84,10 +91,11 @@ export class PlaylistPlayer {
   /** A track that has ended meanwhile starts over. */
   restorePlaylist() {
     if (!this.cachedPlaylist) return;
+    const { position, duration } = this.player.progress();
+    const hasEnded = this.player.state().state !== 'playing' && duration - position <= END_TOLERANCE_SECONDS;
     this.player.append(this.cachedPlaylist);
     this.cachedPlaylist = null;
-    const { position, duration } = this.player.progress();
-    if (duration - position > RESTARTS_WITHIN_SECONDS) return;
+    if (!hasEnded) return;
     this.player.seekTo(0);
     this.player.play();
   }

@@ -4,12 +4,30 @@ import { createSound, type Sound } from '#/platform/audio';
 export class SoundPlayerService {
   private sound: Sound | null = null;
   private soundUrl: string | null = null;
+  /** Loaded, and waiting for its turn. */
+  private next: { sound: Sound; soundUrl: string; loop: boolean } | null = null;
   private onEndCallback: (() => void) | null = null;
+
+  private load = (soundUrl: string, loop: boolean) =>
+    createSound(soundUrl, { loop, onEnd: () => this.end() });
+
+  /** Loads a sound ahead, so that it starts at once when its turn comes; `null` lets go of it. */
+  prepare(soundUrl: string | null, loop = false) {
+    this.next?.sound.remove();
+    this.next = soundUrl === null ? null : { sound: this.load(soundUrl, loop), soundUrl, loop };
+  }
+
+  private take(soundUrl: string, loop: boolean) {
+    if (this.next?.soundUrl !== soundUrl || this.next.loop !== loop) return null;
+    const { sound } = this.next;
+    this.next = null;
+    return sound;
+  }
 
   /** Resolves once it sounds; rejects when it can't be played. */
   async setPlayable(soundUrl: string, loop = false) {
     this.sound?.remove();
-    const sound = createSound(soundUrl, { loop, onEnd: () => this.end() });
+    const sound = this.take(soundUrl, loop) ?? this.load(soundUrl, loop);
     this.sound = sound;
     this.soundUrl = soundUrl;
     try {

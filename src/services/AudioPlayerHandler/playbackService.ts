@@ -9,6 +9,7 @@ const FORWARDED: (keyof PlayerEvents)[] = [
   'remoteJumpForward',
   'remoteJumpBackward',
   'remoteSeek',
+  'systemSeek',
   'playbackState',
   'progressUpdated',
   'activeTrackChanged',

@@ -1,7 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppConstants } from '#/core/settings/AppConstants';
 import { AMPLITUDE_API_KEY, ServiceSettings } from '#/core/settings/buildConstants';
-import { createAnalyticsClient } from '#/platform/analytics';
+import { createAmplitudeClient } from '#/platform/analytics/amplitude';
 
 const NETWORK_WORDS = [
   'network',
@@ -17,14 +16,13 @@ const NETWORK_WORDS = [
 const isNetworkError = (error: unknown) =>
   error instanceof Error && NETWORK_WORDS.some((word) => error.message.toLowerCase().includes(word));
 
-const client = createAnalyticsClient('amplitude');
+const client = createAmplitudeClient();
 const identityListeners = new Set<() => void>();
 
-let userId: string | undefined;
-
-const changeIdentity = (next: string | undefined) => {
-  if (next === userId) return;
-  userId = next;
+const changeIdentity = (userId: string | number) => {
+  const next = String(userId);
+  if (next === client.user.userId) return;
+  client.setUserId(next);
   identityListeners.forEach((listener) => listener());
 };
 
@@ -33,11 +31,7 @@ export const AmplitudeService = {
   async configure() {
     try {
       if (!AMPLITUDE_API_KEY) throw new Error('AMPLITUDE_API_KEY is not set');
-      client.setup({
-        url: ServiceSettings.amplitudeUrl,
-        writeKey: AMPLITUDE_API_KEY,
-        anonymousId: await AppConstants.deviceId,
-      });
+      await client.setup({ url: ServiceSettings.amplitudeUrl, apiKey: AMPLITUDE_API_KEY });
     } catch (error) {
       if (isNetworkError(error))
         LoggerService.warn('Failed to configure Amplitude due to network error', { error });
@@ -46,30 +40,24 @@ export const AmplitudeService = {
   },
 
   reset() {
-    client.reset();
-    changeIdentity(undefined);
+    client.reset().catch((error) => LoggerService.warn('Failed to reset Amplitude', { error }));
+    identityListeners.forEach((listener) => listener());
   },
 
-  setUserId(next: string | number) {
-    changeIdentity(String(next));
-  },
+  setUserId: changeIdentity,
 
-  identify(nextUserId: string | number, profileId: string | number, email?: string | null) {
+  identify(userId: string | number, profileId: string | number, email?: string | null) {
     const now = new Date().toISOString();
-    changeIdentity(String(nextUserId));
-    client.identify(
-      { profile_id: String(profileId), email, last_seen: now },
-      { setOnce: { first_seen: now } },
-      userId,
-    );
+    changeIdentity(userId);
+    client.identify({ profile_id: String(profileId), email, last_seen: now }, { first_seen: now });
   },
 
   trackExposure(flag: string, variant: string) {
     client.track('$exposure', { flag_key: flag, variant });
   },
 
-  get userId() {
-    return userId;
+  get user() {
+    return client.user;
   },
 
   /** Returns the function that ends the subscription. */

@@ -3,13 +3,13 @@ import { Analytics } from './Analytics';
 import { AnalyticsEvent } from './AnalyticsEvent';
 
 const sent: unknown[][] = [];
-jest.mock('#/platform/analytics', () => {
+jest.mock('#/platform/analytics/rudderStack', () => {
   const record =
     (kind: string) =>
     (...args: unknown[]) =>
       void sent.push([kind, ...args]);
   return {
-    createAnalyticsClient: () => ({
+    createRudderStackClient: () => ({
       track: record('track'),
       identify: record('identify'),
       reset: record('reset'),

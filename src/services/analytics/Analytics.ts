@@ -2,10 +2,11 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { ENVIRONMENT, RUDDER_STACK_WRITE_KEY, ServiceSettings } from '#/core/settings/buildConstants';
 import { AppConstants } from '#/core/settings/AppConstants';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { createAnalyticsClient } from '#/platform/analytics';
+import { createRudderStackClient } from '#/platform/analytics/rudderStack';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
-import type { AnalyticsEventName } from './AnalyticsEvent';
+import { AnalyticsEvent, type AnalyticsEventName } from './AnalyticsEvent';
+import { reportLifecycle } from './reportLifecycle';
 import { sanitizeAnalyticsProperties } from './sanitizeAnalyticsProperties';
 
 type Properties = Record<string, unknown>;
@@ -20,7 +21,10 @@ export interface UserTraits {
 }
 
 const isDiagnostic = ENVIRONMENT === 'development' || ENVIRONMENT === 'staging';
-const client = createAnalyticsClient('rudderstack');
+/** What a person wrote to us reaches us, even if the app is closed before it is online again. */
+const client = createRudderStackClient({
+  mustArrive: (event) => event === AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_SUBMITTED,
+});
 
 const withoutAbsent = (record: Properties) =>
   Object.fromEntries(Object.entries(record).filter(([, value]) => value !== undefined && value !== null));
@@ -62,8 +66,9 @@ function logEvent(event: string, properties: Properties | undefined, sanitized: 
 export const Analytics = {
   async initialize() {
     try {
+      reportLifecycle(client.track);
       client.setup({
-        url: ServiceSettings.RUDDER_STACK_DATA_PLANE_URL,
+        dataPlaneUrl: ServiceSettings.RUDDER_STACK_DATA_PLANE_URL,
         writeKey: RUDDER_STACK_WRITE_KEY,
         anonymousId: await AppConstants.deviceId,
       });

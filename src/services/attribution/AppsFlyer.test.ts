@@ -21,6 +21,13 @@ test.each([
   expect(urlOf(data)).toBe(url);
 });
 
+test('the link that led to the install opens what it names', () => {
+  const deferred = { ...event({ deep_link_value: '/profile', deep_link_sub3: '12' }), isDeferred: true };
+  expect(AppsFlyer.getDeepLinkUrlFromUnifiedDeepLinkData(deferred)).toBe(
+    'https://listen.oblune.test/profile?deep_link_sub3=12',
+  );
+});
+
 test('a parameter arrives as it was sent, whatever stands in it', () => {
   const referral = 'Ada & Bob=100% + #1?';
   const url = urlOf({

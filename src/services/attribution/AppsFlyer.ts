@@ -80,6 +80,10 @@ class AppsFlyerService {
 
   onDeepLinkReceived(event: DeepLinkEvent) {
     if (event.deepLinkStatus === 'NOT_FOUND') return;
+    if (event.deepLinkStatus === 'ERROR' && !event.data.link) {
+      LoggerService.warn('AppsFlyer could not read a link');
+      return;
+    }
     const referralCode = event.data.deep_link_sub1;
     if (referralCode) {
       LoggerService.info('[Referral] Deep link received', {
@@ -108,27 +112,31 @@ class AppsFlyerService {
     return `${data.scheme}://${data.host}${path ?? '/undefined'}${query}`;
   }
 
-  isAppsFlyerLink = ({ data }: DeepLinkEvent) => Object.keys(data).some((key) => key.startsWith('af_'));
+  /** A link that led to the install brings nothing but what was meant for the app. */
+  isAppsFlyerLink = ({ data, isDeferred }: DeepLinkEvent) =>
+    isDeferred || Object.keys(data).some((key) => key.startsWith('af_'));
 
   private async initSdk() {
-    attribution.onDeepLink((event) => this.onDeepLinkReceived(event));
-    try {
-      await attribution.start({
-        url: ServiceSettings.attributionUrl,
-        devKey: APPS_FLYER_DEV_KEY,
-        appId: APPS_FLYER_ANDROID_APP_ID,
-        linkDomains: [AppConstants.baseListenDeeplinkDomain, AppConstants.baseReferDeeplinkDomain].map(
-          AppsFlyerUtils.clearHttpsFromUrl,
-        ),
-      });
-    } catch (error) {
-      LoggerService.error('AppsFlyer initSdk failed: ', {
+    const reportFailure = (operation: string) => (error: unknown) =>
+      LoggerService.error(`AppsFlyer ${operation} failed: `, {
         error,
         isDebug: APPS_FLYER_DEBUG_MODE,
         iosAppId: APPS_FLYER_IOS_APP_ID,
         androidAppId: APPS_FLYER_ANDROID_APP_ID,
       });
-    }
+    const linkDomains = [AppConstants.baseListenDeeplinkDomain, AppConstants.baseReferDeeplinkDomain]
+      .map(AppsFlyerUtils.clearHttpsFromUrl)
+      .filter(Boolean);
+
+    attribution.onDeepLink((event) => this.onDeepLinkReceived(event));
+    attribution.setLinkDomains(linkDomains).catch(reportFailure('setOneLinkCustomDomains'));
+    await attribution
+      .start({
+        url: ServiceSettings.attributionUrl,
+        devKey: APPS_FLYER_DEV_KEY,
+        isDebug: APPS_FLYER_DEBUG_MODE,
+      })
+      .catch(reportFailure('initSdk'));
   }
 }
 

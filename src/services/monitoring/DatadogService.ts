@@ -17,6 +17,7 @@ export const DatadogService = {
     clientToken: ServiceSettings.DATADOG_CLIENT_TOKEN,
     applicationId: ServiceSettings.DATADOG_APPLICATION_ID,
     environment: DatadogService.env,
+    firstPartyHosts: ServiceSettings.DATADOG_FIRST_PARTY_HOSTS,
     sessionSampleRate: ENVIRONMENT === 'prod' ? 15 : 100,
   }),
 

@@ -1,6 +1,6 @@
 import axios from 'axios';
 
-import { ServiceSettings } from '#/core/settings/buildConstants';
+import { ENVIRONMENT, ServiceSettings } from '#/core/settings/buildConstants';
 import { askOnServicePage } from './askOnServicePage';
 
 /** What Apple Music answers to a listener without a subscription. */
@@ -9,16 +9,18 @@ export const NO_SUBSCRIPTION = 'no_subscription';
 export const appleMusic = {
   /** Gives null when the person changes their mind. */
   async requestUserToken(developerToken: string) {
-    const permission = await askOnServicePage({
+    const answer = await askOnServicePage({
       pageUrl: ServiceSettings.appleMusicAuthorizationUrl,
       returnPath: 'apple-music',
       parameters: { developer_token: developerToken },
     });
-    return permission?.answer.get('user_token') ?? null;
+    return answer?.get('user_token') ?? null;
   },
 
   /** Shows nothing: gives null unless the service still knows the listener and their permission. */
   async renewUserToken(developerToken: string) {
+    // Apple's own page always wants to see the person.
+    if (ENVIRONMENT !== 'development') return null;
     const { data } = await axios.post<{ userToken: string | null }>(
       `${ServiceSettings.appleMusicAuthorizationUrl}/token`,
       undefined,

@@ -35,5 +35,5 @@ export async function askOnServicePage({ pageUrl, returnPath, parameters }: Ques
   const code = answer.get('error');
   if (code && DECLINED.has(code)) return null;
   if (code) throw new AuthorisationError(code);
-  return { answer, returnAddress };
+  return answer;
 }

@@ -1,5 +1,6 @@
 import axios from 'axios';
 
+import { StreamingProvider } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { ServiceSettings } from '#/core/settings/buildConstants';
 import { links } from '#/platform/links';
@@ -53,4 +54,10 @@ export async function openSpotifyTrack(id: string) {
   } catch (error) {
     LoggerService.error('Failed to open Spotify track', { error });
   }
+}
+
+/** Where a track can be heard in full. Other services have no pages of their own. */
+export async function openTrackByProvider(provider: StreamingProvider, providerItemId: string) {
+  if (provider === StreamingProvider.SPOTIFY) await openSpotifyTrack(providerItemId);
+  if (provider === StreamingProvider.APPLE_MUSIC) await openAppleMusicTrack(Number(providerItemId));
 }

@@ -62,8 +62,8 @@ class RemoteConfigServiceSingleton {
     });
   }
 
-  activate() {
-    remoteConfig.activate();
+  async activate() {
+    await remoteConfig.activate();
     LoggerService.info(`${PREFIX} Config activated successfully.`);
   }
 

@@ -5,7 +5,7 @@ import { logContext } from '#/core/logger/logContext';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { atomsByKey } from '#/core/storage/atomsByKey';
-import { atomWithStorage } from '#/core/storage/atomWithStorage';
+import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import {
   transformSocialMedia,
   transformUserAccount,
@@ -17,14 +17,25 @@ import { isUserLeaving } from './signingOut';
 export type UserData = GetAuthenticatedUserQuery;
 
 const StoredUserDataAtom = atomWithStorage<UserData | null>('UserDataAtom', null);
+const LoadedUserDataAtom = userScopeAtom<UserData | null>(null);
+
+/** The plain store holds no secret: the chat's token is there again once the user has been loaded. */
+const withoutTokens = (data: UserData): UserData => ({
+  ...data,
+  user: data.user && {
+    ...data.user,
+    profiles: data.user.profiles?.map((profile) => ({ ...profile, messagingToken: null })),
+  },
+});
 
 /** What the backend said last about the signed-in user; null while nobody is signed in. */
 export const UserDataAtom = atom(
-  (get) => get(StoredUserDataAtom),
+  (get) => get(LoadedUserDataAtom) ?? get(StoredUserDataAtom),
   (get, set, update: SetStateAction<UserData | null>) => {
-    const next = typeof update === 'function' ? update(get(StoredUserDataAtom)) : update;
+    const next = typeof update === 'function' ? update(get(UserDataAtom)) : update;
     if (next !== null && isUserLeaving()) return;
-    set(StoredUserDataAtom, next);
+    set(StoredUserDataAtom, next && withoutTokens(next));
+    set(LoadedUserDataAtom, next);
   },
 );
 
@@ -70,5 +81,9 @@ export const IsPrivateProfileAtom = atomsByKey((profileId: number | string | nul
 );
 
 export const isAuthenticated = () => AppAtomStore.get(ActiveProfileIdAtom) !== undefined;
+
+/** An answer that comes after a sign-out says nothing to whoever is there now. */
+export const isStillActive = (profileId: number | undefined) =>
+  AppAtomStore.get(ActiveProfileIdAtom) === profileId;
 
 logContext.setProfileIdReader(() => AppAtomStore.get(ActiveProfileIdAtom));

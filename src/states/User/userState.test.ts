@@ -10,6 +10,7 @@ import {
   GetAccessTokenDspSwqpToken,
   GetAccessTokenRoleLevel,
   GetStreamCredentialsAtom,
+  GetStreamCredentialsAtomDeprecated,
 } from './accessTokenClaimsAtoms';
 import { envChangeStorageReset, signOutStorageReset } from './storageResets';
 import {
@@ -59,6 +60,13 @@ it('derives everything about the user from the stored data', () => {
     false,
   ]);
   expect(get(UserSettingsAtom)).toMatchObject({ notifications: false, whatsAppNumber: '', supportEmail: '' });
+});
+
+it('keeps the chat’s token out of the plain store', () => {
+  set(UserDataAtom, userWith({ id: 7, messagingToken: { accessToken: 'secret', externalId: 'chat-7' } }));
+  expect(get(GetStreamCredentialsAtomDeprecated)).toEqual({ accessToken: 'secret', externalId: 'chat-7' });
+  expect(AppStorage.getString('UserDataAtom')).toContain('"id":7');
+  expect(AppStorage.getString('UserDataAtom')).not.toContain('secret');
 });
 
 it.each<[string, unknown, Atom<unknown>]>([

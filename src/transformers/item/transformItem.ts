@@ -1,13 +1,14 @@
 import {
   ResourceType,
   StreamingProvider,
+  type GetItemQuery,
   type ItemFragment,
   type ItemStatisticsFragment,
   type SupportedItemFragment,
 } from '#/api/oblune/graphql/generated';
 import { formatNumber } from '#/transformers/formatting/numbers';
 import { getLocalMutedAudioUrl, isBackendMutedUrl, LOCAL_MUTED_AUDIO_DURATION } from './mutedAudio';
-import type { AlbumItem, AnyItem, SupportedItem, TrackItem } from './types';
+import type { AlbumItem, AnyItem, ItemIncludingRelations, SupportedItem, TrackItem } from './types';
 
 const transformBaseItem = (item: ItemFragment) => ({
   itemId: item.id,
@@ -60,6 +61,13 @@ export function transformAnyItem(item: ItemFragment): AnyItem | undefined {
 
 export const transformAnyItems = (items: ItemFragment[]) =>
   items.flatMap((item) => transformAnyItem(item) ?? []);
+
+export function transformItemIncludingRelations(record: GetItemQuery['item']): ItemIncludingRelations | null {
+  const item = record && transformAnyItem(record);
+  if (!item) return null;
+  const { albums = [], tracks = [] } = record.relations ?? {};
+  return { ...item, albums: transformAlbumItems(albums), tracks: transformTrackItems(tracks) };
+}
 
 export function transformSupportedItem(supported: SupportedItemFragment): SupportedItem | undefined {
   const item = transformAnyItem(supported.item);

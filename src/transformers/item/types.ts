@@ -34,6 +34,9 @@ export interface AlbumItem extends BaseItem {
 
 export type AnyItem = TrackItem | AlbumItem;
 
+/** A release with the albums that it is on and the tracks that are on it. */
+export type ItemIncludingRelations = AnyItem & { albums: AlbumItem[]; tracks: TrackItem[] };
+
 /** A track on a collection wall. Its hash is its own even where the same release hangs twice. */
 export interface GridItem extends TrackItem {
   gridId: number;

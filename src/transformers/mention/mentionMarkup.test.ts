@@ -34,6 +34,11 @@ it.each([
   expect(truncateSegments(whole, length)).toEqual({ segments, isTruncated });
 });
 
+it('leaves no half of an emoji where it cuts', () => {
+  const cut = (length: number) => truncateSegments(parseMentionMarkup('a👩‍🎤b'), length).segments;
+  expect([2, 3, 4, 5, 6].map(cut)).toEqual(['a', 'a👩', 'a👩', 'a👩', 'a👩‍🎤'].map((part) => [text(part)]));
+});
+
 it('lists each mentioned profile once', () => {
   expect(extractMentionsFromText('=[42:bob] =[7:ann] =[42:bobby]')).toEqual([
     { profileId: 42, handle: 'bob' },

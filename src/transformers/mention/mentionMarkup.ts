@@ -41,7 +41,10 @@ const lengthOf = (segment: MarkupSegment) =>
 export const getRenderedLength = (segments: MarkupSegment[]) =>
   segments.reduce((length, segment) => length + lengthOf(segment), 0);
 
-/** Cuts a text where the length ends; a mention is never split. */
+/** What a cut through an emoji leaves at the end. */
+const HALF_CHARACTER = /\u200d?[\ud800-\udbff]?$/;
+
+/** Cuts a text where the length ends; a mention is never split, and neither is an emoji. */
 export function truncateSegments(segments: MarkupSegment[], maxLength: number) {
   const taken: MarkupSegment[] = [];
   let budget = maxLength;
@@ -50,7 +53,7 @@ export function truncateSegments(segments: MarkupSegment[], maxLength: number) {
     const length = lengthOf(segment);
     if (budget <= 0 || length > budget) {
       if (budget > 0 && segment.type === 'text') {
-        taken.push({ type: 'text', content: segment.content.slice(0, budget) });
+        taken.push({ type: 'text', content: segment.content.slice(0, budget).replace(HALF_CHARACTER, '') });
       }
       return { segments: taken, isTruncated: true };
     }

@@ -1,27 +1,39 @@
-import type { GetPromptsForPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
+import type { ProfilePromptFragment } from '#/api/oblune/graphql/generated';
+import { appendAnswer, keyPrompts, removeAnswer, reorderAnswers } from './promptAnswers';
 import { transformITunesSearchResult } from './transformITunesSearchResult';
-import { transformProfilePromptsQuery, transformUpdateProfilePromptsQuery } from './transformPrompt';
+import { transformProfilePrompt } from './transformPrompt';
 
-const track = (name: string) => ({ externalId: name, name, artist: 'A', previewUrl: 'p', imageUrl: 'i' });
-const cached: GetPromptsForPublicProfilePageQuery = {
-  publicProfile: { prompts: [{ id: 9, promptId: 3, emoji: '🎧', prompt: 'On repeat', track: track('Old') }] },
-};
+const answer = (name: string, id = 1): ProfilePromptFragment => ({
+  id,
+  promptId: 3,
+  emoji: '🎧',
+  prompt: 'On repeat',
+  track: { externalId: name, name, artist: 'A', previewUrl: 'p', imageUrl: 'i' },
+});
+const answers = [answer('Echo'), answer('Tide'), answer('Echo')];
+const keysOf = (list: ProfilePromptFragment[]) =>
+  keyPrompts(list.map(transformProfilePrompt)).map(({ key }) => key);
 
-it('shows answers that are still being saved', () => {
-  const input = {
-    profileId: 1,
-    prompts: [
-      { promptId: 4, promptTrack: track('New') },
-      { promptId: 3, promptTrack: track('Changed') },
-    ],
-  };
-  const saved = transformUpdateProfilePromptsQuery(input, cached);
+it('tells answers apart that share everything', () => {
+  const keys = keysOf(answers);
+  expect(new Set(keys).size).toBe(3);
+  expect(removeAnswer(keys[2]!)(answers)).toEqual([answers[0], answers[1]]);
+});
 
-  expect(transformProfilePromptsQuery(saved!)).toMatchObject([
-    { id: 1, prompt: { id: 4, prompt: ' ' }, promptTrack: { trackName: 'New' } },
-    { id: 9, prompt: { id: 3, prompt: '🎧 On repeat' }, promptTrack: { id: 'Changed', previewURL: 'p' } },
-  ]);
-  expect(transformUpdateProfilePromptsQuery(input, undefined)).toBeUndefined();
+it('changes the list that the backend holds, not the one that was seen', () => {
+  const [echo, tide] = keysOf([answer('Echo'), answer('Tide')]);
+  const stored = [answer('Echo'), answer('Tide'), answer('New elsewhere')];
+  const names = (list: ProfilePromptFragment[]) => list.map(({ track }) => track.name);
+
+  expect(names(reorderAnswers([tide!, echo!])(stored))).toEqual(['Tide', 'Echo', 'New elsewhere']);
+  expect(names(removeAnswer('gone already')(stored))).toEqual(names(stored));
+
+  const track = { id: '7', trackName: 'Daisy', artistName: 'B', image: 'i', previewURL: 'p' };
+  const added = appendAnswer({ id: 4, prompt: '☕ First song' }, track)(stored).at(-1)!;
+  expect(transformProfilePrompt(added)).toMatchObject({
+    prompt: { prompt: '☕ First song' },
+    promptTrack: track,
+  });
 });
 
 it('leaves out search results that can’t be played', () => {

@@ -1,6 +1,6 @@
 import type {
-  AddPromptAnswerMutationVariables,
   GetPromptsForPublicProfilePageQuery,
+  ProfilePromptFragment,
   PromptFragment,
   PromptTrackFragment,
 } from '#/api/oblune/graphql/generated';
@@ -25,9 +25,6 @@ export interface ProfilePrompt {
   promptTrack: PromptTrack;
 }
 
-/** An answer to a prompt that the cache doesn't know has this id until the backend gives it its own. */
-const UNKNOWN_ANSWER = { emoji: '', id: 1, prompt: '' };
-
 export const concatenatePromptTitle = (emoji: string, prompt: string) => `${emoji} ${prompt}`;
 
 export const transformPrompts = (prompts: PromptFragment[]): Prompt[] =>
@@ -43,25 +40,17 @@ const transformPromptTrack = (track: PromptTrackFragment): PromptTrack => ({
 
 export const transformPromptTracks = (tracks: PromptTrackFragment[]) => tracks.map(transformPromptTrack);
 
+export const transformProfilePrompt = ({
+  id,
+  promptId,
+  emoji,
+  prompt,
+  track,
+}: ProfilePromptFragment): ProfilePrompt => ({
+  id,
+  prompt: { id: promptId, prompt: concatenatePromptTitle(emoji, prompt) },
+  promptTrack: transformPromptTrack(track),
+});
+
 export const transformProfilePromptsQuery = (data: GetPromptsForPublicProfilePageQuery): ProfilePrompt[] =>
-  (data.publicProfile?.prompts ?? []).map(({ id, promptId, emoji, prompt, track }) => ({
-    id,
-    prompt: { id: promptId, prompt: concatenatePromptTitle(emoji, prompt) },
-    promptTrack: transformPromptTrack(track),
-  }));
-
-/** The cached answers with those in it that are being saved. Nothing cached stays nothing. */
-export function transformUpdateProfilePromptsQuery(
-  { prompts }: AddPromptAnswerMutationVariables['input'],
-  cached: GetPromptsForPublicProfilePageQuery | undefined,
-): GetPromptsForPublicProfilePageQuery | undefined {
-  const profile = cached?.publicProfile;
-  if (!profile) return undefined;
-
-  const answers = prompts.map(({ promptId, promptTrack }) => {
-    const known = profile.prompts.find((answer) => answer.promptId === promptId) ?? UNKNOWN_ANSWER;
-    const { emoji, id, prompt } = known;
-    return { __typename: 'ProfilePrompt' as const, promptId, track: promptTrack, emoji, id, prompt };
-  });
-  return { ...cached, publicProfile: { ...profile, prompts: answers } };
-}
+  (data.publicProfile?.prompts ?? []).map(transformProfilePrompt);

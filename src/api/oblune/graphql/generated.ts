@@ -1755,7 +1755,13 @@ export type EarnPage = {
   onboardingChecklist?: Maybe<Challenge>;
 };
 
-export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard;
+export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard | PausedEarnCard;
+
+/** Nothing can be earned at present; the page then has no header. */
+export type PausedEarnCard = {
+  __typename?: 'PausedEarnCard';
+  resumesAt?: Maybe<Scalars['DateTime']['output']>;
+};
 
 export type InitialEarnCard = {
   __typename?: 'InitialEarnCard';
@@ -1814,7 +1820,8 @@ export type ChallengeTask = {
 export type ChallengeReward = {
   __typename?: 'ChallengeReward';
   rewardId?: Maybe<Scalars['Int']['output']>;
-  type: RewardType;
+  /** Credits, where it is null. */
+  type?: Maybe<RewardType>;
   state?: Maybe<ProfileRewardState>;
   quantity: Scalars['Int']['output'];
   validUntil?: Maybe<Scalars['DateTime']['output']>;
@@ -1925,7 +1932,19 @@ export type CardSection = {
   data: HomeCard;
 };
 
-export type HomeCard = CardMeetProfileMusicMatch | CardMusicMeetProfile;
+/** The home deck shows people alone, and passes the other kinds over. */
+export type HomeCard = CardMeetProfileMusicMatch | CardMusicMeetProfile | CardArtistChatRoom | CardMeetProfileChannelsGallery;
+
+export type CardArtistChatRoom = {
+  __typename?: 'CardArtistChatRoom';
+  chatRoom: ChatRoom;
+};
+
+export type CardMeetProfileChannelsGallery = {
+  __typename?: 'CardMeetProfileChannelsGallery';
+  profileId: Scalars['Int']['output'];
+  chatChannels: Array<ChatRoom>;
+};
 
 export type CardMeetProfileMusicMatch = {
   __typename?: 'CardMeetProfileMusicMatch';
@@ -2660,7 +2679,8 @@ export type ProfileFeedPostReply = {
 export type FeedPostAck = {
   __typename?: 'FeedPostAck';
   success: Scalars['Boolean']['output'];
-  post: InvestorFeedPost;
+  /** Null when the post was refused. */
+  post?: Maybe<InvestorFeedPost>;
 };
 
 export type ProfileStories = {
@@ -3314,10 +3334,18 @@ export type TopProfileViewer = {
   viewCount: Scalars['Int']['output'];
   lastViewedAt: Scalars['DateTime']['output'];
   isOnline: Scalars['Boolean']['output'];
+  /** Whether the user may know who it is. */
+  unlocked: Scalars['Boolean']['output'];
 };
 
 /** What the viewer did during the view. */
-export type ProfileViewContext = ProfileViewPromptTrack;
+export type ProfileViewContext = ProfileViewPromptTrack | ProfileViewFeedPost;
+
+/** The viewer read one of the profile's posts. */
+export type ProfileViewFeedPost = {
+  __typename?: 'ProfileViewFeedPost';
+  feedPostId: Scalars['Int']['output'];
+};
 
 /** The viewer played one of the profile's prompt tracks. */
 export type ProfileViewPromptTrack = {
@@ -3346,6 +3374,8 @@ export type SecretAdmirerViewer = {
   lastViewedAt: Scalars['DateTime']['output'];
   viewCount: Scalars['Int']['output'];
   isOnline: Scalars['Boolean']['output'];
+  /** Whether the user may know who it is. */
+  unlocked: Scalars['Boolean']['output'];
 };
 
 export type SecretAdmirerMessageRequestList = {
@@ -3388,7 +3418,7 @@ export type AttributionLinkFragment = { __typename?: 'AttributionLink', url: str
 
 export type ChallengeFragment = { __typename?: 'Challenge', challengeCampaignId: ChallengeCampaign, name: string, tasks: Array<ChallengeTaskFragment>, reward?: ChallengeRewardFragment | null };
 
-export type ChallengeRewardFragment = { __typename?: 'ChallengeReward', rewardId?: number | null, type: RewardType, state?: ProfileRewardState | null, quantity: number, validUntil?: string | null, claimedAt?: string | null };
+export type ChallengeRewardFragment = { __typename?: 'ChallengeReward', rewardId?: number | null, type?: RewardType | null, state?: ProfileRewardState | null, quantity: number, validUntil?: string | null, claimedAt?: string | null };
 
 export type ChallengeTaskFragment = { __typename?: 'ChallengeTask', challengeTaskId: number, actionType: ChallengeActionType, goal: number, position: number, progress?: number | null, reward?: ChallengeRewardFragment | null };
 
@@ -3486,6 +3516,8 @@ export type HomeCardSectionFragment = { __typename?: 'CardSection', explain?: Re
       { __typename: 'CardMusicMeetProfile' }
       & CardMusicMeetProfileFragment
     )
+    | { __typename: 'CardArtistChatRoom' }
+    | { __typename: 'CardMeetProfileChannelsGallery' }
    };
 
 export type InvestorFeedPostReleaseFragment = { __typename?: 'ItemRelease', itemId: number, itemReleaseId: number };
@@ -3539,19 +3571,25 @@ export type PictureAnalysisResultFragment = { __typename?: 'ProfileMediaAck', su
 
 export type ProfileViewPromptTrackFragment = { __typename: 'ProfileViewPromptTrack', promptTrackId: number, trackCover: string };
 
-export type ProfileAnonymousViewerFragment = { __typename?: 'ProfileAnonymousViewer', profileId?: number | null, picture?: string | null, viewedAt: string, age?: number | null, isOnline: boolean, viewCount: number, displayName?: string | null, handle?: string | null, musicScore?: number | null, city?: CityFragment | null, context?: (
-    { __typename: 'ProfileViewPromptTrack' }
-    & ProfileViewPromptTrackFragment
-  ) | null, chatChannels?: Array<ChatChannelFragment> | null };
+export type ProfileAnonymousViewerFragment = { __typename?: 'ProfileAnonymousViewer', profileId?: number | null, picture?: string | null, viewedAt: string, age?: number | null, isOnline: boolean, viewCount: number, displayName?: string | null, handle?: string | null, musicScore?: number | null, city?: CityFragment | null, context?:
+    | (
+      { __typename: 'ProfileViewPromptTrack' }
+      & ProfileViewPromptTrackFragment
+    )
+    | { __typename: 'ProfileViewFeedPost' }
+   | null, chatChannels?: Array<ChatChannelFragment> | null };
 
 export type ProfileFriendFragment = { __typename?: 'Friend', profileId: number, handle: string, picture?: string | null, displayName: string, friendshipStatus?: FriendshipStatus | null, watcherFriendshipStatus?: FriendshipStatus | null, isOnline: boolean, avatarColourMix: number, musicScore?: number | null };
 
-export type TopProfileViewerFragment = { __typename?: 'TopProfileViewer', profileId?: number | null, displayName?: string | null, picture?: string | null, viewCount: number, lastViewedAt: string, isOnline: boolean };
+export type TopProfileViewerFragment = { __typename?: 'TopProfileViewer', profileId?: number | null, displayName?: string | null, picture?: string | null, viewCount: number, lastViewedAt: string, isOnline: boolean, unlocked: boolean };
 
-export type ProfileViewerFragment = { __typename?: 'ProfileViewer', profileId: number, picture?: string | null, isFollowing?: boolean | null, handle: string, avatarColourMix: number, displayName: string, viewedAt: string, friendshipStatus?: FriendshipStatus | null, age?: number | null, isOnline: boolean, musicScore?: number | null, city?: CityFragment | null, context?: (
-    { __typename: 'ProfileViewPromptTrack' }
-    & ProfileViewPromptTrackFragment
-  ) | null, chatChannels?: Array<ChatChannelFragment> | null };
+export type ProfileViewerFragment = { __typename?: 'ProfileViewer', profileId: number, picture?: string | null, isFollowing?: boolean | null, handle: string, avatarColourMix: number, displayName: string, viewedAt: string, friendshipStatus?: FriendshipStatus | null, age?: number | null, isOnline: boolean, musicScore?: number | null, city?: CityFragment | null, context?:
+    | (
+      { __typename: 'ProfileViewPromptTrack' }
+      & ProfileViewPromptTrackFragment
+    )
+    | { __typename: 'ProfileViewFeedPost' }
+   | null, chatChannels?: Array<ChatChannelFragment> | null };
 
 export type PromptFragment = { __typename?: 'Prompt', id: number, prompt: string, emoji: string, priority?: number | null };
 
@@ -3585,7 +3623,7 @@ export type QuizSubjectRankingFragment = { __typename?: 'QuizSubjectRanking', gl
 
 export type QuizSubjectResultFragment = { __typename?: 'QuizSubjectResult', id: number, maximumScore: number, profileId: number, score: number, timeSpentMilliseconds: number, hidden?: boolean | null, ranking?: QuizSubjectRankingFragment | null, location?: IsoCodeFragment | null };
 
-export type SecretAdmirerViewerListFragment = { __typename: 'SecretAdmirerViewerList', items: Array<{ __typename?: 'SecretAdmirerViewer', profileId?: number | null, picture?: string | null, lastViewedAt: string, viewCount: number, isOnline: boolean }> };
+export type SecretAdmirerViewerListFragment = { __typename: 'SecretAdmirerViewerList', items: Array<{ __typename?: 'SecretAdmirerViewer', profileId?: number | null, picture?: string | null, lastViewedAt: string, viewCount: number, isOnline: boolean, unlocked: boolean }> };
 
 export type SecretAdmirerMessageRequestListFragment = { __typename: 'SecretAdmirerMessageRequestList', items: Array<{ __typename?: 'SecretAdmirerMessageRequest', picture?: string | null, requestedAt: string, profileId?: number | null, displayName?: string | null, unlockedPicture?: string | null, tags?: Array<TagFragment> | null, chatChannel?: { __typename?: 'ChatRoom', name: string, picture?: string | null, tagColour: string, metadata?: Record<string, any> | null } | null }> };
 
@@ -4155,6 +4193,7 @@ export type EarnPageQuery = { __typename?: 'Query', earnPage: { __typename?: 'Ea
       | { __typename: 'InitialEarnCard', currentProgress: number, targetProgress: number }
       | { __typename: 'CompletedEarnCard', currentProgress: number, targetProgress: number }
       | { __typename: 'CollectedEarnCard', earningsBalance: number }
+      | { __typename: 'PausedEarnCard' }
     , tasks?: Array<ProfileTaskFragment> | null, inviteFriends: { __typename?: 'EarnInviteFriends', inviteCount: number, inviteCreditAmount: number }, dailyRewards?: ChallengeFragment | null, onboardingChecklist?: ChallengeFragment | null } };
 
 export type ChallengeQueryVariables = Exact<{
@@ -4472,14 +4511,14 @@ export type CreateFeedPostMutationVariables = Exact<{
 }>;
 
 
-export type CreateFeedPostMutation = { __typename?: 'Mutation', createFeedPost: { __typename?: 'FeedPostAck', success: boolean, post: InvestorFeedPostFragment } };
+export type CreateFeedPostMutation = { __typename?: 'Mutation', createFeedPost: { __typename?: 'FeedPostAck', success: boolean, post?: InvestorFeedPostFragment | null } };
 
 export type CreateItemPostMutationVariables = Exact<{
   input: CreateItemPostInput;
 }>;
 
 
-export type CreateItemPostMutation = { __typename?: 'Mutation', createItemPost: { __typename?: 'FeedPostAck', success: boolean, post: InvestorFeedPostFragment } };
+export type CreateItemPostMutation = { __typename?: 'Mutation', createItemPost: { __typename?: 'FeedPostAck', success: boolean, post?: InvestorFeedPostFragment | null } };
 
 export type CreateFeedPostReplyMutationVariables = Exact<{
   input: ReplyFeedPostInput;
@@ -4556,7 +4595,7 @@ export type VoteFeedPostPollMutationVariables = Exact<{
 }>;
 
 
-export type VoteFeedPostPollMutation = { __typename?: 'Mutation', voteFeedPostPoll: { __typename?: 'FeedPostAck', success: boolean, post: InvestorFeedPostFragment } };
+export type VoteFeedPostPollMutation = { __typename?: 'Mutation', voteFeedPostPoll: { __typename?: 'FeedPostAck', success: boolean, post?: InvestorFeedPostFragment | null } };
 
 export type MarkStoriesAsSeenMutationVariables = Exact<{
   input: MarkStoriesAsSeenInput;
@@ -5483,6 +5522,7 @@ const TopProfileViewerText = `fragment TopProfileViewer on TopProfileViewer {
   viewCount
   lastViewedAt
   isOnline
+  unlocked
 }`;
 const ProfileViewerText = `fragment ProfileViewer on ProfileViewer {
   profileId
@@ -5667,6 +5707,7 @@ const SecretAdmirerViewerListText = `fragment SecretAdmirerViewerList on SecretA
     lastViewedAt
     viewCount
     isOnline
+    unlocked
   }
 }`;
 const SecretAdmirerMessageRequestListText = `fragment SecretAdmirerMessageRequestList on SecretAdmirerMessageRequestList {

@@ -6,6 +6,7 @@ import { SecureStorage } from '../session/SecureStorage';
 import { setClientDelegate } from './clientDelegate';
 import { isDeviceBannedError } from './errors';
 import { ObluneClient } from './ObluneClient';
+import { withoutSecrets } from './withoutSecrets';
 
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
 
@@ -139,12 +140,19 @@ describe('signing out', () => {
     backend = () => ({ status: 401 });
 
     await ObluneClient.logout();
+    expect(SecureStorage.getItem('session-tokens')).toBeNull();
+    await new Promise((resolve) => setTimeout(resolve));
 
     expect(requests).toEqual([
       expect.objectContaining({ path: '/auth/sign-out', token: 'refresh-1', body: { fcmToken: 'push' } }),
     ]);
-    expect(SecureStorage.getItem('session-tokens')).toBeNull();
     expect(SecureStorage.getItem('account-device-token')).toBeNull();
+  });
+
+  it('lasts although the backend never answers', async () => {
+    backend = () => new Promise(() => {});
+    await ObluneClient.logout();
+    expect(ObluneClient.getTokens()).toBeNull();
   });
 
   it('stays signed out when a refresh is answered late', async () => {
@@ -227,11 +235,36 @@ describe('a GraphQL answer', () => {
     expect(events.unauthorized).not.toHaveBeenCalled();
   });
 
+  it('sends a change no second time whose result came beside a 401', async () => {
+    const paid = { buy: { id: 1 } };
+    backend = () => ({ body: { data: paid, errors: [UNAUTHORIZED] } });
+    await expect(ask('mutation Buy { buy { id } }')).resolves.toEqual(paid);
+    expect(paths()).toEqual(['/graphql']);
+  });
+
   it('ends the session when it is still unauthorised with a fresh token', async () => {
     backend = backendThatWants('never', () => ({ body: { accessToken: 'new', refreshToken: 'refresh-2' } }));
     await expect(ask()).rejects.toThrow('Unauthorized');
     expect(events.unauthorized).toHaveBeenCalledTimes(1);
   });
+});
+
+it.each([
+  [{ status: 200, body: { success: true } }, true],
+  [{ status: 200, body: { success: false } }, false],
+  [{ status: 400 }, false],
+  [{ status: 503 }, 'fails'],
+])('takes %j for a reset that is accepted: %s', async (answer, outcome) => {
+  backend = () => answer;
+  const reset = ObluneClient.resetPassword({ oneTimeToken: 'code', email: 'a@b.c', newPassword: 'secret' });
+  expect(await reset.catch(() => 'fails')).toBe(outcome);
+
+  const mail = ObluneClient.requestPasswordReset({ email: 'a@b.c' });
+  const isMailed = await mail.then(
+    () => true,
+    () => false,
+  );
+  expect(isMailed).toBe(outcome === true);
 });
 
 it('lets no secret out with an error', async () => {
@@ -242,7 +275,10 @@ it('lets no secret out with an error', async () => {
   await ObluneClient.registerUserDeviceToken({ fcmToken: 'secret' });
 
   expect(signIn.response).toEqual({ status: 400, statusText: '', data: { message: 'Bad', code: 'NO' } });
-  const all = JSON.stringify([signIn, { ...signIn }, logged.mock.calls]);
+  const broken = new AxiosError('Network Error');
+  Object.assign(broken, { event: { target: { headers: { Authorization: 'Bearer secret' } } } });
+  const offline = withoutSecrets(broken) as object;
+  const all = JSON.stringify([signIn, { ...signIn }, { ...offline }, logged.mock.calls]);
   expect(all).not.toMatch(/secret|Bearer/);
   expect(SecureStorage.getItem('account-device-token')).toBeNull();
 });

@@ -5,6 +5,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { logContext } from '#/core/logger/logContext';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppConstants } from '#/core/settings/AppConstants';
+import { getTranslation } from '#/localization/translator';
 import { appInfo } from '#/platform/app-info';
 import { updates } from '#/platform/updates';
 import { SecureStorage } from '../session/SecureStorage';
@@ -18,6 +19,7 @@ import { clientDelegate } from './clientDelegate';
 import { createHttpInstance } from './createHttpInstance';
 import {
   classifyGraphqlErrors,
+  GraphqlEmptyAnswerError,
   GraphqlRequestError,
   isDeviceBannedError,
   isGraphqlErrorType,
@@ -57,6 +59,18 @@ interface Attribution {
   subs?: Record<string, unknown>;
 }
 
+/** What the phone can't decrypt is lost: it would fail again each time it is read. */
+function readSafely<Value extends object>(key: string) {
+  try {
+    return SecureStorage.getObject<Value>(key);
+  } catch (error) {
+    LoggerService.warn('The secure store could not be read', { key, error });
+    return null;
+  }
+}
+
+const isAccepted = ({ data }: { data?: { success?: boolean } | null }) => data?.success !== false;
+
 const bearer = (token: string) => `Bearer ${token}`;
 
 const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
@@ -85,18 +99,20 @@ class ObluneClientClass {
     return this.signInCall('/auth/login-apple', body);
   }
 
+  /** Done once the tokens have gone. The backend hears of it afterwards, however long its answer takes. */
   async logout() {
-    try {
-      const registration = SecureStorage.getObject<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
-      await this.authorizedRequest('POST', '/auth/sign-out', registration, true);
-    } catch {
-      // The session ends on this device whether or not the backend has heard of it.
-    }
+    const tokens = this.getTokens();
+    const registration = readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
     try {
       await this.clearTokens();
     } catch (error) {
       LoggerService.error('Failed to clear tokens upon logout', { error });
     }
+    if (!tokens?.refreshToken) return;
+
+    const headers = { Authorization: bearer(tokens.refreshToken) };
+    // The session ends on this device whether or not the backend has heard of it.
+    this.client.post('/auth/sign-out', registration, { headers }).catch(() => undefined);
   }
 
   async registerUserDeviceToken(registration: DeviceRegistration) {
@@ -149,24 +165,30 @@ class ObluneClientClass {
     SecureStorage.setItem(UserSessionTokensStoreKey, tokens);
   }
 
-  getTokens() {
-    return SecureStorage.getObject<SessionTokens>(UserSessionTokensStoreKey);
+  /** Null for a damaged entry too: nobody gets in with it. */
+  getTokens(): SessionTokens | null {
+    const tokens = readSafely<SessionTokens>(UserSessionTokensStoreKey);
+    return tokens?.accessToken ? tokens : null;
   }
 
   async forceTokenRefresh() {
     return this.tryRefreshToken(this.getTokens()?.accessToken);
   }
 
-  requestPasswordReset({ email }: { email: string }) {
-    return this.client.post('/users/request-password-reset', { email, context: 'mobile' });
+  async requestPasswordReset({ email }: { email: string }) {
+    const answer = await this.client.post('/users/request-password-reset', { email, context: 'mobile' });
+    if (!isAccepted(answer)) throw new Error(getTranslation('common.errors.tryAgain'));
+    return answer;
   }
 
+  /** False when the backend refuses the link. Whatever else goes wrong says nothing about the link, and fails. */
   async resetPassword(body: { oneTimeToken: string; email: string; newPassword: string }) {
     try {
-      await this.client.post('/users/reset-password', body);
-      return true;
-    } catch {
-      return false;
+      return isAccepted(await this.client.post('/users/reset-password', body));
+    } catch (error) {
+      const status = isAxiosError(error) ? (error.response?.status ?? 0) : 0;
+      if (status >= 400 && status < 500 && status !== 429) return false;
+      throw error;
     }
   }
 
@@ -174,7 +196,7 @@ class ObluneClientClass {
     const { data, errors } = answer ?? {};
     if (data === undefined || data === null) {
       if (errors) return this.handleGraphqlResponseErrors(errors, query);
-      throw new Error('GraphQL request completed with no data or errors.');
+      throw new GraphqlEmptyAnswerError();
     }
 
     // A read shows what it got; a change that left an error and no result did not happen.
@@ -220,6 +242,7 @@ class ObluneClientClass {
       }
       if (!tokens.refreshToken) {
         LoggerService.error('Refresh token was not available');
+        await announce(Events.ACCESS_TOKEN_REFRESH_FAILED);
         throw new Error('Refresh token was not available');
       }
 
@@ -282,7 +305,8 @@ class ObluneClientClass {
       if (isUnauthorized(error)) return refreshAndRepeat('HTTP');
       throw error;
     }
-    return isGraphqlResponseUnauthorizedError(answer) ? refreshAndRepeat('GraphQL') : answer;
+    const isRefused = isGraphqlResponseUnauthorizedError(answer) && !hasChangedSomething(body, answer);
+    return isRefused ? refreshAndRepeat('GraphQL') : answer;
   }
 
   async clearTokens() {
@@ -345,6 +369,13 @@ class ObluneClientClass {
       clientDelegate.onDeviceBanned(String(loggedOutProfileId));
     }
   }
+}
+
+/** A change with a result has been made. Sent a second time, a purchase would be paid twice. */
+function hasChangedSomething(body: unknown, answer: unknown) {
+  const { query = '' } = (body ?? {}) as { query?: string };
+  const { data } = answer as GraphqlAnswer<object>;
+  return isMutation(query) && Object.values(data ?? {}).some((result) => result !== null);
 }
 
 async function announce(

@@ -126,6 +126,13 @@ export class GraphqlUnexpectedError extends Error {
   }
 }
 
+export class GraphqlEmptyAnswerError extends Error {
+  constructor() {
+    super('GraphQL request completed with no data or errors.');
+    this.name = 'GraphqlEmptyAnswerError';
+  }
+}
+
 type WithExtensions = GraphqlErrorEntry & Required<Pick<GraphqlErrorEntry, 'extensions'>>;
 
 const extensionsOf = (value: unknown) => (value as GraphqlErrorEntry | null | undefined)?.extensions;

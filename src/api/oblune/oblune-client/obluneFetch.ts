@@ -1,7 +1,17 @@
 import { ObluneClient, type GraphqlDocument } from './ObluneClient';
 
+interface RequestOptions {
+  /** In milliseconds; without one a request may take as long as the connection lives. */
+  timeout?: number;
+  signal?: AbortSignal;
+}
+
 /** The request of an operation as the signed-in user. Nothing is sent before it is called. */
 export const obluneFetch =
-  <Data, Variables = unknown>(document: GraphqlDocument<Data, Variables>, variables?: Variables) =>
+  <Data, Variables = unknown>(
+    document: GraphqlDocument<Data, Variables>,
+    variables?: Variables,
+    options?: RequestOptions,
+  ) =>
   async () =>
-    ObluneClient.graphqlPrivate<Data, Variables>(document, variables)();
+    ObluneClient.graphqlPrivate<Data, Variables>(document, variables, options)();

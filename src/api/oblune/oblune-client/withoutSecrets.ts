@@ -17,6 +17,8 @@ export function withoutSecrets(error: unknown) {
   const { config, response } = error;
   error.config = config && ({ method: config.method, url: config.url } as InternalAxiosRequestConfig);
   error.request = undefined;
+  // A broken connection's event leads to the request by its target.
+  Object.assign(error, { event: undefined });
   error.response =
     response &&
     ({

@@ -1,0 +1,25 @@
+import type { Page } from '@playwright/test';
+
+interface Point {
+  x: number;
+  y: number;
+}
+
+const STEPS = 10;
+
+/** Draws a finger over the screen, and lets go while it moves. */
+export async function swipe(page: Page, from: Point, to: Point) {
+  const client = await page.context().newCDPSession(page);
+  const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point) => {
+    await client.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
+    // Otherwise the browser makes one move of many.
+    await page.evaluate(() => new Promise(requestAnimationFrame));
+  };
+  await touch('touchStart', from);
+  for (let step = 1; step <= STEPS; step++) {
+    const share = step / STEPS;
+    await touch('touchMove', { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
+  }
+  await touch('touchEnd');
+  await client.detach();
+}

@@ -1,0 +1,134 @@
+import type { PermissionName } from '../src/platform/permissions/types';
+import type { View } from './machine/views/nodes';
+
+export type { PermissionName, View };
+
+/** A whole name, or a part of it by an expression. */
+export type Name = string | RegExp;
+
+export type Bridge = (name: string, ...args: unknown[]) => Promise<any>;
+
+export interface Player {
+  source?: string;
+  playing: boolean;
+  position: number;
+  /** As the system or the lock screen does it. */
+  play(): void;
+  pause(): void;
+}
+
+/** Something from the gallery or the camera. */
+export interface Picked {
+  type?: 'image' | 'video';
+  width?: number;
+  height?: number;
+  seconds?: number;
+}
+
+export interface PushMessage {
+  title?: string;
+  body?: string;
+  data?: Record<string, string>;
+}
+
+/** What can be seen. */
+export interface Eyes {
+  /** Waits until something with this role and name is on the screen. */
+  find(role: string, name?: Name): Promise<View>;
+  /** Waits until this text is on the screen. */
+  see(text: Name): Promise<unknown>;
+  /** What is on the screen now, from below to above. */
+  all(role: string | null, name?: Name): View[];
+  texts(): string[];
+  /** Everything on the screen by role and name, for looking around. */
+  describe(): string[];
+  /** Waits until `check` answers with something, and returns it. */
+  until<T>(what: string, check: () => T, ms?: number): Promise<NonNullable<T>>;
+  wait(ms: number): Promise<void>;
+}
+
+/** What can be done. */
+export interface Hands {
+  /** Waits for it, scrolls to it and touches it; fails when something else lies over it. */
+  press(role: string | View, name?: Name, options?: { hold?: number }): Promise<unknown>;
+  /** Writes into the field with this name. */
+  type(field: Name, text: string): Promise<void>;
+  /** The keyboard's key that sends. */
+  submit(): void;
+  /** Pulls something by this much; `hold` milliseconds first where only that lifts it. */
+  drag(view: View, dx: number, dy: number, options?: { hold?: number }): Promise<unknown>;
+  scroll(view: View, to: number): Promise<void>;
+  /** Scrolls the list on the screen down until something with this role and name comes. */
+  reach(role: string, name?: Name): Promise<View>;
+  /** Pulls the list on the screen down, to load it anew. */
+  refresh(): Promise<void>;
+  /** Swipes to a page of the pager on the screen. */
+  swipeTo(page: number): Promise<void>;
+  /** The system's back. */
+  back(): Promise<void>;
+}
+
+/** What the person does in the system's own screens. A walk sets it before the app opens them. */
+export interface Answers {
+  /** Permissions that the person refuses; all others are granted when the app asks. */
+  refused: Set<PermissionName>;
+  /** Chosen in the gallery or taken with the camera; null goes back without. */
+  pictures: Picked[] | null;
+  /** The app that takes what is shared, or null for none. */
+  shareApp: string | null;
+  /** Where a page of the browser leads back to, such as a sign-in's. */
+  page(url: string): Promise<string | null>;
+  /** The Google account that the person chooses, or null. */
+  googleAccount: string | null;
+  place: { latitude: number; longitude: number; city: string; country: string } | null;
+}
+
+/** What the app did outside of itself, and what happens to it from there. */
+export interface World {
+  answers: Answers;
+  setAppState(state: 'active' | 'background'): Promise<void>;
+  setOnline(isOnline: boolean): void;
+  openLink(url: string): void;
+  /** Arrives while the app is in front. */
+  receivePush(message: PushMessage): void;
+  /** A notification that the person presses. */
+  openPush(message: PushMessage): void;
+  shake(): void;
+  /** All web sockets end without a word, as when the network changes. */
+  dropSockets(): void;
+  /** Remote configuration announces that these flags have changed. */
+  changeFlags(keys: string[]): void;
+  /** What the attribution service knows of a link, also of one that led to the install. */
+  findLink(found: { deepLinkStatus: string; isDeferred: boolean; data: object | string }): void;
+  /** An event of a native view that nothing here offers: `tell(view, 'topMessage', { data: '…' })`. */
+  tell(view: View, event: string, payload?: object): void;
+
+  /** Permissions that the app asked for. */
+  asked: PermissionName[];
+  /** Links, mails and other screens of the system that the app opened. */
+  opened: string[];
+  toasts: string[];
+  /** What was handed to other apps. */
+  shared: any[];
+  /** What was saved to the gallery. */
+  gallery: string[];
+  clipboard?: string;
+  players: Player[];
+  videos: Player[];
+  /** Seconds that each track and video lasts. */
+  trackLength: number;
+  lockScreen?: { title: string } | null;
+  badge: number;
+  /** What the app told the outside services' own libraries. */
+  reported: { to: string; call: string; args: any[] }[];
+  hasSplash: boolean;
+  /** The secure store. */
+  secrets: Map<string, string>;
+  /** Errors that the app logged, and crashes. A walk that expects one removes it. */
+  errors: string[];
+  crashes: string[];
+  /** Everything that the app and the fake said, for finding out. */
+  log: string[];
+}
+
+export interface Phone extends Eyes, Hands, World {}

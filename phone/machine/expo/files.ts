@@ -1,0 +1,137 @@
+import * as fs from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+import { fileURLToPath, pathToFileURL } from 'node:url';
+
+import type { Device } from '../Device';
+import { SharedObject } from './objects';
+
+const FREE_SPACE = 1e10;
+
+const pathOf = (uri: string) => (uri.startsWith('file:') ? fileURLToPath(uri) : uri);
+const addressOf = (path: string) => `${pathToFileURL(path)}`;
+
+const fail = (code: string, message: string) => Object.assign(new Error(message), { code });
+
+/** Both lie in a folder of this machine. */
+class FileSystemPath extends SharedObject {
+  constructor(public uri: string) {
+    super();
+  }
+  get exists() {
+    return fs.existsSync(pathOf(this.uri));
+  }
+  validatePath() {}
+  delete() {
+    fs.rmSync(pathOf(this.uri), { recursive: true });
+  }
+  moveSync({ uri }: FileSystemPath) {
+    fs.renameSync(pathOf(this.uri), pathOf(uri));
+    this.uri = uri;
+  }
+  copySync({ uri }: FileSystemPath) {
+    fs.cpSync(pathOf(this.uri), pathOf(uri), { recursive: true });
+  }
+  async move(to: FileSystemPath) {
+    this.moveSync(to);
+  }
+  async copy(to: FileSystemPath) {
+    this.copySync(to);
+  }
+  rename(name: string) {
+    this.moveSync(new FileSystemPath(addressOf(join(dirname(pathOf(this.uri)), name))));
+  }
+}
+
+class FileSystemFile extends FileSystemPath {
+  get size() {
+    return this.exists ? fs.statSync(pathOf(this.uri)).size : 0;
+  }
+  get contentUri() {
+    return `content://app.oblune.files/${basename(pathOf(this.uri))}`;
+  }
+  info() {
+    return { exists: this.exists, uri: this.uri, size: this.exists ? this.size : null };
+  }
+  create({ intermediates, overwrite }: { intermediates?: boolean; overwrite?: boolean } = {}) {
+    if (this.exists && !overwrite) throw fail('ERR_FILE_EXISTS', 'The file already exists');
+    if (intermediates) fs.mkdirSync(dirname(pathOf(this.uri)), { recursive: true });
+    fs.writeFileSync(pathOf(this.uri), '');
+  }
+  write(content: string | Uint8Array, { encoding }: { encoding?: string } = {}) {
+    fs.writeFileSync(pathOf(this.uri), content, encoding === 'base64' ? 'base64' : 'utf8');
+  }
+  textSync() {
+    return fs.readFileSync(pathOf(this.uri), 'utf8');
+  }
+  base64Sync() {
+    return fs.readFileSync(pathOf(this.uri), 'base64');
+  }
+  bytesSync() {
+    return new Uint8Array(fs.readFileSync(pathOf(this.uri)));
+  }
+  async text() {
+    return this.textSync();
+  }
+  async base64() {
+    return this.base64Sync();
+  }
+  async bytes() {
+    return this.bytesSync();
+  }
+}
+
+class FileSystemDirectory extends FileSystemPath {
+  create({ intermediates, idempotent }: { intermediates?: boolean; idempotent?: boolean } = {}) {
+    if (this.exists && !idempotent) throw fail('ERR_FOLDER_EXISTS', 'The folder already exists');
+    fs.mkdirSync(pathOf(this.uri), { recursive: Boolean(intermediates || idempotent) });
+  }
+  listAsRecords() {
+    return fs.readdirSync(pathOf(this.uri), { withFileTypes: true }).map((entry) => ({
+      isDirectory: entry.isDirectory(),
+      uri: addressOf(join(pathOf(this.uri), entry.name)),
+    }));
+  }
+}
+
+export function createFiles({ storage, network }: Device) {
+  const folders = {
+    documentDirectory: `${addressOf(join(storage, 'files'))}/`,
+    cacheDirectory: `${addressOf(join(storage, 'cache'))}/`,
+  };
+  const downloads = new Map<string, () => void>();
+
+  const FileSystem = {
+    ...folders,
+    bundleDirectory: 'asset:///',
+    totalDiskSpace: FREE_SPACE,
+    availableDiskSpace: FREE_SPACE,
+    info(uri: string) {
+      const exists = fs.existsSync(pathOf(uri));
+      return { exists, isDirectory: exists ? fs.statSync(pathOf(uri)).isDirectory() : null };
+    },
+    async downloadFileAsync(
+      this: { emit(name: string, event: object): void },
+      url: string,
+      to: FileSystemPath,
+      options: { headers?: Record<string, string>; idempotent?: boolean } | undefined,
+      uuid?: string,
+    ) {
+      if (to.exists && !options?.idempotent) {
+        throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
+      }
+      const { status, body } = await network.request(url, {
+        headers: Object.entries(options?.headers ?? {}),
+        onStarted: (stop) => uuid && downloads.set(uuid, stop),
+      });
+      if (status >= 400) {
+        throw fail('ERR_UNABLE_TO_DOWNLOAD', `Unable to download a file: response has status: ${status}`);
+      }
+      const data = { bytesWritten: body.length, totalBytes: body.length };
+      if (uuid) this.emit('downloadProgress', { uuid, data });
+      fs.writeFileSync(pathOf(to.uri), body);
+      return to.uri;
+    },
+    cancelDownloadAsync: (uuid: string) => downloads.get(uuid)?.(),
+  };
+  return { folders, modules: { FileSystem }, classes: { FileSystemFile, FileSystemDirectory } };
+}

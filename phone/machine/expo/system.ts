@@ -1,0 +1,202 @@
+import { createHash, randomFillSync, randomUUID } from 'node:crypto';
+
+import type { Device } from '../Device';
+import { later } from '../timers';
+import { INSETS } from '../native/system';
+import type { NativeModule } from './objects';
+
+const LOCALE = {
+  languageTag: 'en-GB',
+  languageCode: 'en',
+  regionCode: 'GB',
+  textDirection: 'ltr',
+  currencyCode: 'GBP',
+  decimalSeparator: '.',
+  digitGroupingSeparator: ',',
+  measurementSystem: 'metric',
+  temperatureUnit: 'celsius',
+};
+
+const CALENDAR = { calendar: 'gregory', timeZone: 'Europe/London', uses24hourClock: true, firstWeekday: 2 };
+
+const NO_UPDATE = {
+  isUpdateAvailable: false,
+  isUpdatePending: false,
+  isRollback: false,
+  isRestarting: false,
+  isChecking: false,
+  isDownloading: false,
+  restartCount: 0,
+  sequenceNumber: 0,
+  downloadProgress: 0,
+};
+
+/** What the app knows of itself and of the phone, and the system's own screens. */
+export function createSystem(device: Device) {
+  const { app, world, network, permissions, tell } = device;
+  const { manifest } = app;
+
+  const networkState = () => ({
+    type: network.isOnline ? 'WIFI' : 'NONE',
+    isConnected: network.isOnline,
+    isInternetReachable: network.isOnline,
+  });
+
+  /** Goes to the page in the browser, and comes back with the address that it leads to. */
+  async function browse(url: string) {
+    tell('appStateDidChange', { app_state: 'background' });
+    const back = await world.answers.page(url);
+    if (back) tell('url', { url: back });
+    tell('appStateDidChange', { app_state: 'active' });
+  }
+
+  const hideSplash = () => void (world.hasSplash = false);
+
+  return {
+    modules: {
+      ExponentConstants: {
+        executionEnvironment: 'bare',
+        appOwnership: null,
+        manifest: JSON.stringify(manifest),
+        sessionId: randomUUID(),
+        statusBarHeight: INSETS.top,
+        deviceName: 'Fake phone',
+        systemFonts: [],
+        isDevice: true,
+        platform: { android: {} },
+        getWebViewUserAgentAsync: async () => 'fake',
+      },
+      ExpoApplication: {
+        applicationId: manifest.android.package,
+        applicationName: manifest.name,
+        nativeApplicationVersion: manifest.version,
+        nativeBuildVersion: String(manifest.android.versionCode),
+        androidId: 'fake-android-id',
+      },
+      ExpoLocalization: { getLocales: () => [LOCALE], getCalendars: () => [CALENDAR] },
+      ExpoNetwork: {
+        getNetworkStateAsync: async () => networkState(),
+        getIpAddressAsync: async () => '10.0.0.2',
+        isAirplaneModeEnabledAsync: async () => false,
+      },
+      ExpoSecureStore: {
+        getValueWithKeySync: (key: string) => world.secrets.get(key) ?? null,
+        setValueWithKeySync: (value: string, key: string) => void world.secrets.set(key, value),
+        getValueWithKeyAsync: async (key: string) => world.secrets.get(key) ?? null,
+        setValueWithKeyAsync: async (value: string, key: string) => void world.secrets.set(key, value),
+        deleteValueWithKeyAsync: async (key: string) => void world.secrets.delete(key),
+      },
+      ExpoCrypto: {
+        randomUUID,
+        getRandomValues: (array: Uint8Array) => randomFillSync(array),
+        digestStringAsync: async (
+          algorithm: string,
+          text: string,
+          options?: { encoding?: 'hex' | 'base64' },
+        ) =>
+          createHash(algorithm.replace('-', ''))
+            .update(text)
+            .digest(options?.encoding ?? 'hex'),
+      },
+      ExpoSplashScreen: {
+        preventAutoHideAsync: async () => true,
+        internalPreventAutoHideAsync: async () => true,
+        internalMaybeHideAsync: async () => true,
+        hide: hideSplash,
+        hideAsync: async () => hideSplash(),
+        setOptions() {},
+      },
+      ExpoUpdates: {
+        isEnabled: false,
+        isEmbeddedLaunch: true,
+        isUsingEmbeddedAssets: true,
+        updateId: '',
+        channel: '',
+        runtimeVersion: manifest.version,
+        checkAutomatically: 'ON_LOAD',
+        launchDuration: 0,
+        isEmergencyLaunch: false,
+        emergencyLaunchReason: null,
+        initialContext: NO_UPDATE,
+        reload: async () => void world.opened.push('the app anew'),
+      },
+      ExpoWebBrowser: {
+        async openBrowserAsync(url: string) {
+          world.opened.push(url);
+          later(() => void browse(url));
+          return { type: 'opened' };
+        },
+      },
+      ExpoMailComposer: {
+        isAvailableAsync: async () => true,
+        async composeAsync({ recipients }: { recipients?: string[] }) {
+          world.opened.push(`mailto:${recipients?.join() ?? ''}`);
+          return { status: 'sent' };
+        },
+      },
+      ExpoClipboard: {
+        async setStringAsync(text: string) {
+          world.clipboard = text;
+          return true;
+        },
+        getStringAsync: async () => world.clipboard ?? '',
+        hasStringAsync: async () => Boolean(world.clipboard),
+      },
+      ExpoStoreReview: {
+        isAvailableAsync: async () => true,
+        requestReview: async () => void world.opened.push('review'),
+      },
+      ExpoLocation: {
+        getForegroundPermissionsAsync: () => permissions.get('location'),
+        requestForegroundPermissionsAsync: () => permissions.request('location'),
+        hasServicesEnabledAsync: async () => true,
+        async getCurrentPositionAsync() {
+          permissions.demand('location');
+          if (!world.answers.place)
+            throw new Error('Location request failed due to unsatisfied device settings');
+          const { latitude, longitude } = world.answers.place;
+          return { coords: { latitude, longitude, accuracy: 3000 }, timestamp: Date.now(), mocked: false };
+        },
+        reverseGeocodeAsync: async () => (world.answers.place ? [world.answers.place] : []),
+      },
+      ObluneShareSheet: {
+        async open(message: object) {
+          world.shared.push(message);
+          return world.answers.shareApp;
+        },
+        send: async (message: object) => void world.shared.push(message),
+      },
+      ObluneSnapchat: {
+        openPreview: async (_clientId: string, _appName: string, picture: string) =>
+          void world.shared.push({ app: 'com.snapchat.android', picture }),
+        openCamera: async (_clientId: string, _appName: string, sticker: string) =>
+          void world.shared.push({ app: 'com.snapchat.android', sticker }),
+      },
+      ExpoHaptics: {
+        impactAsync: async () => {},
+        notificationAsync: async () => {},
+        selectionAsync: async () => {},
+        performHapticsAsync: async () => {},
+      },
+      ExpoAudio: { setAudioModeAsync: async () => {} },
+      ExpoImage: { prefetch: async () => true },
+      ExponentAccelerometer: { setUpdateInterval() {}, isAvailableAsync: async () => true },
+      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
+      ExpoAsset: { downloadAsync: async (uri: string) => uri },
+    },
+    /** What happens from outside. */
+    connect(modules: Record<string, NativeModule>) {
+      world.setOnline = (isOnline) => {
+        network.isOnline = isOnline;
+        if (!isOnline) world.dropSockets();
+        modules.ExpoNetwork!.emit('onNetworkStateChanged', networkState());
+      };
+      world.shake = () => {
+        for (let jolt = 0; jolt < 4; jolt++) {
+          const timestamp = Date.now() / 1000 + jolt / 10;
+          modules.ExponentAccelerometer!.emit('accelerometerDidUpdate', { x: 3, y: 0, z: 0, timestamp });
+        }
+      };
+    },
+  };
+}

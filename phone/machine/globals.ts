@@ -1,0 +1,93 @@
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+
+import type { Device } from './Device';
+
+/** What Hermes has besides the language itself. Everything else that Node offers would hide a fault. */
+const KEPT = new Set([
+  'globalThis',
+  'console',
+  'setTimeout',
+  'clearTimeout',
+  'setInterval',
+  'clearInterval',
+  'queueMicrotask',
+  'TextEncoder',
+  'atob',
+  'btoa',
+  'gc',
+]);
+
+/** Leaves among the globals what the app's script finds on a phone. */
+export function removeNodeGlobals(script: any) {
+  const language = new Set(Object.getOwnPropertyNames(vm.runInNewContext('globalThis')));
+  for (const name of Object.getOwnPropertyNames(script)) {
+    if (!language.has(name) && !KEPT.has(name)) delete script[name];
+  }
+  delete script.WebAssembly;
+  delete script.SharedArrayBuffer;
+}
+
+/** An error's first lines tell enough; the rest lists every component above it. */
+const MOST_LINES = 12;
+const LEVELS = ['log', 'info', 'warn', 'error'];
+
+/** Where the script's console ends. */
+function createLoggingHook({ world, log }: Device) {
+  return (message: string, level: number) => {
+    const text = message.split('\n').slice(0, MOST_LINES).join('\n');
+    log(`${LEVELS[level]}: ${text}`);
+    if (LEVELS[level] === 'error') world.errors.push(text);
+  };
+}
+
+type Factory = () => Record<string, (...args: any[]) => void>;
+
+/** Gives the script what React Native's C++ gives it. Returns how native code calls the script's modules. */
+export function addNativeGlobals(device: Device, findModule: (name: string) => any) {
+  const { script, fabric, timers } = device;
+  const factories = new Map<string, Factory>();
+  const callable = new Map<string, ReturnType<Factory>>();
+  Object.assign(script, {
+    global: script,
+    window: script,
+    self: script,
+    __DEV__: false,
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, factory: Factory) => void factories.set(name, factory),
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy(
+      {},
+      { get: (_target, name) => (typeof name === 'string' ? findModule(name) : undefined) },
+    ),
+    nativeFabricUIManager: fabric,
+    nativePerformanceNow: timers.now,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({
+      bubblingEventTypes: {},
+      directEventTypes: {},
+    }),
+    nativeLoggingHook: createLoggingHook(device),
+    __nativeComponentRegistry__hasComponent: () => true,
+    HermesInternal: {
+      hasPromise: () => true,
+      enablePromiseRejectionTracker() {},
+      getRuntimeProperties: () => ({ 'OSS Release Version': 'fake' }),
+    },
+    setTimeout: timers.setTimeout,
+    clearTimeout: timers.clearTimeout,
+    setInterval: timers.setInterval,
+    clearInterval: timers.clearInterval,
+    requestAnimationFrame: (callback: (now: number) => void) =>
+      timers.setTimeout(() => callback(timers.now()), 16),
+    cancelAnimationFrame: timers.clearTimeout,
+  });
+  return (name: string) => {
+    if (!callable.has(name)) callable.set(name, factories.get(name)!());
+    return callable.get(name)!;
+  };
+}
+
+export const runBundle = (file: string) =>
+  vm.runInThisContext(readFileSync(file, 'utf8'), { filename: 'index.android.bundle' });

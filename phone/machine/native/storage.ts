@@ -1,0 +1,60 @@
+import type { Device, NativeModule } from '../Device';
+
+type Entries = Map<string, unknown>;
+
+function openStore(id: string, entries: Entries) {
+  const typed = (type: string) => (key: string) =>
+    typeof entries.get(key) === type ? entries.get(key) : undefined;
+  return {
+    id,
+    getString: typed('string'),
+    getNumber: typed('number'),
+    getBoolean: typed('boolean'),
+    set: (key: string, value: unknown) => void entries.set(key, value),
+    remove: (key: string) => entries.delete(key),
+    contains: (key: string) => entries.has(key),
+    clearAll: () => entries.clear(),
+    getAllKeys: () => [...entries.keys()],
+    trim() {},
+    checkContentChanged() {},
+    addOnValueChangedListener: () => ({ remove() {} }),
+  };
+}
+
+/** MMKV, which comes to the script through Nitro. */
+export function createStorageModules({ script, log, memory }: Device): Record<string, NativeModule> {
+  const { stores } = memory;
+  const objects: Record<string, object> = {
+    MMKVPlatformContext: { getBaseDirectory: () => '/data/mmkv', getAppGroupDirectory: () => undefined },
+    MMKVFactory: {
+      defaultMMKVInstanceId: 'mmkv.default',
+      initializeMMKV() {},
+      createMMKV({ id }: { id: string }) {
+        if (!stores.has(id)) stores.set(id, new Map());
+        return openStore(id, stores.get(id)!);
+      },
+      existsMMKV: (id: string) => stores.has(id),
+      deleteMMKV: (id: string) => stores.delete(id),
+    },
+  };
+  return {
+    NitroModules: {
+      install() {
+        Object.assign(script, {
+          NitroModulesProxy: {
+            version: require('react-native-nitro-modules/package.json').version,
+            createHybridObject(name: string) {
+              if (!objects[name]) log(`No Nitro object ${name} in phone/machine/native/storage.ts`);
+              return objects[name] ?? {};
+            },
+            hasHybridObject: () => true,
+            buildType: 'release',
+            box: (value: unknown) => value,
+          },
+          __nitroJsiCache: {},
+          __nitroDispatcher: {},
+        });
+      },
+    },
+  };
+}

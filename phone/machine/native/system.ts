@@ -1,0 +1,146 @@
+import { later } from '../timers';
+import { SCREEN } from '../views/layOut';
+import { createDocument } from '../views/fabric';
+import type { Device, NativeModule } from '../Device';
+
+export const SCALE = 2.75;
+const ANDROID_15 = 35;
+
+export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
+export const FRAME = { x: 0, y: 0, ...SCREEN };
+
+const PIXELS = {
+  width: SCREEN.width * SCALE,
+  height: SCREEN.height * SCALE,
+  scale: SCALE,
+  fontScale: 1,
+  densityDpi: 160 * SCALE,
+};
+
+const answer =
+  <Value>(value: Value) =>
+  (done: (value: Value) => void) =>
+    later(() => done(value));
+
+/** What the system itself offers. */
+export function createSystemModules(device: Device): Record<string, NativeModule> {
+  const { world, timers, permissions } = device;
+  return {
+    PlatformConstants: {
+      getConstants: () => ({
+        isTesting: false,
+        isDisableAnimations: false,
+        reactNativeVersion: { major: 0, minor: 86, patch: 3, prerelease: null },
+        Version: ANDROID_15,
+        Release: '15',
+        Serial: 'unknown',
+        Fingerprint: 'fake',
+        Model: 'Fake phone',
+        Manufacturer: 'Nobody',
+        Brand: 'fake',
+        uiMode: 'normal',
+        ServerHost: '',
+      }),
+      getAndroidID: () => 'fake-android-id',
+    },
+    SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
+        isEdgeToEdge: true,
+      }),
+    },
+    AppState: {
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (done: (state: object) => void) =>
+        later(() => done({ app_state: device.appState })),
+    },
+    ExceptionsManager: {
+      reportException({ message, stack, isFatal }: any) {
+        const places = stack?.slice(0, 8).map((frame: any) => `  ${frame.methodName}:${frame.lineNumber}`);
+        if (isFatal) device.crash(message, places?.join('\n'));
+        else world.errors.push(message);
+      },
+      dismissRedbox() {},
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    NativeIdleCallbacksCxx: {
+      requestIdleCallback: (callback: (deadline: object) => void) =>
+        timers.setTimeout(() => callback({ didTimeout: false, timeRemaining: () => 10 }), 20),
+      cancelIdleCallback: timers.clearTimeout,
+    },
+    NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => null }),
+    NativeDOMCxx: createDocument(device.fabric),
+    StatusBarManager: {
+      getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      setColor() {},
+      setTranslucent() {},
+      setStyle() {},
+      setHidden() {},
+    },
+    Appearance: { getColorScheme: () => 'dark', setColorScheme() {} },
+    I18nManager: {
+      getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_GB' }),
+      allowRTL() {},
+      forceRTL() {},
+      swapLeftAndRightInRTL() {},
+    },
+    AccessibilityInfo: {
+      isReduceMotionEnabled: answer(false),
+      isTouchExplorationEnabled: answer(false),
+      isAccessibilityServiceEnabled: answer(false),
+      isInvertColorsEnabled: answer(false),
+      isGrayscaleEnabled: answer(false),
+      isHighTextContrastEnabled: answer(false),
+      getRecommendedTimeoutMillis: (ms: number, done: (ms: number) => void) => later(() => done(ms)),
+      setAccessibilityFocus() {},
+      announceForAccessibility() {},
+    },
+    IntentAndroid: {
+      getInitialURL: async () => device.startLink,
+      canOpenURL: async () => true,
+      openURL: async (url: string) => void world.opened.push(url),
+      openSettings: async () => void world.opened.push('settings'),
+      sendIntent: async () => {},
+    },
+    PermissionsAndroid: {
+      checkPermission: async (name: string) => permissions.has(name),
+      requestPermission: async (name: string) => permissions.ask(name),
+      requestMultiplePermissions: async (names: string[]) =>
+        Object.fromEntries(names.map((name) => [name, permissions.ask(name)])),
+      shouldShowRequestPermissionRationale: async () => false,
+    },
+    ToastAndroid: {
+      getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 1, CENTER: 2 }),
+      show: (text: string) => void world.toasts.push(text),
+      showWithGravity: (text: string) => void world.toasts.push(text),
+      showWithGravityAndOffset: (text: string) => void world.toasts.push(text),
+    },
+    ShareModule: {
+      async share(content: object) {
+        world.shared.push(content);
+        return { action: 'sharedAction', activityType: null };
+      },
+    },
+    ImageLoader: {
+      abortRequest() {},
+      getSize: async () => [100, 100],
+      getSizeWithHeaders: async () => ({ width: 100, height: 100 }),
+      prefetchImage: async () => true,
+      queryCache: async () => ({}),
+    },
+    DeviceEventManager: { invokeDefaultBackPressHandler: () => void world.opened.push('home screen') },
+    Vibration: { vibrate() {}, vibrateByPattern() {}, cancel() {} },
+    SoundManager: { playTouchSound() {} },
+    DialogManagerAndroid: {
+      getConstants: () => ({
+        buttonClicked: 'buttonClicked',
+        dismissed: 'dismissed',
+        buttonPositive: -1,
+        buttonNegative: -2,
+        buttonNeutral: -3,
+      }),
+      showAlert: ({ title }: { title: string }) => void world.opened.push(`dialog ${title}`),
+    },
+  };
+}

@@ -1,0 +1,155 @@
+import process from 'node:process';
+
+import type { Bridge, Phone } from '../Phone';
+import type { Start } from '../walk';
+import type { App } from './app';
+import type { Device } from './Device';
+import { installExpo } from './expo';
+import { createGestures } from './gestures';
+import { addNativeGlobals, removeNodeGlobals, runBundle } from './globals';
+import { createHands } from './hands';
+import { createEyes } from './hands/eyes';
+import { createNativeModules } from './native';
+import { createKeyboard } from './keyboard';
+import type { Memory } from './memory';
+import { createNetwork } from './network';
+import { createPermissions } from './permissions';
+import { createReleaseSettings } from './releaseSettings';
+import { createTimers, later } from './timers';
+import { createFabric } from './views/fabric';
+import { readyLayout } from './views/layOut';
+import { loadFont } from './views/letters';
+import { createNativeViews } from './views/nativeViews';
+import { followScreens } from './views/screens';
+import { createViewTree } from './views/tree';
+import { createWorklets } from './worklets';
+import { createWorld } from './world';
+
+interface Options extends Start {
+  app: App;
+  origin: string;
+  storage: string;
+  memory: Memory;
+}
+
+export interface RunningPhone {
+  phone: Phone;
+  bridge: Bridge;
+  device: Device;
+}
+
+/** Turns on a phone that was just set up, and starts the app on it. */
+export async function startPhone({
+  app: built,
+  origin,
+  storage,
+  memory,
+  ...start
+}: Options): Promise<RunningPhone> {
+  const app = start.release
+    ? { ...built, manifest: { ...built.manifest, extra: createReleaseSettings(start.release) } }
+    : built;
+  app.fonts.forEach(loadFont);
+  await readyLayout();
+
+  const script = globalThis as any;
+  const world = createWorld(memory.secrets);
+  const { log } = world;
+  const say = (line: string) => void log.push(line);
+  const timers = createTimers();
+  const tree = createViewTree();
+  const crash = (message: string, stack = '') => {
+    world.crashes.push(`${message}\n${stack}`.trim());
+    say(`crash: ${message}`);
+  };
+
+  let callScript: ReturnType<typeof addNativeGlobals>;
+  const device = {
+    app,
+    script,
+    world,
+    timers,
+    tree,
+    fabric: createFabric(tree, crash),
+    network: createNetwork(origin, say),
+    worklets: createWorklets({ script, timers, tree, log: say, crash }),
+    permissions: createPermissions({ app, world, memory }),
+    log: say,
+    crash,
+    tell: (event, payload) => later(() => callScript('RCTDeviceEventEmitter').emit!(event, payload)),
+    storage,
+    memory,
+    startLink: start.link ?? null,
+    startPush: start.push ?? null,
+    appState: 'active',
+    idle: new Set(),
+    missing: new Set(),
+  } as Device;
+  device.network.isOnline = !start.isOffline;
+  device.gestures = createGestures(device);
+  device.keyboard = createKeyboard(device);
+
+  const findModule = createNativeModules(device);
+  const views = createNativeViews(device);
+  tree.onMounted((mounted) => mounted.forEach((family) => views[family.viewName]?.onMounted?.(family)));
+  tree.setCommandHandler((family, name, args) => {
+    const command = views[family.viewName]?.commands?.[name];
+    if (command) command(family, ...args);
+    else device.idle.add(`${family.viewName}.${name}`);
+  });
+  followScreens(tree, timers);
+  connectWorld(device);
+
+  removeNodeGlobals(script);
+  const bridge = createBridge(script);
+  installExpo(device);
+  callScript = addNativeGlobals(device, findModule);
+  reportFaults(device);
+  try {
+    runBundle(app.bundle);
+    callScript('AppRegistry').runApplication!('main', { rootTag: 1, initialProps: {}, fabric: true });
+  } catch (error: any) {
+    crash(error.message, error.stack);
+  }
+
+  const eyes = createEyes(device);
+  return { phone: Object.assign(world, eyes, createHands(device, eyes)), bridge, device };
+}
+
+function connectWorld(device: Device) {
+  const { world, tell, tree, timers } = device;
+  world.openLink = (url) => tell('url', { url });
+  world.tell = ({ family }, event, payload) => tree.emit(family, event, payload);
+  world.setAppState = async (state) => {
+    device.appState = state;
+    tell('appStateDidChange', { app_state: state });
+    await timers.wait(30);
+  };
+}
+
+/** What the app offers to walks. */
+function createBridge(script: any): Bridge {
+  const handles: Record<string, (...args: any[]) => unknown> = {};
+  script.walkBridge = {
+    expose: (name: string, handle: () => unknown) => void (handles[name] = handle),
+    onMissing() {},
+  };
+  return async (name, ...args) => {
+    const handle = handles[name];
+    if (handle) return handle(...args);
+    const known = Object.keys(handles).join(', ');
+    throw new Error(
+      `On Android the app offers no “${name}” to walks; see phone/Phone.ts. It offers ${known}.`,
+    );
+  };
+}
+
+function reportFaults({ script, crash, world }: Device) {
+  process.on('unhandledRejection', (reason: any) => {
+    world.errors.push(`Unhandled rejection: ${reason?.stack ?? reason}`);
+  });
+  process.on('uncaughtException', (error) => {
+    if (script.ErrorUtils) script.ErrorUtils.reportFatalError(error);
+    else crash(error.message, error.stack);
+  });
+}

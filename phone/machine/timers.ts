@@ -1,0 +1,39 @@
+import { performance } from 'node:perf_hooks';
+
+// Taken before the app's script replaces them.
+const { setTimeout, clearTimeout, setInterval, setImmediate } = globalThis;
+
+type Job = (...args: any[]) => void;
+
+export type Timers = ReturnType<typeof createTimers>;
+
+/** Runs a job after the one that is running now, as a message from another thread would. */
+export const later = (job: () => void) => void setImmediate(job);
+
+/** Timers by number, as the app's script knows them. */
+export function createTimers() {
+  const timers = new Map<number, NodeJS.Timeout>();
+  let last = 0;
+  const start =
+    (begin: (job: Job, delay: number) => NodeJS.Timeout) =>
+    (job: Job, delay = 0, ...args: any[]) => {
+      const id = ++last;
+      timers.set(
+        id,
+        begin(() => job(...args), delay),
+      );
+      return id;
+    };
+  const stop = (id: number) => {
+    clearTimeout(timers.get(id));
+    timers.delete(id);
+  };
+  return {
+    now: () => performance.now(),
+    setTimeout: start(setTimeout),
+    setInterval: start((job, delay) => setInterval(job, Math.max(delay, 1))),
+    clearTimeout: stop,
+    clearInterval: stop,
+    wait: (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms)),
+  };
+}

@@ -1,0 +1,37 @@
+import { readFileSync } from 'node:fs';
+import { basename, extname } from 'node:path';
+import { parse } from 'opentype.js';
+
+import type { Props } from './nodes';
+
+type Face = (letter: string) => number;
+
+const faces = new Map<string, Face>();
+const unknownFace: Face = () => 0.52;
+
+/** Makes the app's typefaces known by their files' names, as Android does. */
+export function loadFont(file: string) {
+  const bytes = readFileSync(file);
+  const font = parse(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length));
+  const widths = new Map<string, number>();
+  faces.set(basename(file, extname(file)), (letter) => {
+    const known = widths.get(letter);
+    if (known !== undefined) return known;
+    const glyph = font.charToGlyph(letter);
+    // What the typeface lacks comes from the system's, where pictures are as wide as they are high.
+    const width = glyph.index === 0 ? 1 : (glyph.advanceWidth ?? 0) / font.unitsPerEm;
+    widths.set(letter, width);
+    return width;
+  });
+}
+
+export function widthOf(
+  text: string,
+  { fontFamily, fontSize = 14, letterSpacing = 0, textTransform }: Props,
+) {
+  const face = faces.get(fontFamily) ?? unknownFace;
+  const shown = textTransform === 'uppercase' ? text.toUpperCase() : text;
+  let width = 0;
+  for (const letter of shown) width += face(letter) * fontSize + letterSpacing;
+  return width;
+}

@@ -1,0 +1,107 @@
+import type { Device } from '../Device';
+import { FRAME, INSETS } from '../native/system';
+import type { Family } from './nodes';
+import { scrollTo } from './scrolling';
+
+const LOTTIE_MS = 300;
+
+interface NativeView {
+  onMounted?(family: Family): void;
+  commands?: Record<string, (family: Family, ...args: any[]) => void>;
+}
+
+/** What views do of themselves on the phone: they tell that they are shown, loaded, turned or over. */
+export function createNativeViews(device: Device): Record<string, NativeView> {
+  const { tree, timers, network, keyboard } = device;
+
+  const scrollView: NativeView = {
+    onMounted(family) {
+      const { contentOffset } = family.current!.props;
+      if (contentOffset) family.scroll = { ...contentOffset };
+    },
+    commands: {
+      scrollTo: (family, x: number, y: number, isAnimated: boolean) =>
+        scrollTo(tree, family, { x, y }, { isAnimated }),
+      scrollToEnd: (family, isAnimated: boolean) => {
+        const isAcross = family.viewName === 'AndroidHorizontalScrollView';
+        scrollTo(tree, family, isAcross ? { x: Infinity } : { y: Infinity }, { isAnimated });
+      },
+      flashScrollIndicators() {},
+    },
+  };
+
+  function turnTo(family: Family, page: number) {
+    family.page = page;
+    tree.emit(family, 'topPageScrollStateChanged', { pageScrollState: 'settling' });
+    tree.emit(family, 'topPageScroll', { position: page, offset: 0 });
+    tree.emit(family, 'topPageSelected', { position: page });
+    tree.emit(family, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
+  }
+
+  async function loadPage(family: Family) {
+    const { newSource, source = newSource } = family.current!.props;
+    const url = source?.uri ?? 'about:blank';
+    const page = { url, title: '', canGoBack: false, canGoForward: false, lockIdentifier: 0 };
+    tree.emit(family, 'topLoadingStart', { ...page, loading: true, navigationType: 'other' });
+    const fault = await network.findFault(url);
+    const status = Number(/\d{3}/.exec(fault ?? '')?.[0]);
+    if (!family.current) return;
+    if (status) tree.emit(family, 'topHttpError', { ...page, statusCode: status, description: fault });
+    else if (fault) tree.emit(family, 'topLoadingError', { ...page, code: -2, description: fault });
+    tree.emit(family, 'topLoadingFinish', { ...page, loading: false, navigationType: 'other' });
+  }
+
+  function playAnimation(family: Family) {
+    if (family.current?.props.loop) return;
+    timers.setTimeout(
+      () => family.current && tree.emit(family, 'topAnimationFinish', { isCancelled: false }),
+      LOTTIE_MS,
+    );
+  }
+
+  function loadImage(family: Family) {
+    const url = [family.current!.props.source].flat()[0]?.uri;
+    if (!url) return;
+    const source = { url, uri: url, width: 100, height: 100, mediaType: 'image/jpeg', isAnimated: false };
+    tree.emit(family, 'topLoadStart');
+    tree.emit(family, 'topLoad', { source, cacheType: 'none' });
+    tree.emit(family, family.viewName === 'RCTImageView' ? 'topLoadEnd' : 'topDisplay');
+  }
+
+  return {
+    RCTView: { commands: { hotspotUpdate() {}, setPressed() {} } },
+    RCTModalHostView: { onMounted: (family) => tree.emit(family, 'topShow') },
+    RNCSafeAreaProvider: {
+      onMounted: (family) => tree.emit(family, 'topInsetsChange', { insets: INSETS, frame: FRAME }),
+    },
+    RCTScrollView: scrollView,
+    AndroidHorizontalScrollView: scrollView,
+    RCTImageView: { onMounted: loadImage },
+    ViewManagerAdapter_ExpoImage: { onMounted: loadImage },
+    ViewManagerAdapter_ExpoVideo: { onMounted: (family) => tree.emit(family, 'topFirstFrameRender') },
+    KeyboardControllerView: { commands: { synchronizeFocusedInputLayout() {} } },
+    RNCWebView: {
+      onMounted: (family) => void loadPage(family),
+      commands: { reload: (family) => void loadPage(family) },
+    },
+    LottieAnimationView: {
+      onMounted: (family) => void (family.current!.props.autoPlay && playAnimation(family)),
+      commands: { play: playAnimation, reset() {}, pause() {}, resume() {} },
+    },
+    RNCViewPager: {
+      onMounted: (family) => turnTo(family, family.current!.props.initialPage ?? 0),
+      commands: { setPage: turnTo, setPageWithoutAnimation: turnTo, setScrollEnabledImperatively() {} },
+    },
+    AndroidTextInput: {
+      commands: {
+        focus: keyboard.focus,
+        blur(family) {
+          if (keyboard.field() === family) keyboard.blur();
+        },
+        setTextAndSelection(family, _eventCount: number, text: string | null) {
+          if (text !== null) family.animated = { ...family.animated, text };
+        },
+      },
+    },
+  };
+}

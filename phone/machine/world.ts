@@ -1,0 +1,42 @@
+import type { World } from '../Phone';
+
+const notYet = () => {
+  throw new Error('The phone is still starting');
+};
+
+/** A phone that was just set up, and a person who says yes to everything. */
+export const createWorld = (secrets: World['secrets']): World => ({
+  answers: {
+    refused: new Set(),
+    pictures: [{}],
+    shareApp: 'com.example.notes',
+    page: async () => null,
+    googleAccount: null,
+    place: { latitude: 51.5, longitude: -0.12, city: 'London', country: 'United Kingdom' },
+  },
+  setAppState: notYet,
+  setOnline: notYet,
+  openLink: notYet,
+  receivePush: notYet,
+  openPush: notYet,
+  shake: notYet,
+  dropSockets: notYet,
+  changeFlags: notYet,
+  findLink: notYet,
+  tell: notYet,
+  asked: [],
+  opened: [],
+  toasts: [],
+  shared: [],
+  gallery: [],
+  players: [],
+  videos: [],
+  trackLength: 30,
+  badge: 0,
+  reported: [],
+  hasSplash: true,
+  secrets,
+  errors: [],
+  crashes: [],
+  log: [],
+});

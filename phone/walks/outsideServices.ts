@@ -1,0 +1,102 @@
+import type { Phone } from '../Phone';
+import { walk } from '../walk';
+
+const LOVE_SONGS = 13;
+
+const told = (phone: Phone, to: string, call: string) =>
+  phone.reported.filter((report) => report.to === to && report.call === call).map(({ args }) => args);
+
+walk('a release reaches each service by its own library', { release: 'with keys' }, async (walker) => {
+  const { phone, bridge, control, step } = walker;
+  const hears = (to: string, call: string) =>
+    phone.until(`${to}.${call}`, () => told(phone, to, call).at(-1));
+
+  await step('monitoring comes first, and sees requests and presses', async () => {
+    await phone.find('button', 'Continue With Google');
+    const [{ to, call, args }] = phone.reported as [Phone['reported'][number]];
+    if (`${to}.${call}` !== 'Datadog.initialize') throw new Error(`${to}.${call} came first`);
+    const { site, rumConfiguration } = args[0];
+    if (site !== 'EU1' || !rumConfiguration.firstPartyHosts[0]) throw new Error(JSON.stringify(args[0]));
+    await hears('Datadog', 'startResource');
+  });
+
+  await step('sign in with an account of the phone, after changing one’s mind', async () => {
+    await phone.press('button', 'Continue With Google');
+    await hears('Google', 'signIn');
+    phone.answers.googleAccount = 'milo@oblune.test';
+    await phone.press('button', 'Continue With Google');
+    await phone.find('tab', 'Feed');
+    await hears('Google', 'signOut');
+    const [user] = await hears('Datadog', 'setUserInfo');
+    if (user.email !== 'milo@oblune.test') throw new Error(JSON.stringify(user));
+    await hears('Crashlytics', 'setUserId');
+    await hears('Crashlytics', 'setAttributes');
+    const [, name] = await hears('Datadog', 'addAction');
+    if (name !== 'button') throw new Error(`A press was reported as ${name}`);
+  });
+
+  await step('a flag that changes counts from then on', async () => {
+    const setMaintenance = async (isOn: boolean) => {
+      await control('flags', { maintenanceModeEnabled: isOn });
+      phone.changeFlags(['maintenanceModeEnabled']);
+      await phone.wait(100);
+      await phone.setAppState('background');
+      await phone.setAppState('active');
+    };
+    await setMaintenance(true);
+    await phone.see('We’ll be back');
+    await setMaintenance(false);
+    await phone.find('tab', 'Feed');
+  });
+
+  await step('the link that led to the install opens what it names', async () => {
+    phone.findLink({
+      deepLinkStatus: 'FOUND',
+      isDeferred: true,
+      data: { deep_link_value: '/quizSubject', deep_link_sub6: String(LOVE_SONGS) },
+    });
+    await phone.see('Love Songs');
+    phone.findLink({ deepLinkStatus: 'ERROR', isDeferred: false, data: 'TIMEOUT' });
+  });
+
+  await step('a shared link is made by the service', async () => {
+    await bridge('navigate', 'MusicQuizShare', { quizSubjectId: LOVE_SONGS });
+    await phone.press('button', 'Share');
+    const [link] = await hears('AppsFlyer', 'generateInviteLink');
+    if (!link.userParams.deep_link_value) throw new Error(JSON.stringify(link));
+    await phone.until('the link', () => JSON.stringify(phone.shared).includes('/short'));
+  });
+
+  await step('an address that is a secret itself is kept from monitoring', async () => {
+    phone.answers.page = async (url) =>
+      `oblune://spotify-callback?code=unknown&state=${/state=([^&]+)/.exec(url)![1]}`;
+    await bridge('navigate', 'Settings');
+    await phone.press('button', 'Music Providers');
+    await phone.press('button', 'Connect Spotify');
+    const [key] = await phone.until('the request', () =>
+      told(phone, 'Datadog', 'startResource').find(([, , url]) => url.includes('/spotify/swap/')),
+    );
+    const end = await phone.until('its end', () =>
+      told(phone, 'Datadog', 'stopResource').find(([ended]) => ended === key),
+    );
+    if (!end[4]['_dd.resource.drop_resource']) throw new Error(JSON.stringify(end));
+  });
+});
+
+walk('a release without keys works, and reports to nobody', { release: 'without keys' }, async (walker) => {
+  const { phone, signIn, step } = walker;
+
+  await step('only what works is offered', async () => {
+    await phone.find('button', 'Continue With Email');
+    if (phone.all('button', 'Continue With Google').length > 0) throw new Error('Google is offered');
+  });
+  await step('sign in, open a link', async () => {
+    await signIn();
+    phone.openLink(`oblune://quizSubject?deep_link_sub6=${LOVE_SONGS}`);
+    await phone.see('Love Songs');
+  });
+  await step('nothing was told to anybody', async () => {
+    const heard = phone.reported.filter(({ to }) => to !== 'Firebase');
+    if (heard.length > 0) throw new Error(JSON.stringify(heard));
+  });
+});

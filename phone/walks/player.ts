@@ -1,0 +1,41 @@
+import { walk } from '../walk';
+
+const [DIVER, PALMS, SPIN, MISSING] = [2011, 2005, 2017, 2023];
+
+walk(
+  'the queue plays on, whatever comes between',
+  { as: 'ravi@oblune.test' },
+  async ({ phone, bridge, step }) => {
+    const sounding = () =>
+      phone.players.filter(({ playing }) => playing).map(({ source }) => source?.split('/').pop());
+    const hear = (track: number) =>
+      phone.until(`track ${track} alone`, () => sounding().join() === `${track}.mp3`);
+    await phone.find('tab', 'Feed');
+
+    await step('the system pauses, the lock screen plays', async () => {
+      await bridge('playTracks', [DIVER, PALMS], 0);
+      await hear(DIVER);
+      const [player] = phone.players;
+      player!.pause();
+      await phone.find('button', 'Play');
+      player!.play();
+      await phone.find('button', 'Pause');
+    });
+    await step('the next track comes while the app is away', async () => {
+      phone.trackLength = 1;
+      await bridge('playTracks', [SPIN, PALMS], 0);
+      await phone.setAppState('background');
+      await hear(PALMS);
+      await phone.until('its name on the lock screen', () => phone.lockScreen?.title === 'Palms');
+      await phone.setAppState('active');
+    });
+    await step('a missing track is silent, and the next one plays', async () => {
+      phone.trackLength = 30;
+      await bridge('playTracks', [MISSING, DIVER], 0);
+      await phone.until('silence', () => sounding().length === 0);
+      await phone.find('button', /^Three Rings/);
+      await bridge('tapTrack', 1);
+      await hear(DIVER);
+    });
+  },
+);

@@ -1,0 +1,45 @@
+import { walk } from '../walk';
+
+const LISTENER = 'ravi@oblune.test';
+
+walk('starts without a connection, and goes on with one', { as: LISTENER }, async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+  await phone.wait(1500);
+}).again({ isOffline: true }, async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+  phone.setOnline(true);
+  // What the user still has to do is asked for first, and the screens come anew.
+  await phone.wait(500);
+  await phone.press('button', 'Notifications');
+  await phone.find('link', /=ines followed you/);
+});
+
+walk('opens what links name', { as: LISTENER }, async ({ phone }) => {
+  await phone.find('tab', 'Feed');
+  await phone.wait(1500);
+}).again({ link: 'oblune://shortcut/notification-preferences' }, async ({ phone }) => {
+  await phone.find('switch', 'New DMs');
+  await phone.back();
+  await phone.find('tab', 'Feed');
+  phone.openLink('https://app.oblune.test/reset-password?code=1234&email=ravi%2Bnew%40oblune.test');
+  await phone.find('heading', 'Reset Password');
+});
+
+const PUSH = { title: 'Ines', body: 'followed you', data: { screen: 'Profile_Messages' } };
+
+walk('tells of a push, and opens it', { as: LISTENER }, async ({ phone, step }) => {
+  await phone.find('tab', 'Feed');
+  await step('a banner that a swipe removes', async () => {
+    phone.receivePush(PUSH);
+    await phone.drag(await phone.find('alert', /Ines/), 0, -100);
+    await phone.until('the banner gone', () => phone.all('alert', /Ines/).length === 0);
+  });
+  await step('a notification pressed while the app was away', async () => {
+    await phone.setAppState('background');
+    phone.openPush(PUSH);
+    await phone.setAppState('active');
+    await phone.find('link', /=ines followed you/);
+  });
+}).again({ push: PUSH }, async ({ phone }) => {
+  await phone.find('link', /=ines followed you/);
+});

@@ -1,0 +1,72 @@
+import { execFile } from 'node:child_process';
+import { cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { promisify } from 'node:util';
+
+const ROOT = resolve(__dirname, '..');
+const folders: string[] = [];
+
+const GOOGLE_SERVICES = {
+  project_info: { project_number: '1', project_id: 'oblune' },
+  client: [
+    {
+      client_info: {
+        mobilesdk_app_id: '1:1:android:1',
+        android_client_info: { package_name: 'app.oblune' },
+      },
+      api_key: [{ current_key: 'key' }],
+    },
+  ],
+};
+
+/** Makes the native project in a folder of its own, as `npm run android` does. */
+async function makeProject(environment: Record<string, string> = {}) {
+  const folder = mkdtempSync(join(tmpdir(), 'oblune-android-'));
+  folders.push(folder);
+  for (const name of ['package.json', 'app.config.ts', 'tsconfig.json', 'settings'])
+    cpSync(join(ROOT, name), join(folder, name), { recursive: true });
+  mkdirSync(join(folder, 'src'));
+  symlinkSync(join(ROOT, 'src/assets'), join(folder, 'src/assets'));
+  symlinkSync(join(ROOT, 'node_modules'), join(folder, 'node_modules'));
+  writeFileSync(join(folder, 'google-services.json'), JSON.stringify(GOOGLE_SERVICES));
+
+  const expo = join(ROOT, 'node_modules/.bin/expo');
+  await promisify(execFile)(expo, ['prebuild', '--platform', 'android', '--no-install'], {
+    cwd: folder,
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1', ...environment },
+  });
+  const read = (file: string) => readFileSync(join(folder, 'android', file), 'utf8');
+  return {
+    gradle: read('build.gradle') + read('app/build.gradle'),
+    manifest: read('app/src/main/AndroidManifest.xml'),
+    activity: read('app/src/main/java/app/oblune/MainActivity.kt'),
+  };
+}
+
+afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
+
+test('without keys there is an app, with nothing of the services that want a file', async () => {
+  const { gradle, manifest, activity } = await makeProject({ OBLUNE_ENVIRONMENT: 'production' });
+  expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
+  expect(manifest).toContain('android:usesCleartextTraffic="false"');
+  // The attribution service's manifest has both rules as well; one that is named here must be there.
+  const rules = ['android:dataExtractionRules', 'android:fullBackupContent'];
+  expect(manifest).toContain(`tools:replace="${rules.join()}"`);
+  rules.forEach((rule) => expect(manifest).toContain(`${rule}="@xml/`));
+  expect(activity).toMatch(/^import android\.content\.Intent$/m);
+  expect(activity).toMatch(
+    /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)/,
+  );
+}, 60_000);
+
+test('with Google’s file and a key for the source maps their build steps are there', async () => {
+  const { gradle } = await makeProject({
+    OBLUNE_ENVIRONMENT: 'production',
+    OBLUNE_GOOGLE_SERVICES_FILE: './google-services.json',
+    DATADOG_API_KEY: 'key',
+  });
+  for (const plugin of ['com.google.gms.google-services', 'com.google.firebase.crashlytics'])
+    expect(gradle).toContain(`apply plugin: '${plugin}'`);
+  expect(gradle).toContain('datadog-sourcemaps.gradle');
+}, 60_000);

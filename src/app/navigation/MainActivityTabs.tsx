@@ -1,0 +1,76 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+
+import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
+import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
+import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
+import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
+import { TopTabBar } from '#/components/navigation/TopTabBar';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
+import type { ActivityTabsParamList } from '#/navigation/routes';
+import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
+import { Color } from '#/theme/Color';
+import { formatNumber } from '#/transformers/formatting/numbers';
+import { lazyScreen } from './lazyScreen';
+import { profileEditingScreens } from './screens/profile-editing';
+
+const Tabs = createMaterialTopTabNavigator<ActivityTabsParamList>();
+
+const friendsScreen = lazyScreen(() => import('#/screens/friends/FriendsScreen'), 'FriendsScreen');
+
+const renderTabBar = (props: MaterialTopTabBarProps) => <ActivityTabBar {...props} />;
+
+/** Who has looked at the user's profile, and who wants to be a friend. */
+export function MainActivityTabs() {
+  const { t } = useLocalization();
+  return (
+    <Tabs.Navigator
+      tabBar={renderTabBar}
+      screenOptions={{
+        lazy: true,
+        swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED,
+        sceneStyle: { backgroundColor: Color.BLACK_90_SOLID },
+      }}
+    >
+      <Tabs.Screen
+        name="Viewers"
+        component={profileEditingScreens.Viewers!.component}
+        options={{ title: t('activity.tabs.viewers') }}
+      />
+      <Tabs.Screen
+        name="Friends"
+        component={friendsScreen.component}
+        options={{ title: t('activity.tabs.friends') }}
+      />
+    </Tabs.Navigator>
+  );
+}
+
+function ActivityTabBar(props: MaterialTopTabBarProps) {
+  const { t } = useLocalization();
+  const { viewersCount, friendsCount } = useActivityTabCounts();
+  return (
+    <>
+      <MainTabScreenHeader
+        leftElement={t('activity.title')}
+        rightElement={
+          <>
+            <HeaderActivityIcon />
+            <HeaderBalanceIcon />
+            <PrivateProfileIcon />
+          </>
+        }
+      />
+      <TopTabBar
+        {...props}
+        countsByRoute={{
+          Viewers: viewersCount ? formatNumber(viewersCount) : undefined,
+          Friends: friendsCount ? formatNumber(friendsCount) : undefined,
+        }}
+      />
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import type { IconProps } from '#/components/icons/Icon';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { OBLUNE_ACTION_BUTTON_SIZE, ObluneActionButton } from './ObluneActionButton';
+
+const GAP = SPACING_VERTICAL[16];
+const GAP_ABOVE = SPACING_VERTICAL[12];
+
+/** Where the button stands, and the room that a list under it leaves at its end. */
+export function useFloatingBottomButtonHeight() {
+  const miniPlayerRoom = useAdjustedBottomTabBarHeight();
+  const bottom = GAP + (miniPlayerRoom && miniPlayerRoom + GAP);
+  return { bottom, adjustedFloatingBottomButtonHeight: bottom + OBLUNE_ACTION_BUTTON_SIZE + GAP_ABOVE };
+}
+
+interface Props {
+  label: string;
+  onPress(): void;
+  iconProps?: Pick<IconProps, 'name' | 'size'>;
+  style?: StyleProp<ViewStyle>;
+  /** Gives the button another ground. */
+  buttonStyle?: StyleProp<ViewStyle>;
+}
+
+/** What a list's screen is about, floating above the list. */
+export function FloatingBottomButton({ label, onPress, iconProps, style, buttonStyle }: Props) {
+  const { bottom } = useFloatingBottomButtonHeight();
+  return (
+    <View pointerEvents="box-none" style={[styles.place, { bottom }, style]}>
+      <ObluneActionButton
+        colorVariant="blue"
+        haptic="impactMedium"
+        label={label}
+        leadingIcon={iconProps?.name}
+        iconSize={iconProps?.size}
+        onPress={onPress}
+        style={buttonStyle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  label: string;
+  iconLeft?: IconName;
+  /** For a pill that lies on a picture. */
+  dark?: boolean;
+  /** Drawn in place of the icon. */
+  leading?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+}
+
+/** How a pill looks. It does nothing itself: whoever uses it puts it into something that can be pressed. */
+export const PillFace = ({ label, iconLeft, dark, leading, style, textStyle }: Props) => (
+  <View style={[styles.pill, dark && styles.dark, style]}>
+    {leading ?? (iconLeft && <Icon name={iconLeft} size={16} color={Color.WHITE_95_SOLID} />)}
+    {label !== '' && (
+      <OBText variant="12MonoButton" transform="uppercase" numberOfLines={1} style={textStyle}>
+        {label}
+      </OBText>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  pill: {
+    height: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 24,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  dark: { backgroundColor: Color.WHITE_20 },
+});

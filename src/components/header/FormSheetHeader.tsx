@@ -1,0 +1,163 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { failureText } from '#/components/auth-form/failureText';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { alert } from '#/platform/dialogs';
+import { hapticFeedback } from '#/platform/haptics';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  title: string;
+  subtitle?: string;
+  /** Without it there is no save button. The sheet closes once the promise is kept. */
+  onSave?(): Promise<unknown>;
+  enableSave?: boolean;
+  saveText?: string;
+  /** Takes the place of going back, for Cancel and after a save alike. */
+  onCancel?(): void;
+  /** Leaves the whole flow that the screen belongs to. */
+  shouldPopToTop?: boolean;
+  /** The title of the alert about a failed save. */
+  errorMessage?: string;
+  showSaveErrorAlert?: boolean;
+  isOnBottomSheetModal?: boolean;
+}
+
+/** The header of forms that open over the app: Cancel, what it is about, and Save. */
+export function FormSheetHeader({
+  title,
+  subtitle,
+  onSave,
+  enableSave = true,
+  saveText,
+  onCancel,
+  shouldPopToTop,
+  errorMessage,
+  showSaveErrorAlert = true,
+  isOnBottomSheetModal,
+}: Props) {
+  const { t } = useLocalization();
+  const insets = useSafeAreaInsets();
+  const close = useClose({ onCancel, shouldPopToTop });
+  const [isSaving, setIsSaving] = useState(false);
+  const isBusy = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => void (isGone.current = true);
+  }, []);
+
+  const offerRetry = async (error: unknown) => {
+    const choice = await alert({
+      title: errorMessage ?? t('common.errors.sorry'),
+      message: failureText(error) ?? t('common.errors.tryAgain'),
+      buttons: [
+        { text: t('common.close'), style: 'destructive' },
+        { text: t('common.retry'), style: 'cancel' },
+      ],
+    });
+    if (choice === 1 && !isGone.current) await save();
+  };
+
+  const save = async () => {
+    if (!onSave || isBusy.current) return;
+    isBusy.current = true;
+    setIsSaving(true);
+    hapticFeedback('impactHeavy');
+    const failure = await onSave().then(
+      () => null,
+      (error: unknown) => ({ error }),
+    );
+    isBusy.current = false;
+    setIsSaving(false);
+    // Whoever has left meanwhile must not be taken back another step.
+    if (isGone.current) return;
+    if (!failure) {
+      close();
+      return;
+    }
+    hapticFeedback('notificationError');
+    if (showSaveErrorAlert) await offerRetry(failure.error);
+  };
+
+  return (
+    <View style={[styles.header, !isOnBottomSheetModal && { paddingTop: SPACING_VERTICAL[18] + insets.top }]}>
+      <PressableOpacity hitSlop={TOUCH} onPress={close} style={styles.side}>
+        <OBText variant="14RegularParagraph" numberOfLines={1}>
+          {t('common.cancel')}
+        </OBText>
+      </PressableOpacity>
+      <View style={styles.middle}>
+        <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={1}>
+          {title}
+        </OBText>
+        {!!subtitle && (
+          <OBText variant="10RegularParagraph" color={Color.WHITE_80} align="center" numberOfLines={1}>
+            {subtitle}
+          </OBText>
+        )}
+      </View>
+      {onSave ? (
+        <PressableOpacity
+          hitSlop={TOUCH}
+          aria-busy={isSaving}
+          disabled={!enableSave || isSaving}
+          onPress={() => void save()}
+          style={[styles.side, styles.right]}
+        >
+          {isSaving ? (
+            <ObluneActivityIndicator size="small" />
+          ) : (
+            <OBText
+              variant="14BoldParagraph"
+              align="right"
+              numberOfLines={1}
+              style={!enableSave && styles.disabled}
+            >
+              {saveText ?? t('common.save')}
+            </OBText>
+          )}
+        </PressableOpacity>
+      ) : (
+        <View style={styles.side} />
+      )}
+    </View>
+  );
+}
+
+function useClose({ onCancel, shouldPopToTop }: Pick<Props, 'onCancel' | 'shouldPopToTop'>) {
+  const navigation = useNavigation();
+  const goBack = useGoBack();
+  return () => {
+    if (onCancel) return onCancel();
+    if (!shouldPopToTop) return goBack();
+    const flow = navigation.getParent();
+    if (flow?.canGoBack()) flow.goBack();
+    else navigation.dispatch(StackActions.popToTop());
+  };
+}
+
+const TOUCH = { top: 12, bottom: 12, left: 16, right: 8 };
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: SPACING_VERTICAL[18],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
+  // Enlarged, "Cancel" needs more than its share of a narrow screen.
+  side: { flex: 1, minWidth: 60, minHeight: 20, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
+  middle: { flex: 4 },
+  disabled: { opacity: 0.2 },
+});

@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+import { network } from '#/platform/network';
+import { isOffline } from '#/platform/network/isOffline';
+
+/** Whether a picture couldn't be loaded. Each time the connection comes back it is worth another attempt. */
+export function usePictureFailure(source: unknown) {
+  const [failure, setFailure] = useState<{ source: unknown } | null>(null);
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (!failure) return;
+    return network.subscribe((state) => {
+      if (isOffline(state)) return;
+      setFailure(null);
+      setAttempt((count) => count + 1);
+    });
+  }, [failure]);
+
+  return { hasFailed: failure?.source === source, attempt, fail: () => setFailure({ source }) };
+}

@@ -1,0 +1,111 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { FlatList, Modal, StyleSheet, View } from 'react-native';
+
+import { usePageKeys } from '#/components/chats/pictures/usePageKeys';
+import { ZoomablePicture } from '#/components/chats/pictures/ZoomablePicture';
+import { IconButton } from '#/components/icons/IconButton';
+import { useDialogFocus } from '#/components/sheets/useDialogFocus';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFocusReturn } from '#/platform/dialogs/useFocusReturn';
+import { useFrame } from '#/platform/frame';
+import { GestureRoot } from '#/platform/gestures/GestureRoot';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
+
+interface Props {
+  /** Their addresses. */
+  pictures: string[];
+  /** The picture that was tapped. */
+  firstPlace: number;
+  /** Whose they are. */
+  title?: ReactNode;
+  onClose(): void;
+}
+
+/** Pictures over the whole screen: swiped from one to the next, enlarged by two fingers or two taps. */
+export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) {
+  const { t } = useLocalization();
+  const { width, height } = useFrame();
+  const { top, bottom } = useVerticalInsets();
+  const [place, setPlace] = useState(firstPlace);
+  const [isZoomed, setIsZoomed] = useState(false);
+  const dialogRef = useDialogFocus(true);
+  useFocusReturn();
+  const list = useRef<FlatList>(null);
+  const goTo = (next: number) => {
+    if (next >= 0 && next < pictures.length) list.current?.scrollToIndex({ index: next });
+  };
+  usePageKeys((step) => goTo(place + step));
+
+  return (
+    <Modal
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      aria-label="Photos"
+      onRequestClose={onClose}
+    >
+      <GestureRoot>
+        <View ref={dialogRef} tabIndex={-1} style={styles.ground}>
+          <FlatList
+            ref={list}
+            horizontal
+            pagingEnabled
+            tabIndex={0}
+            data={pictures}
+            keyExtractor={(picture, index) => `${index} ${picture}`}
+            initialScrollIndex={firstPlace}
+            getItemLayout={(_, index) => ({ index, length: width, offset: index * width })}
+            initialNumToRender={1}
+            windowSize={3}
+            scrollEnabled={!isZoomed}
+            showsHorizontalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => setPlace(Math.round(nativeEvent.contentOffset.x / width))}
+            renderItem={({ item, index }) => (
+              <ZoomablePicture
+                source={item}
+                label={`Photo ${index + 1} of ${pictures.length}`}
+                width={width}
+                height={height}
+                isShown={index === place}
+                onZoom={setIsZoomed}
+              />
+            )}
+          />
+          <View style={[styles.bar, { top: 0, paddingTop: top }]}>
+            <IconButton icon="closeX" size={19} accessibilityLabel={t('common.close')} onPress={onClose} />
+            <View style={styles.texts}>{title}</View>
+            <View style={styles.balance} />
+          </View>
+          {pictures.length > 1 && (
+            <View style={[styles.bar, styles.foot, { bottom: 0, paddingBottom: bottom }]}>
+              <OBText variant="14BoldParagraph" aria-live="polite" style={styles.count}>
+                {`${place + 1} of ${pictures.length}`}
+              </OBText>
+            </View>
+          )}
+        </View>
+      </GestureRoot>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, outlineStyle: 'solid', outlineWidth: 0, backgroundColor: Color.BLACK_90_SOLID },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  texts: { flex: 1, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 2 },
+  balance: { width: 19 },
+  foot: { justifyContent: 'center', paddingTop: 12 },
+  count: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  isMuted: boolean;
+  onPress(): void;
+  testID?: string;
+}
+
+/** Stands in the lower right corner of a video. */
+export const VideoMuteButton = ({ isMuted, onPress, testID }: Props) => (
+  <IconFontButton
+    testID={testID}
+    icon={isMuted ? 'soundOff' : 'soundOn'}
+    accessibilityLabel={isMuted ? 'Unmute' : 'Mute'}
+    size={14}
+    haptic="selection"
+    hitSlop={12}
+    onPress={onPress}
+    style={styles.button}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: SPACING_HORIZONTAL[8],
+    bottom: SPACING_VERTICAL[8],
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: Color.BLACK_50,
+  },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  isPlaying: boolean;
+  onPress(): void;
+}
+
+/** Plays a track's preview, and stops it. */
+export const PreviewButton = ({ isPlaying, onPress }: Props) => (
+  <IconButton
+    icon={isPlaying ? 'pause' : 'play'}
+    size={12}
+    haptic="selection"
+    hitSlop={8}
+    accessibilityLabel={isPlaying ? 'Pause' : 'Play'}
+    onPress={onPress}
+    style={styles.badge}
+  />
+);
+
+const styles = StyleSheet.create({
+  badge: { padding: 8, borderRadius: 14, backgroundColor: Color.WHITE_10 },
+});

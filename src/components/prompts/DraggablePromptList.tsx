@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
+import { usePromptOperations } from '#/hooks/prompts/usePromptOperations';
+import { usePromptsData } from '#/hooks/prompts/usePromptsData';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { hapticFeedback } from '#/platform/haptics';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { keyPrompts, type KeyedPrompt } from '#/transformers/prompt/promptAnswers';
+import {
+  PROMPT_CARD_BACKGROUND_COLOR,
+  PROMPT_CARD_CONTAINER_BORDER_RADIUS,
+  PromptCardBase,
+  PromptCardSkeletons,
+} from './PromptCardBase';
+
+const GAP = SPACING_VERTICAL[8];
+
+interface Props {
+  /** With this many answers no blank card is offered. */
+  maxPrompts: number;
+  /** No fewer are left when answers are deleted. */
+  minPrompts: number;
+  /** Blank cards are added until there are this many cards. */
+  maxPlaceholders: number;
+  isOnboarding?: boolean;
+  /** Hears of the answers as they are, and after every change. */
+  onMutate?(prompts: KeyedPrompt[]): void;
+}
+
+/** The user's own answers: dragged into order, deleted and added, each change saved at once. */
+export function DraggablePromptList({
+  maxPrompts,
+  minPrompts,
+  maxPlaceholders,
+  isOnboarding = false,
+  onMutate,
+}: Props) {
+  const { t } = useLocalization();
+  const { data, isLoading } = usePromptsData(useActiveProfileId());
+  const { removePromptAnswer, reorderPromptAnswers } = usePromptOperations();
+  const { trackPromptDeletedEvent } = usePromptAnalytics();
+  const prompts = keyPrompts(data ?? []);
+
+  const tellAnswers = useEffectEvent(() => onMutate?.(prompts));
+  useEffect(() => {
+    if (data) tellAnswers();
+  }, [data]);
+
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <PromptCardSkeletons count={1} />
+      </View>
+    );
+  }
+
+  const remove = async ({ key, prompt, promptTrack }: KeyedPrompt) => {
+    try {
+      await removePromptAnswer(key);
+      trackPromptDeletedEvent({
+        promptTitle: prompt.prompt,
+        promptTrackId: promptTrack.id,
+        onboardingFlag: isOnboarding,
+      });
+    } catch (error) {
+      reportFailure('[Prompts] An answer could not be deleted', { error });
+    }
+  };
+  const reorder = async (order: KeyedPrompt[]) => {
+    const keys = order.map(({ key }) => key);
+    if (keys.every((key, place) => key === prompts[place]?.key)) return;
+    try {
+      await reorderPromptAnswers(keys);
+    } catch (error) {
+      reportFailure('[Prompts] The answers could not be reordered', { error });
+    }
+  };
+  const add = () => {
+    hapticFeedback('impactMedium');
+    openOverTabs('Prompt', { screen: 'SelectPrompt', params: { isOnboarding } });
+  };
+
+  const blankCards = Math.max(maxPlaceholders - prompts.length, prompts.length === maxPrompts ? 0 : 1);
+  const canDelete = prompts.length > minPrompts;
+  return (
+    <View style={styles.list}>
+      {prompts.length > 0 && (
+        <SortableGrid
+          columns={1}
+          rowGap={GAP}
+          data={prompts}
+          keyExtractor={({ key }) => key}
+          onDragEnd={({ data: order }) => void reorder(order)}
+          renderItem={({ item }) => (
+            <PromptCardBase
+              profilePrompt={item}
+              icon={canDelete ? 'promptDelete' : undefined}
+              iconLabel={`${t('common.delete')} ${item.prompt.prompt}`}
+              onPressIcon={() => void remove(item)}
+            />
+          )}
+        />
+      )}
+      {Array.from({ length: blankCards }, (_, place) => (
+        <PressableHighlight
+          key={place}
+          accessibilityLabel={`${t('editProfile.add')} ${t('editProfile.promptsPlaceholder')}`}
+          highlightColor={Color.BLACK_81_SOLID}
+          onPress={add}
+          style={styles.blank}
+        >
+          <PromptCardBase icon="promptAdd" containerStyle={styles.clear} />
+        </PressableHighlight>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { paddingTop: SPACING_VERTICAL[12] },
+  list: { gap: GAP },
+  blank: { borderRadius: PROMPT_CARD_CONTAINER_BORDER_RADIUS, backgroundColor: PROMPT_CARD_BACKGROUND_COLOR },
+  clear: { backgroundColor: Color.TRANSPARENT },
+});

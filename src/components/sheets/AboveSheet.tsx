@@ -1,0 +1,11 @@
+import { useContext, useEffect, type PropsWithChildren } from 'react';
+
+import { AboveSheetContext } from '#/hooks/sheets/AboveSheetContext';
+
+/** Shows its children floating above the sheet that it stands in. */
+export function AboveSheet({ children }: PropsWithChildren) {
+  const show = useContext(AboveSheetContext);
+  useEffect(() => show(children), [children, show]);
+  useEffect(() => () => show(null), [show]);
+  return null;
+}

@@ -1,0 +1,9 @@
+import { useActivationContext } from './ActivationContext';
+
+const ALWAYS_ACTIVATED = { isActivated: true, activate() {}, reset() {} };
+
+/** The scope that a playable stands in. Outside of any it is activated. */
+export function useLocalPlayableContext() {
+  const { _isInitialState: hasNoProvider, ...activation } = useActivationContext();
+  return hasNoProvider ? ALWAYS_ACTIVATED : activation;
+}

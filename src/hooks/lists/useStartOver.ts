@@ -1,0 +1,33 @@
+import { onlineManager, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+
+import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { wait } from '#/utils/wait';
+import { usePullToRefresh } from './usePullToRefresh';
+
+/** In which the list is seen to begin anew. */
+const REFRESH_DELAY_MS = 500;
+
+interface Paged<Page> {
+  queryKey: QueryKey;
+  emptyPage: Page;
+  refetch(): Promise<unknown>;
+  isPaused: boolean;
+}
+
+/** Pull to refresh for a paged list: only its first page is loaded anew, however many there were. */
+export function useStartOver<Page>({ queryKey, emptyPage, refetch, isPaused }: Paged<Page>) {
+  const client = useAppQueryClient();
+  const startOver = async () => {
+    // Without a connection nothing would come in place of the other pages.
+    if (onlineManager.isOnline()) {
+      client?.setQueryData<InfiniteData<Page>>(queryKey, (data) => ({
+        pages: [data?.pages[0] ?? emptyPage],
+        pageParams: [0],
+      }));
+      await wait(REFRESH_DELAY_MS);
+    }
+    await refetch();
+  };
+  const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh({ refetch: startOver, isPaused });
+  return { isRefetching, refresh };
+}

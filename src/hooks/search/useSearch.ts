@@ -1,0 +1,41 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+import { useEndReached } from '#/hooks/lists/useEndReached';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+interface Page {
+  query: string;
+  skip: number;
+  take: number;
+}
+
+interface Search<Row> {
+  key: QueryKey;
+  query: string;
+  fetchRows(page: Page): Promise<Row[]>;
+}
+
+/** Searches page by page. An empty text finds nothing, and what nobody looks at any more is forgotten. */
+export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
+  const search = useInfiniteQuery({
+    queryKey: key,
+    queryFn: ({ pageParam: skip }) => fetchRows({ query, skip, take: DEFAULT_TAKE_LIST }),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length < DEFAULT_TAKE_LIST ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    enabled: query.length > 0,
+    gcTime: 0,
+  });
+  const next = useEndReached(search);
+
+  return {
+    data: search.data?.pages.flat(),
+    isInitialLoading: search.isLoading,
+    // Without a connection nothing fails: the request waits.
+    error: search.error ?? search.isPaused,
+    hasNextPage: search.hasNextPage,
+    isFetchingNextPage: search.isFetchingNextPage,
+    next,
+    refetch: search.refetch,
+  };
+}

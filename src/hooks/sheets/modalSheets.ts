@@ -1,0 +1,11 @@
+let open = 0;
+
+/** Counts a sheet that puts the screen behind it out of reach, until the returned function is called. */
+export function addModalSheet() {
+  open += 1;
+  return () => {
+    open -= 1;
+  };
+}
+
+export const hasModalSheet = () => open > 0;

@@ -1,0 +1,19 @@
+import { useRef, useState } from 'react';
+
+/** Runs one task at a time and tells that it runs. What is asked for meanwhile, such as by a second tap, is left out. */
+export function useBusy() {
+  const isRunning = useRef(false);
+  const [isBusy, setIsBusy] = useState(false);
+
+  async function run<Result>(task: () => Promise<Result>): Promise<Result | undefined> {
+    if (isRunning.current) return undefined;
+    isRunning.current = true;
+    setIsBusy(true);
+    return task().finally(() => {
+      isRunning.current = false;
+      setIsBusy(false);
+    });
+  }
+
+  return { isBusy, run };
+}

@@ -1,0 +1,13 @@
+import type { BuildConstants, ServiceSettings, Settings } from '../../settings/types';
+import { appInfo } from '#/platform/app-info';
+
+const { constants, services, isDEV } = appInfo.extra as unknown as Settings;
+const settings = { ...constants, ...services };
+
+export const isDevelopmentBuild = isDEV;
+
+/** A development build names addresses of the local backend. A release names none, and gets the services' own SDKs. */
+export const isPlayedLocally = (address: keyof ServiceSettings) => Boolean(services[address]);
+
+/** Without its key a service is off. */
+export const hasKey = (name: keyof (BuildConstants & ServiceSettings)) => Boolean(settings[name]);

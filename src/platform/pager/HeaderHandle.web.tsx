@@ -1,0 +1,29 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+
+import { swallowNextClick } from '#/platform/refresh/listenToPull';
+import { dragHeader } from './dragHeader';
+import type { HeaderHandleProps } from './types';
+
+/** Lies in front of the pages, and scrolls the one that shows when it is dragged or a wheel turns over it. */
+export function HeaderHandle({ hand, children }: HeaderHandleProps) {
+  const handle = useRef<View>(null);
+  const onWheel = useEffectEvent(({ deltaY }: WheelEvent) => hand.turn(deltaY));
+  useEffect(() => {
+    const element = handle.current as unknown as HTMLElement;
+    const turn = (event: WheelEvent) => onWheel(event);
+    element.addEventListener('wheel', turn, { passive: true });
+    return () => element.removeEventListener('wheel', turn);
+  }, []);
+
+  const drag = dragHeader(hand).onFinalize((_, hasMoved) => {
+    'worklet';
+    if (hasMoved) swallowNextClick();
+  });
+  return (
+    <GestureDetector gesture={drag} touchAction="pan-x">
+      <View ref={handle}>{children}</View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,1 @@
+export { sessionReplay } from './none';

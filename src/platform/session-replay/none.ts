@@ -1,0 +1,7 @@
+import type { SessionReplay } from './types';
+
+export const sessionReplay: SessionReplay = {
+  start: async () => {},
+  follow() {},
+  mark: async (event) => event,
+};

@@ -1,0 +1,3 @@
+import type { VideoPlayer } from 'expo-video';
+
+export const startVideo = (player: VideoPlayer) => player.play();

@@ -1,0 +1,73 @@
+import { fontFiles } from '#/platform/fonts/fontFiles';
+import type { TakePicture } from './types';
+
+export type { PictureOptions } from './types';
+
+const carried = new Map<string, Promise<string>>();
+
+async function toDataUrl(url: string) {
+  const answer = await fetch(url);
+  if (!answer.ok) throw new Error(`${url} answered ${answer.status}`);
+  const file = await answer.blob();
+  return new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.addEventListener('load', () => resolve(String(reader.result)));
+    reader.addEventListener('error', () => reject(reader.error));
+    reader.readAsDataURL(file);
+  });
+}
+
+/** What lies in a picture can load nothing: it has to bring its files along. */
+function carry(url: string) {
+  const file = carried.get(url) ?? toDataUrl(url);
+  carried.set(url, file);
+  file.catch(() => carried.delete(url));
+  return file;
+}
+
+async function fontRules(element: Element) {
+  const families = [...element.querySelectorAll('*')].map((part) => getComputedStyle(part).fontFamily);
+  const used = fontFiles().filter(({ name }) => families.some((family) => family.includes(name)));
+  const rules = used.map(
+    async ({ name, url, descentOverride }) =>
+      `@font-face{font-family:"${name}";src:url(${await carry(url)});descent-override:${descentOverride}}`,
+  );
+  return (await Promise.all(rules)).join('');
+}
+
+const pageRules = () =>
+  [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map(({ cssText }) => cssText)).join('');
+
+/** Pictures fade in when they have loaded, and those out of sight wait until they are seen. Here they are there. */
+const PICTURE_RULE = 'img{opacity:1!important;animation:none!important;transition:none!important}';
+
+/** The browser itself draws the view, as part of a vector picture, so that it looks as on the page. */
+export const takePicture: TakePicture = async (view, { size, format = 'png' }) => {
+  const element = view as unknown as HTMLElement;
+  const { offsetWidth, offsetHeight } = element;
+  const { width, height } = size ?? {
+    width: offsetWidth * devicePixelRatio,
+    height: offsetHeight * devicePixelRatio,
+  };
+  const copy = element.cloneNode(true) as HTMLElement;
+  Object.assign(copy.style, { position: 'static', width: `${offsetWidth}px`, height: `${offsetHeight}px` });
+
+  const pictures = [...copy.querySelectorAll('img')].map(async (picture) => {
+    // One that is missing leaves its place empty, as on the page.
+    picture.src = await carry(picture.src).catch(() => 'data:,');
+  });
+  const style = document.createElement('style');
+  const [fonts] = await Promise.all([fontRules(element), ...pictures]);
+  style.textContent = fonts + pageRules() + PICTURE_RULE;
+  copy.prepend(style);
+
+  const image = new Image();
+  const content = new XMLSerializer().serializeToString(copy);
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${offsetWidth} ${offsetHeight}" preserveAspectRatio="none"><foreignObject width="100%" height="100%">${content}</foreignObject></svg>`;
+  image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
+  await image.decode();
+
+  const canvas = Object.assign(document.createElement('canvas'), { width, height });
+  canvas.getContext('2d')?.drawImage(image, 0, 0, width, height);
+  return canvas.toDataURL(`image/${format}`, 1);
+};

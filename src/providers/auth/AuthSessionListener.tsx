@@ -1,0 +1,29 @@
+import { useEffect, type PropsWithChildren } from 'react';
+
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { signOut } from '#/hooks/auth/useSignOut';
+
+async function endSession() {
+  try {
+    await signOut({ hasSessionExpired: true });
+  } catch (error) {
+    LoggerService.error('Error signing out', { error });
+  }
+}
+
+/**
+ * Ends the session when the backend no longer accepts it. The client waits until that is done. It listens from the
+ * start, because the first requests go out before there is a screen.
+ */
+export function AuthSessionListener({ children }: PropsWithChildren) {
+  useEffect(() => {
+    const subscriptions = [
+      AppEventEmitter.on(Events.ACCESS_TOKEN_REFRESH_FAILED, endSession),
+      AppEventEmitter.on(Events.UNEXPECTED_UNAUTHORIZED_ERROR, endSession),
+    ];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  }, []);
+
+  return children;
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Icon } from '#/components/icons/Icon';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useTimeout } from '#/hooks/animation/useTimeout';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { Color } from '#/theme/Color';
+import { getFieldFont } from '#/theme/FontStyles';
+import { APPEAR, LEAVE } from '#/theme/motion';
+
+const REST_MS = 400;
+
+interface Props {
+  /** What is searched for: the text once it has rested. */
+  query: string;
+  placeholder: string;
+  onChange(query: string): void;
+}
+
+export function SearchBar({ query, placeholder, onChange }: Props) {
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  // A timer that starts takes the place of the last one, and so of an older text.
+  const startTimer = useTimeout();
+
+  const clear = () => {
+    inputRef.current?.clear();
+    inputRef.current?.focus();
+    startTimer(() => onChange(''), 0);
+  };
+  return (
+    <View style={styles.bar}>
+      <Icon name="search" size={16} color={Color.WHITE_95_SOLID} />
+      <ObluneTextInput
+        ref={inputRef}
+        aria-label={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={Color.WHITE_50}
+        returnKeyType="search"
+        autoComplete="off"
+        autoCorrect={false}
+        autoCapitalize="none"
+        onChangeText={(text) => startTimer(() => onChange(text), REST_MS)}
+        style={styles.input}
+      />
+      {query !== '' && (
+        <Animated.View entering={APPEAR} exiting={LEAVE}>
+          <IconFontButton
+            icon="close"
+            size={16}
+            color={[Color.WHITE, Color.BLACK]}
+            accessibilityLabel="Clear text"
+            onPress={clear}
+          />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flex: 1,
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 14,
+    borderRadius: 30,
+    backgroundColor: Color.WHITE_7,
+  },
+  input: { ...getFieldFont('14RegularParagraph'), flex: 1, minWidth: 0, alignSelf: 'stretch' },
+});

@@ -1,0 +1,96 @@
+import { StyleSheet } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { Artwork } from '#/components/images/Artwork';
+import { ProfileSearchItem } from '#/components/search/ProfileSearchItem';
+import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
+import { SearchRow } from '#/components/search/SearchRow';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { Color } from '#/theme/Color';
+import { useSearchChatRooms, useSearchItems } from './searches';
+
+interface Search<Row> {
+  data?: Row[];
+  isInitialLoading: boolean;
+  error: unknown;
+  isFetchingNextPage: boolean;
+  next(): unknown;
+  refetch(): unknown;
+  onPress(row: Row): unknown;
+}
+
+const toListProps = <Row,>({ isInitialLoading, error, onPress, ...search }: Search<Row>) => ({
+  data: search.data,
+  isLoading: isInitialLoading,
+  error: Boolean(error),
+  isFetchingNextPage: search.isFetchingNextPage,
+  next: search.next,
+  refetch: search.refetch,
+  onPressItem: onPress,
+  contentContainerStyle: styles.list,
+});
+
+interface Props {
+  query: string;
+}
+
+export function ChatRoomSearch({ query }: Props) {
+  const { t } = useLocalization();
+  const search = useSearchChatRooms({ query });
+  return (
+    <SearchResultsPressableList
+      {...toListProps(search)}
+      query={query}
+      renderItem={({ name, picture, metadata }) => (
+        <SearchRow
+          title={name}
+          subtitle={t('search.facets.chatRooms.itemSubtitle')}
+          picture={
+            <Avatar
+              size={48}
+              imageAvatarProps={{ src: picture, style: { backgroundColor: Color.BLACK_81_SOLID } }}
+              letterAvatarProps={{
+                text: name,
+                avatarColourMix: metadata.avatarColourMix ?? 1,
+                fontSize: 24,
+              }}
+            />
+          }
+        />
+      )}
+    />
+  );
+}
+
+export function ItemSearch({ query }: Props) {
+  const search = useSearchItems({ query });
+  return (
+    <SearchResultsPressableList
+      {...toListProps(search)}
+      query={query}
+      renderItem={({ name, artistName, artwork, explicit }) => (
+        <SearchRow
+          title={name}
+          subtitle={artistName}
+          isExplicit={explicit}
+          picture={<Artwork uri={artwork} imageSize={48} radius={8} />}
+        />
+      )}
+    />
+  );
+}
+
+export function ProfileSearch({ query, artists }: Props & { artists: boolean }) {
+  const search = useSearchProfiles({ query, artists, cached: false });
+  return (
+    <SearchResultsPressableList
+      {...toListProps(search)}
+      query={query}
+      renderItem={(profile) => <ProfileSearchItem profile={profile} />}
+    />
+  );
+}
+
+// The facets above have room of their own.
+const styles = StyleSheet.create({ list: { paddingTop: 6 } });

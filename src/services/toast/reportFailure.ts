@@ -1,0 +1,13 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { getTranslation } from '#/localization/translator';
+import { showErrorToast } from './systemToasts';
+
+/** What a change does when it has failed: a record for us, and words for the person. */
+export function reportFailure(
+  record: string,
+  context: { error: unknown; [field: string]: unknown },
+  text = getTranslation('common.errors.tryAgain'),
+) {
+  LoggerService.error(record, context);
+  showErrorToast(text);
+}

@@ -1,0 +1,60 @@
+import type { GetGridQuery, GridFragment, GridItemActionInput } from '#/api/oblune/graphql/generated';
+import type { TrackItem } from './types';
+
+type Hangings = GridFragment['vinyls'];
+
+const withItems = (cached: GetGridQuery, change: (items: Hangings) => Hangings): GetGridQuery =>
+  cached.grid ? { ...cached, grid: { ...cached.grid, vinyls: change(cached.grid.vinyls) } } : cached;
+
+const toRecord = (item: TrackItem) => ({
+  itemId: item.itemId,
+  itemReleaseId: item.itemReleaseId,
+  name: item.name,
+  description: item.description,
+  artistName: item.artistName,
+  artworkUrl: item.artwork,
+  explicit: item.explicit,
+  // A model from the stored cache holds the moment as text.
+  releaseDate: new Date(item.releaseDate).toISOString(),
+  price: item.price,
+  content: {
+    __typename: 'ItemContent' as const,
+    url: item.url,
+    provider: item.provider,
+    providerItemId: item.providerItemId,
+    duration: item.duration,
+  },
+});
+
+/** The cached wall with the change in it, shown while the change is on its way. */
+export const gridChanges = {
+  add: (cached: GetGridQuery, item: TrackItem, position: number) =>
+    withItems(cached, (items) => [
+      ...items,
+      { __typename: 'GridItem', gridId: cached.grid.gridId, position, ...toRecord(item) },
+    ]),
+
+  replace: (cached: GetGridQuery, item: TrackItem, position: number) =>
+    withItems(cached, (items) =>
+      items.map((hanging) => (hanging.position === position ? { ...hanging, ...toRecord(item) } : hanging)),
+    ),
+
+  remove: (cached: GetGridQuery, { itemReleaseId, position }: GridItemActionInput) =>
+    withItems(cached, (items) =>
+      items.filter((hanging) => hanging.itemReleaseId !== itemReleaseId || hanging.position !== position),
+    ),
+
+  /** A release that hangs twice takes each of its new places once. */
+  replaceAll(cached: GetGridQuery, placed: GridItemActionInput[]) {
+    const left = [...placed];
+    return withItems(cached, (items) =>
+      items.map((hanging) => {
+        const at = left.findIndex(({ itemReleaseId }) => itemReleaseId === hanging.itemReleaseId);
+        const [place] = at === -1 ? [] : left.splice(at, 1);
+        // What stays where it is stays the same record, and isn't drawn anew.
+        if (!place || place.position === hanging.position) return hanging;
+        return { ...hanging, position: place.position };
+      }),
+    );
+  },
+};

@@ -1,0 +1,33 @@
+import type { ItemStreamFragment } from '#/api/oblune/graphql/generated';
+import { formatDateDistance } from '#/transformers/formatting/moments';
+import { transformTrackItem } from './transformItem';
+import type { TrackItem } from './types';
+
+/** A track that a profile has listened to. */
+export interface StreamedTrack extends TrackItem {
+  streamId: number;
+  /** Its owner keeps it from others. */
+  hidden: boolean;
+  /** Shown only to who has invited enough friends. */
+  isBlurred: boolean;
+  streamedAt: string | null;
+  formattedStreamedAt: string | null;
+}
+
+export const transformItemStream = ({
+  item,
+  streamId,
+  hidden,
+  isBlurred,
+  streamedAt,
+}: ItemStreamFragment): StreamedTrack => ({
+  ...transformTrackItem(item),
+  streamId,
+  hidden,
+  isBlurred: isBlurred ?? false,
+  streamedAt: streamedAt ?? null,
+  formattedStreamedAt: streamedAt ? formatDateDistance({ date: streamedAt, suffix: 'ago' }) : null,
+});
+
+export const transformItemStreams = (streams: readonly ItemStreamFragment[]) =>
+  streams.map(transformItemStream);

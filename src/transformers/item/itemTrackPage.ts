@@ -1,0 +1,45 @@
+import type { CollaborationFragment, GetItemTrackPageQuery } from '#/api/oblune/graphql/generated';
+import { transformPaginatedInvestorFeedPost } from '#/transformers/feed/transformMusicFeedPost';
+import { transformPaginatedItemSupporter } from './supporter';
+import { transformPaginatedGrids } from './transformGrid';
+import { transformItemStatistics } from './transformItem';
+
+/** Somebody who has made a track. */
+export interface Collaborator {
+  profileId: number;
+  handle: string;
+  name: string;
+  picture: string | null;
+  avatarColourMix: number;
+}
+
+export const transformCollaboration = (record: CollaborationFragment | null | undefined) => ({
+  collaborators: (record?.collaborators ?? []).map(
+    ({ profileId, handle, displayName, picture, avatarColourMix }): Collaborator => ({
+      profileId,
+      handle,
+      name: displayName,
+      picture: picture ?? null,
+      avatarColourMix,
+    }),
+  ),
+});
+
+/** All that the player shows about a track. */
+export function transformItemTrackPage({ itemTrackPage: page }: GetItemTrackPageQuery) {
+  const average = page.ratings?.average ?? 0;
+  return {
+    collaboration: transformCollaboration(page.collaboration),
+    supporters: transformPaginatedItemSupporter(page.supporters),
+    featuredIn: transformPaginatedGrids(page.featuredIn),
+    posts: transformPaginatedInvestorFeedPost(page.posts),
+    statistics: page.statistics ? transformItemStatistics(page.statistics) : null,
+    ratings: {
+      average,
+      scores: (page.ratings?.scores ?? []).map(({ score, value }) => ({ score, value })),
+      formattedAverage: average.toFixed(2),
+    },
+  };
+}
+
+export type ItemTrackPage = ReturnType<typeof transformItemTrackPage>;
