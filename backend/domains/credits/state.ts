@@ -1,0 +1,167 @@
+import { isSameDay } from 'date-fns/isSameDay';
+
+import type { ProductActivateAction, ProfileTaskType } from '../../core/schemaTypes';
+import { worldState, type World } from '../../core/world';
+import { people } from '../people/state';
+import { CREDITS, type CreditAccountSeed, type ProductSeed } from './seeds';
+
+interface Product {
+  action: ProductActivateAction;
+  left: number;
+  refreshAt: Date | null;
+}
+
+interface Day {
+  rewardId: number;
+  claimedAt: Date | null;
+  /** Of a Blast or a Vuviv: it has been started. */
+  isUsed: boolean;
+}
+
+export interface Purse {
+  credits: number;
+  everReceived: number;
+  tastemaker: { balance: number; everReceived: number | null } | null;
+  card: CreditAccountSeed['card'];
+  progress: Partial<Record<ProfileTaskType, number>> | null;
+  checklist: CreditAccountSeed['checklist'] | null;
+  week: Day[];
+  hasSignedIn: boolean;
+  invited: number;
+  blast: Product;
+  vuviv: Product & { startsAt: Date | null; endsAt: Date | null };
+}
+
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+const FIRST_REWARD = 900_000;
+
+/** Whom a wall sends a buyer earns this share of the price. */
+const TASTEMAKER_SHARE = 0.05;
+
+const NEWCOMER: CreditAccountSeed = {
+  balance: 0,
+  everReceived: 0,
+  tastemaker: null,
+  card: { type: 'InitialEarnCard', currentProgress: 0, targetProgress: 20 },
+  progress: {},
+  claimedDays: 0,
+  lastClaimDaysAgo: null,
+  invited: 0,
+  blast: { action: 'Allowance', left: 1, refreshInMinutes: 10_080 },
+  vuviv: { action: 'Allowance', left: 1, refreshInMinutes: 10_080 },
+};
+
+const purses = worldState(() => ({ byProfile: new Map<number, Purse>(), lastReward: FIRST_REWARD }));
+
+const newWeek = (world: World): Day[] =>
+  CREDITS.week.map(() => ({ rewardId: ++purses(world).lastReward, claimedAt: null, isUsed: false }));
+
+function createPurse(world: World, seed: CreditAccountSeed): Purse {
+  const now = world.clock.now().getTime();
+  const inMinutes = (minutes: number | null | undefined) =>
+    minutes === null || minutes === undefined ? null : new Date(now + minutes * MINUTE);
+  const product = ({ action, left, refreshInMinutes }: ProductSeed): Product => ({
+    action,
+    left,
+    refreshAt: inMinutes(refreshInMinutes),
+  });
+  const { startedMinutesAgo, endsInMinutes } = seed.vuviv;
+  return {
+    credits: seed.balance,
+    everReceived: seed.everReceived,
+    tastemaker: seed.tastemaker && { ...seed.tastemaker },
+    card: { ...seed.card },
+    progress: seed.progress && { ...seed.progress },
+    checklist: seed.checklist ? { ...seed.checklist } : null,
+    week: newWeek(world).map((day, place) => {
+      const daysAgo = (seed.lastClaimDaysAgo ?? 0) + seed.claimedDays - 1 - place;
+      return place < seed.claimedDays ? { ...day, claimedAt: new Date(now - daysAgo * DAY) } : day;
+    }),
+    hasSignedIn: false,
+    invited: seed.invited,
+    blast: product(seed.blast),
+    vuviv: {
+      ...product(seed.vuviv),
+      startsAt: inMinutes(startedMinutesAgo === undefined ? null : -startedMinutesAgo),
+      endsAt: inMinutes(endsInMinutes),
+    },
+  };
+}
+
+/** Each period brings the free starts back. */
+function refresh(world: World, product: Product, allowance: number, periodMs: number) {
+  const now = world.clock.now().getTime();
+  if (!product.refreshAt || product.action === 'Disabled') return;
+  while (product.refreshAt.getTime() <= now) {
+    product.left = allowance;
+    product.action = 'Allowance';
+    product.refreshAt = new Date(product.refreshAt.getTime() + periodMs);
+  }
+}
+
+export function purseOf(world: World, profileId: number): Purse {
+  const { byProfile } = purses(world);
+  const handle = people(world).byId.get(profileId)?.handle ?? '';
+  const purse = byProfile.get(profileId) ?? createPurse(world, CREDITS.accounts[handle] ?? NEWCOMER);
+  byProfile.set(profileId, purse);
+
+  refresh(world, purse.blast, CREDITS.blast.allowance, 7 * DAY);
+  refresh(world, purse.vuviv, CREDITS.vuviv.allowance, 7 * DAY);
+  const isWeekOver = purse.week.every(({ claimedAt }) => claimedAt) && !hasClaimedToday(world, purse);
+  if (isWeekOver) purse.week = newWeek(world);
+  return purse;
+}
+
+export const hasClaimedToday = (world: World, { week }: Purse) =>
+  week.some(({ claimedAt }) => claimedAt && isSameDay(claimedAt, world.clock.now()));
+
+export function earnCredits(world: World, profileId: number, amount: number) {
+  const purse = purseOf(world, profileId);
+  purse.credits += amount;
+  purse.everReceived += amount;
+  if (purse.card.type !== 'InitialEarnCard') return;
+  const { currentProgress, targetProgress } = purse.card;
+  const progress = Math.min(targetProgress, currentProgress + amount);
+  purse.card = {
+    type: progress === targetProgress ? 'CompletedEarnCard' : 'InitialEarnCard',
+    currentProgress: progress,
+    targetProgress,
+  };
+}
+
+/** Takes the amount from both balances together; false, and nothing taken, when they don't reach. */
+export function spendCredits(world: World, profileId: number, amount: number): boolean {
+  const purse = purseOf(world, profileId);
+  if (amount < 0 || purse.credits + (purse.tastemaker?.balance ?? 0) < amount) return false;
+  const fromCredits = Math.min(purse.credits, amount);
+  purse.credits -= fromCredits;
+  if (purse.tastemaker) purse.tastemaker.balance -= amount - fromCredits;
+  return true;
+}
+
+/** Somebody bought what they found on this profile's wall. */
+export function earnAsTastemaker(world: World, profileId: number, price: number) {
+  const purse = purseOf(world, profileId);
+  const { balance, everReceived } = purse.tastemaker ?? { balance: 0, everReceived: 0 };
+  const share = price * TASTEMAKER_SHARE;
+  purse.tastemaker = { balance: balance + share, everReceived: (everReceived ?? 0) + share };
+}
+
+/** From the first collected release on the earn page speaks of the wall. */
+export function noteCollected(world: World, profileId: number) {
+  const purse = purseOf(world, profileId);
+  purse.card = { type: 'CollectedEarnCard', earningsBalance: purse.tastemaker?.balance ?? 0 };
+}
+
+/** Counts a step of one of the earn page's tasks, and pays when its goal is reached; one without a goal pays each time. */
+export function countTask(world: World, profileId: number, type: ProfileTaskType) {
+  const task = CREDITS.tasks.find((candidate) => candidate.type === type);
+  const { progress } = purseOf(world, profileId);
+  if (!task || !progress) return;
+  const done = progress[type] ?? 0;
+  if (task.goal !== null && done >= task.goal) return;
+  progress[type] = done + 1;
+  const isPaid = task.goal === null || type === 'ADS_WATCHED' || done + 1 === task.goal;
+  if (isPaid) earnCredits(world, profileId, task.credits);
+}

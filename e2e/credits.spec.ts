@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+const RAVI = 'ravi@oblune.test';
+const INES = 'ines@oblune.test';
+
+const tabs = (page: Page) => expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible({ timeout: 20_000 });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
+const says = (page: Page, text: string | RegExp) => expect(page.getByText(text).last()).toBeVisible();
+
+test('daily rewards open by themselves, once a day, and a claim raises the balance', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await control('flags', { app_dailyRewardsEnabled: true });
+  await signIn(page, RAVI);
+  await tabs(page);
+  await says(page, 'Come back every day to get your daily reward!');
+
+  await button(page, 'Tap to claim').click();
+  await expect(button(page, 'Tap to claim')).toBeHidden();
+  await expect(button(page, '250 credits')).toBeVisible();
+
+  await page.reload();
+  await tabs(page);
+  await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+  await says(page, 'Wait');
+  await expect(button(page, 'Tap to claim')).toBeHidden();
+  await bridge('navigate', 'DailyRewards');
+  await expect(button(page, 'Tap to claim')).toBeDisabled();
+});
+
+test('an ad that was watched to its end pays; one that was left pays nothing', async ({ page, bridge }) => {
+  await signIn(page, RAVI);
+  await tabs(page);
+  await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+  await button(page, /Watch a short ad/).click();
+  await button(page, 'SKIP').click();
+  await says(page, '2/5 watched');
+
+  await button(page, /Watch a short ad/).click();
+  await expect(page.getByText('REWARD EARNED')).toBeVisible({ timeout: 15_000 });
+  await button(page, 'CLOSE').click();
+  await says(page, '3/5 watched');
+  await says(page, '245');
+});
+
+test('a Blast that isn’t allowed, or didn’t arrive, comes back, and then goes out', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, RAVI);
+  await tabs(page);
+  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+  const field = page.getByRole('textbox', { name: 'Send a message...' });
+  await button(page, /SEND BLAST/).click();
+  await says(page, 'Please enter a message for your Blast');
+
+  await field.fill('Who wants my kazoo?');
+  await button(page, /SEND BLAST/).click();
+  await says(page, 'Blast failed');
+  await button(page, 'CLOSE').click();
+  await expect(field).toHaveValue('Who wants my kazoo?');
+
+  await field.fill('Low Tides on Friday. Who’s in?');
+  await control('next', { operation: 'ActivateProductBlast', answer: 'fail' });
+  await button(page, /SEND BLAST/).click();
+  await says(page, 'Something went wrong, please try again');
+  await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
+  await button(page, /SEND BLAST/).click();
+  await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
+  await expect(button(page, '190 credits')).toBeVisible();
+});
+
+test('too few credits lead to the wallet, and a free Vuviv counts down', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, INES);
+  await tabs(page);
+  await bridge('navigate', 'Vuviv');
+  await control('next', { operation: 'ActivateProfileProductVuviv', answer: 'fail' });
+  await button(page, 'LAUNCH NOW').click();
+  await expect(button(page, 'LAUNCH NOW')).toBeEnabled();
+  await button(page, 'LAUNCH NOW').click();
+  await says(page, 'Keep on adding!');
+  await expect(page.getByRole('textbox', { name: 'left' })).toHaveValue(/^09:\d\d$/);
+});

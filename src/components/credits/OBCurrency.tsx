@@ -1,0 +1,40 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { Icon } from '#/components/icons/Icon';
+import { OBText, type OBTextProps } from '#/components/text/OBText';
+import { useInAppCurrency } from '#/hooks/credits/useInAppCurrency';
+import { Color } from '#/theme/Color';
+
+interface SymbolProps {
+  size?: number;
+  tintColor?: string | null;
+  style?: StyleProp<ViewStyle>;
+}
+
+function CurrencySymbol({ size = 12, tintColor = Color.STAR_BLUE, style }: SymbolProps) {
+  const symbol = useInAppCurrency().data?.symbol;
+  const color = tintColor ?? Color.WHITE_95_SOLID;
+  const builtIn = <Icon name="currency" size={size} color={color} style={style} />;
+  if (!symbol) return builtIn;
+  return (
+    <View aria-hidden style={style}>
+      <SvgXml xml={symbol} width={size} height={size} color={color} fill={color} fallback={builtIn} />
+    </View>
+  );
+}
+
+function CurrencyName(props: OBTextProps) {
+  const name = useInAppCurrency().data?.name;
+  return <OBText {...props}>{name || ' '}</OBText>;
+}
+
+/** How the app's own currency looks. */
+export const OBCurrency = {
+  Symbol: CurrencySymbol,
+  /** An amount as the caller writes it, in figures of equal width. */
+  Value: ({ style, ...props }: OBTextProps) => <OBText {...props} style={[styles.value, style]} />,
+  Name: CurrencyName,
+};
+
+const styles = StyleSheet.create({ value: { fontVariant: ['tabular-nums'], lineHeight: undefined } });

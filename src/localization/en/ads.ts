@@ -1,0 +1,6 @@
+export const ads = {
+  placeholder: {
+    titleFirstLine: 'Enough',
+    titleSecondLine: 'ads?',
+  },
+};

@@ -1,0 +1,12 @@
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
+import { navigateToVerification } from './navigateToVerification';
+import { openOverTabs } from './openOverTabs';
+import type { RootStackParamList } from './routes';
+
+/** Who writes to many people has shown who they are; otherwise that comes first. */
+export function navigateToBlast(params: RootStackParamList['Blast'], action?: 'navigate' | 'replace') {
+  const open = () => openOverTabs('Blast', params, action);
+  if (AppAtomStore.get(IsVerifiedProfileAtom)) open();
+  else navigateToVerification({ params: { onSuccess: open } });
+}

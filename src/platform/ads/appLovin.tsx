@@ -1,0 +1,83 @@
+import {
+  AdFormat,
+  AdvertiserView,
+  AdView,
+  AppLovinMAX,
+  CallToActionView,
+  IconView,
+  MediaView,
+  NativeAdView,
+  OptionsView,
+  Privacy,
+  RewardedAd,
+  TitleView,
+} from 'react-native-applovin-max';
+
+import type { Ads, RewardedAdEvent } from './types';
+
+const listeners = new Set<(event: RewardedAdEvent) => void>();
+
+/** The network keeps one listener for each event, so ours passes on what it hears. */
+const tell = (event: RewardedAdEvent) => listeners.forEach((listener) => listener(event));
+
+RewardedAd.addAdLoadedEventListener((ad) => tell({ type: 'loaded', ad }));
+RewardedAd.addAdLoadFailedEventListener((error) => tell({ type: 'failedToLoad', error }));
+RewardedAd.addAdClickedEventListener((ad) => tell({ type: 'clicked', ad }));
+RewardedAd.addAdDisplayedEventListener((ad) => tell({ type: 'displayed', ad }));
+RewardedAd.addAdFailedToDisplayEventListener((error) => tell({ type: 'failedToDisplay', error }));
+RewardedAd.addAdHiddenEventListener((ad) => tell({ type: 'hidden', ad }));
+RewardedAd.addAdReceivedRewardEventListener((ad) => tell({ type: 'rewarded', ad }));
+
+export const adNetwork: Ads['adNetwork'] = {
+  async start({ sdkKey, privacyPolicyUrl }) {
+    AppLovinMAX.setTermsAndPrivacyPolicyFlowEnabled(true);
+    AppLovinMAX.setPrivacyPolicyUrl(privacyPolicyUrl);
+    AppLovinMAX.setCreativeDebuggerEnabled(false);
+    const { countryCode, appTrackingStatus } = await AppLovinMAX.initialize(sdkKey);
+    return { country: countryCode, status: appTrackingStatus };
+  },
+  hasConsent: () => Privacy.hasUserConsent(),
+  setConsent: (isGiven) => Privacy.setHasUserConsent(isGiven),
+  hasConsentPlatform: () => AppLovinMAX.hasSupportedCmp(),
+  showConsentPlatform: () => AppLovinMAX.showCmpForExistingUser(),
+  showDebugger: () => AppLovinMAX.showMediationDebugger(),
+};
+
+export const rewardedAds: Ads['rewardedAds'] = {
+  load: RewardedAd.loadAd,
+  isReady: RewardedAd.isAdReady,
+  show: (adUnitId) => RewardedAd.showAd(adUnitId),
+  listen(listener) {
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  },
+};
+
+export const MediumRectangle: Ads['MediumRectangle'] = ({ adViewId, ...props }) => (
+  <AdView {...props} adFormat={AdFormat.MREC} adViewId={adViewId ? Number(adViewId) : undefined} />
+);
+
+export const NativeAdPart: Ads['NativeAdPart'] = {
+  Frame: ({ onAdLoaded, ref, ...props }) => (
+    <NativeAdView
+      {...props}
+      ref={ref as never}
+      onAdLoaded={(ad) =>
+        onAdLoaded({
+          ...ad,
+          mediaAspectRatio: ad.nativeAd?.mediaContentAspectRatio,
+          hasOptions: ad.nativeAd?.isOptionsViewAvailable ?? false,
+        })
+      }
+    />
+  ),
+  Icon: IconView as never,
+  Title: TitleView,
+  Advertiser: AdvertiserView,
+  Options: OptionsView,
+  Media: MediaView,
+  CallToAction: CallToActionView,
+};
+
+/** The network draws its ads over the app by itself. */
+export const AdStage = () => null;

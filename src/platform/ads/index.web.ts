@@ -1,0 +1,2 @@
+export type * from './types';
+export { adNetwork, AdStage, MediumRectangle, NativeAdPart, rewardedAds } from './local';

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { HeaderFrame } from '#/components/header/HeaderFrame';
+import { IconButton } from '#/components/icons/IconButton';
+import { OBText } from '#/components/text/OBText';
+import { useToday } from '#/hooks/app-state/useToday';
+import { useDailyRewardsChallengeData } from '#/hooks/credits/useDailyRewardsChallengeData';
+import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { getOpenDay } from '#/transformers/credits/challenge';
+import { ClaimDailyRewardButton } from './ClaimDailyRewardButton';
+import { DailyRewardsList } from './DailyRewardsList';
+
+/** The days of the week with their rewards, and the button that claims the open one. */
+export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) {
+  const { t } = useLocalization();
+  const { data, refetch } = useDailyRewardsChallengeData();
+  const openDay = getOpenDay(data, useToday());
+  // The button stays in sight on a small screen too.
+  const room = useIsSmallDevice() ? { above: 4, around: 10 } : { above: 56, around: 40 };
+  const [claimedTaskId, setClaimedTaskId] = useState<number>();
+
+  return (
+    <View style={styles.screen}>
+      <HeaderFrame
+        isTransparent
+        left={
+          <IconButton
+            icon="closeCircle"
+            size={32}
+            color={Color.WHITE_50}
+            accessibilityLabel={t('common.close')}
+            onPress={() => navigation.goBack()}
+            style={styles.close}
+          />
+        }
+      />
+      {data && (
+        <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
+          <View style={styles.texts}>
+            <OBText aria-hidden variant="40BoldTitle">
+              {t('dailyRewards.icon')}
+            </OBText>
+            <OBText role="heading" variant="24BoldTitle">
+              {t('dailyRewards.title')}
+            </OBText>
+            <OBText color={Color.WHITE_50} align="center">
+              {t('dailyRewards.subtitle')}
+            </OBText>
+          </View>
+          <View style={{ paddingVertical: room.around }}>
+            <DailyRewardsList dailyRewards={data} openDay={openDay} claimedTaskId={claimedTaskId} />
+          </View>
+          <ClaimDailyRewardButton
+            activeTask={openDay}
+            onClaimed={({ challengeTaskId }) => {
+              setClaimedTaskId(challengeTaskId);
+              void refetch();
+            }}
+          />
+        </ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  close: { marginLeft: 16 },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  texts: { alignItems: 'center', gap: 8 },
+});

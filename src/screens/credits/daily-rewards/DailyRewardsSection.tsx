@@ -1,0 +1,159 @@
+import { endOfToday } from 'date-fns/endOfToday';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { RewardType } from '#/api/oblune/graphql/generated';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useToday } from '#/hooks/app-state/useToday';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
+import { Color } from '#/theme/Color';
+import {
+  getActiveTask,
+  getOpenDay,
+  type Challenge,
+  type ChallengeTask,
+} from '#/transformers/credits/challenge';
+import { timeUntil } from '#/transformers/formatting/moments';
+import { openReward } from './openReward';
+import { Reward } from './Reward';
+import { useClaimCredits } from './useClaimCredits';
+
+type Status = 'active' | 'inactive' | 'claimed' | 'upcoming';
+
+/** The next day opens at midnight once a reward was claimed today. */
+function readStatus(task: ChallengeTask, dailyRewards: Challenge, today: number): Status {
+  if (task.reward?.state === 'CLAIMED') return 'claimed';
+  if (task !== getActiveTask(dailyRewards)) return 'inactive';
+  return task === getOpenDay(dailyRewards, today) ? 'active' : 'upcoming';
+}
+
+interface Props {
+  dailyRewards: Challenge | null;
+  onRefresh(): Promise<unknown>;
+}
+
+function DailyRewards({ dailyRewards, onRefresh }: Props) {
+  const { t } = useLocalization();
+  const claimCredits = useClaimCredits();
+  const [isClaiming, setIsClaiming] = useState(false);
+  const today = useToday();
+  if (!dailyRewards) return <DailyRewardSectionLoader />;
+
+  const collect = async ({ reward }: ChallengeTask) => {
+    if (reward?.type !== RewardType.CREDIT) return openReward(reward);
+    setIsClaiming(true);
+    await claimCredits();
+    await onRefresh();
+    setIsClaiming(false);
+  };
+
+  return (
+    <View style={styles.section}>
+      <View style={styles.texts}>
+        <OBText role="heading" variant="18BoldParagraph">
+          {t('earnCredits.dailyRewards.title')}
+        </OBText>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          {t('earnCredits.dailyRewards.subtitle')}
+        </OBText>
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.strip}
+        contentContainerStyle={styles.days}
+      >
+        {dailyRewards.tasks.map((task) => (
+          <Day
+            key={task.challengeTaskId}
+            task={task}
+            status={readStatus(task, dailyRewards, today)}
+            onPress={isClaiming ? undefined : () => void collect(task)}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+export const DailyRewardsSection = withFeatureFlag(DailyRewards, 'isDailyRewardsEnabled');
+
+const DailyRewardSectionLoader = () => (
+  <View style={styles.loader}>
+    <Skeleton width={120} height={22} radius={12} />
+    <Skeleton width={250} height={14} radius={12} />
+    <View style={styles.loadingDays}>
+      {Array.from({ length: 4 }, (_, place) => (
+        <Skeleton key={place} width={110} height={124} radius={12} />
+      ))}
+    </View>
+  </View>
+);
+
+interface DayProps {
+  task: ChallengeTask;
+  status: Status;
+  onPress?(): void;
+}
+
+/** One day. The open one is the button that collects its reward. */
+function Day({ task, status, onPress }: DayProps) {
+  const { t } = useLocalization();
+  const isActive = status === 'active';
+  const color = isActive ? Color.WHITE_95_SOLID : Color.WHITE_50;
+  const ownColor = status === 'claimed' ? Color.GREEN : color;
+  const day = t('earnCredits.dailyRewards.item.day', { day: task.position });
+  const title =
+    { active: 'Collect', upcoming: t('earnCredits.dailyRewards.item.wait') }[status as 'active'] ?? day;
+  const subtitle = { active: day, upcoming: timeUntil(endOfToday()) }[status as 'active'];
+
+  return (
+    <PressableOpacity
+      haptic="selection"
+      hitSlop={0}
+      onPress={isActive ? onPress : undefined}
+      style={[styles.day, isActive && styles.activeDay]}
+    >
+      <View style={styles.reward}>
+        <Reward reward={task.reward} color={color} labelColor={ownColor} />
+      </View>
+      <View style={styles.footer}>
+        <OBText variant="12BoldParagraph" color={status === 'upcoming' ? Color.RED : ownColor}>
+          {title}
+        </OBText>
+        {!!subtitle && <OBText variant="12BoldParagraph">{subtitle}</OBText>}
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: 16 },
+  texts: { gap: 4 },
+  loader: { gap: 8 },
+  loadingDays: { flexDirection: 'row', gap: 8, overflow: 'hidden' },
+  // To both edges of the screen.
+  strip: { marginHorizontal: -16 },
+  days: { gap: 8, paddingHorizontal: 16 },
+  day: {
+    width: 90,
+    height: 124,
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    borderColor: Color.WHITE_10,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  activeDay: { width: 110, backgroundColor: Color.BLUE },
+  reward: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  footer: {
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE_10,
+  },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { VectorAnimation } from '#/components/media/VectorAnimation';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { TaskExplanation } from '#/transformers/credits/earnPage';
+
+/** Large documents: each is loaded when it is first asked for. */
+const ANIMATIONS: Record<TaskExplanation, () => Promise<{ default: object }>> = {
+  follow: () => import('#/assets/motion/explain_follow.json'),
+  friends: () => import('#/assets/motion/explain_friends.json'),
+  artistChat: () => import('#/assets/motion/explain_artist_chat.json'),
+  directMessage: () => import('#/assets/motion/explain_direct_message.json'),
+};
+
+interface Props {
+  explanation: TaskExplanation | null;
+  close(): void;
+}
+
+/** Shows where in the app a task is done. */
+export function TaskExplanationModal({ explanation, close }: Props) {
+  const { t } = useLocalization();
+  const [loaded, setLoaded] = useState<{ of: TaskExplanation; animation: object }>();
+
+  useEffect(() => {
+    if (!explanation) return;
+    let isWanted = true;
+    ANIMATIONS[explanation]().then(
+      ({ default: animation }) => isWanted && setLoaded({ of: explanation, animation }),
+      close,
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [explanation, close]);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      animationType="fade"
+      visible={explanation !== null}
+      onRequestClose={close}
+    >
+      <View style={styles.backdrop}>
+        <View style={styles.frame}>
+          {loaded && loaded.of === explanation && (
+            <VectorAnimation source={loaded.animation} resizeMode="cover" style={styles.animation} />
+          )}
+        </View>
+        <IconButton
+          icon="x"
+          size={16}
+          accessibilityLabel={t('common.close')}
+          onPress={close}
+          style={styles.close}
+        />
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    backgroundColor: Color.BLACK_70,
+  },
+  frame: {
+    width: calculateScaledSize(361),
+    maxWidth: '100%',
+    aspectRatio: 0.712,
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_86_SOLID,
+  },
+  animation: { flex: 1 },
+  close: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: Color.WHITE_20,
+  },
+});

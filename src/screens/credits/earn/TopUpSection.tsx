@@ -1,0 +1,81 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFrame } from '#/platform/frame';
+import { Color } from '#/theme/Color';
+import type { ActionableEarnTask } from '#/transformers/credits/earnPage';
+
+const ICONS = [
+  'earnTopUpCreditsOne',
+  'earnTopUpCreditsTwo',
+  'earnTopUpCreditsThree',
+  'earnTopUpCreditsFour',
+  'earnTopUpCreditsFive',
+] as const;
+
+const GAP = 8;
+const MARGIN = 16;
+
+interface TopUpCardProps {
+  /** In credits. */
+  value: number;
+  buttonLabel: string;
+  onPress?(): void;
+  cardWidth: number;
+  /** Its place in the row; the further, the more coins it shows. */
+  index: number;
+}
+
+const TopUpCard = ({ value, buttonLabel, onPress, cardWidth, index }: TopUpCardProps) => (
+  <PressableOpacity haptic="selection" onPress={onPress} style={[styles.card, { width: cardWidth }]}>
+    <View style={styles.value}>
+      <Icon name={ICONS[index] ?? 'earnTopUpCreditsSix'} size={60} />
+      <OBText variant="18BoldParagraph">{value}</OBText>
+    </View>
+    <View style={styles.button}>
+      <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
+        {buttonLabel}
+      </OBText>
+    </View>
+  </PressableOpacity>
+);
+
+export function TopUpSection({ adTask }: { adTask?: ActionableEarnTask }) {
+  const { t } = useLocalization();
+  const { width } = useFrame();
+  return (
+    <View style={styles.cards}>
+      {adTask && (
+        <TopUpCard
+          value={adTask.reward}
+          buttonLabel={t('earnCredits.topUp.cards.watchAddButtonTitle')}
+          onPress={adTask.action}
+          cardWidth={(width - 2 * GAP - 2 * MARGIN) / 3}
+          index={0}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: GAP },
+  card: {
+    aspectRatio: 115 / 157,
+    justifyContent: 'space-between',
+    padding: 12,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  value: { alignItems: 'center' },
+  button: {
+    alignItems: 'center',
+    paddingVertical: 7,
+    borderRadius: 40,
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+});

@@ -1,0 +1,21 @@
+import { useEarnPageQuery } from '#/api/oblune/graphql/generated';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { transformEarnPageQuery } from '#/transformers/credits/earnPage';
+import { wait } from '#/utils/wait';
+
+/** The backend counts a reward or a task shortly after it has answered. */
+const SETTLE_MS = 500;
+
+export function useEarnPageScreenData() {
+  const profileId = useActiveProfileId();
+  const query = useEarnPageQuery(
+    { profileId: profileId ?? 0 },
+    { enabled: profileId !== undefined, gcTime: 0, select: transformEarnPageQuery },
+  );
+  const { refreshing: isRefreshing, onRefresh: refresh } = usePullToRefresh({
+    refetch: () => wait(SETTLE_MS).then(() => query.refetch()),
+    isPaused: query.isPaused,
+  });
+  return { ...query, refresh, isRefreshing };
+}

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
+
+import { CircularProgress } from '#/components/effects/CircularProgress';
+import { OBText } from '#/components/text/OBText';
+import { ReText } from '#/components/text/ReText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+
+export const VUVIV_CIRCULAR_PROGRESS_GRADIENT = { startColor: '#FF1D86', endColor: '#FF66A5' };
+
+interface Props {
+  percentage: SharedValue<number>;
+  secondsLeft: SharedValue<number>;
+}
+
+export function VuvivCountdownCard({ percentage, secondsLeft }: Props) {
+  const { t } = useLocalization();
+  const time = useDerivedValue(() => {
+    const seconds = Math.floor(secondsLeft.get());
+    const minutes = Math.floor((seconds % 3600) / 60);
+    return `${String(minutes).padStart(2, '0')}:${String(seconds % 60).padStart(2, '0')}`;
+  });
+  return (
+    <Appearing style={styles.card}>
+      <CircularProgress
+        percentage={percentage}
+        radius={10}
+        strokeWidth={8}
+        circleColor={Color.BLACK_20}
+        progressGradient={VUVIV_CIRCULAR_PROGRESS_GRADIENT}
+      />
+      <View style={styles.texts}>
+        <ReText
+          text={time}
+          accessibilityLabel={t('vuviv.active.card.title')}
+          variant="16BoldParagraph"
+          color={Color.BLACK_90_SOLID}
+          style={styles.time}
+        />
+        <OBText variant="16BoldParagraph" color={Color.BLACK_90_SOLID}>
+          {t('vuviv.active.card.title')}
+        </OBText>
+      </View>
+    </Appearing>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    height: 72,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  texts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  time: { width: 48, fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,102 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { AdWatchedSource } from '#/api/oblune/graphql/generated';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppConstants } from '#/core/settings/AppConstants';
+import { rewardedAds, type AdInfo, type RewardedAdEvent } from '#/platform/ads';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
+
+/** After so many failures in a row nothing is loaded by itself any more. */
+const MOST_RETRIES = 6;
+
+const RECORDS: Partial<Record<RewardedAdEvent['type'], string>> = {
+  loaded: 'Loaded',
+  displayed: 'Displayed',
+  failedToDisplay: 'Failed to display',
+  hidden: 'Hidden',
+};
+
+function requestAd(adUnitId: string) {
+  LoggerService.debug('Rewarded Ad - Loading', { adUnitId });
+  rewardedAds.load(adUnitId);
+}
+
+interface Options {
+  /** The screen, as analytics calls it. */
+  source: AdWatchedSource;
+  onRewardedAdWatched?(): void;
+}
+
+/** Loads an ad as soon as the screen is there, and another after each that was seen. */
+export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
+  const adUnitId = AppConstants.appLovinRewardedAdUnitId;
+  const [isRewardedAdLoading, setIsRewardedAdLoading] = useState(true);
+  const failures = useRef(0);
+  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const load = () => {
+    clearTimeout(retry.current);
+    setIsRewardedAdLoading(true);
+    requestAd(adUnitId);
+  };
+
+  const track = (event: AnalyticsEventName, ad?: AdInfo, more?: object) =>
+    Analytics.trackEvent(event, {
+      screen: source,
+      ad_type: 'REWARDED',
+      ...(ad && { ad_unit_id: ad.adUnitId, ad_network: ad.networkName }),
+      ...more,
+    });
+
+  const retryLater = (error: unknown) => {
+    failures.current++;
+    if (failures.current > MOST_RETRIES) return setIsRewardedAdLoading(false);
+    const seconds = 2 ** failures.current;
+    LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${seconds}s`, { error });
+    retry.current = setTimeout(load, seconds * 1000);
+  };
+
+  const hear = (event: RewardedAdEvent) => {
+    const record = RECORDS[event.type];
+    if (record) LoggerService.debug(`Rewarded Ad - ${record}`, { event });
+    switch (event.type) {
+      case 'loaded':
+        failures.current = 0;
+        return setIsRewardedAdLoading(false);
+      case 'failedToLoad':
+        return retryLater(event.error);
+      case 'clicked':
+        return track(AnalyticsEvent.AD_CLICKED, event.ad);
+      case 'displayed':
+        return track(AnalyticsEvent.AD_WATCHED, event.ad);
+      case 'failedToDisplay':
+        return track(AnalyticsEvent.AD_FAILED_TO_LOAD);
+      case 'hidden':
+        return load();
+      case 'rewarded':
+        LoggerService.info('Rewarded Ad - Revenue Paid', { ad: event.ad });
+        track(AnalyticsEvent.AD_REVENUE_PAID, event.ad, { ad_revenue: event.ad.revenue });
+        return onRewardedAdWatched?.();
+    }
+  };
+
+  const onEvent = useEffectEvent(hear);
+  useEffect(() => {
+    const stop = rewardedAds.listen((event) => onEvent(event));
+    requestAd(adUnitId);
+    return () => {
+      stop();
+      clearTimeout(retry.current);
+    };
+  }, [adUnitId]);
+
+  const showRewardedAd = async () => {
+    const isReady = await rewardedAds.isReady(adUnitId);
+    LoggerService.debug(`Rewarded Ad - ${isReady ? 'Showing' : 'Not ready, loading first'}`, { adUnitId });
+    if (isReady) rewardedAds.show(adUnitId);
+    else load();
+  };
+
+  return { isRewardedAdLoading, showRewardedAd };
+}
