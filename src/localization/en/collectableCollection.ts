@@ -27,7 +27,10 @@ export const collectableCollection = {
     first: 'You are the First Collector',
     top: 'You are the Top Collector',
     topToBe: 'You will be the Top Collector',
-    topToBeAmountMissing: 'Support with {amount} credits to become the Top Collector',
+    topToBeAmountMissing: {
+      one: 'Support with {amount} credit to become the Top Collector',
+      other: 'Support with {amount} credits to become the Top Collector',
+    },
     claim: 'Claim your Lathmark™',
   },
   streamCount: {

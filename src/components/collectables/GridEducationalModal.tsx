@@ -1,0 +1,108 @@
+import { useState } from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { VectorAnimation } from '#/components/media/VectorAnimation';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color, FORM_SHEET_BACKGROUND_COLOR, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  visible: boolean;
+  /** The last step has been read. */
+  onFinish(): void;
+  /** The person went back. */
+  onClose(): void;
+}
+
+/** Explains how something gets onto the collection wall. */
+export const GridEducationalModal = ({ visible, onFinish, onClose }: Props) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="fade"
+    visible={visible}
+    onRequestClose={onClose}
+  >
+    {/* Gone with the modal, so that it always begins with the first step. */}
+    {visible && <Steps onFinish={onFinish} />}
+  </Modal>
+);
+
+const STEPS = [
+  { text: 'profile.grid.education.step1', animation: require('#/assets/motion/instructive_1.json') },
+  { text: 'profile.grid.education.step2', animation: require('#/assets/motion/instructive_2.json') },
+  { text: 'profile.grid.education.step3', animation: require('#/assets/motion/instructive_3.json') },
+  { text: 'profile.grid.education.step4', animation: require('#/assets/motion/instructive_4.json') },
+] as const;
+
+function Steps({ onFinish }: Pick<Props, 'onFinish'>) {
+  const { t } = useLocalization();
+  const [step, setStep] = useState(0);
+  const { text, animation } = STEPS[step]!;
+  const isLast = step === STEPS.length - 1;
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.card}>
+        <OBText role="heading" variant="16BoldParagraph" align="center">
+          {t('profile.grid.education.title')}
+        </OBText>
+        <View style={styles.picture}>
+          <VectorAnimation key={step} source={animation} style={styles.animation} />
+        </View>
+        <View style={styles.foot}>
+          <OBText variant="14BoldParagraph" align="center" aria-live="polite">
+            {t(text)}
+          </OBText>
+          <ObluneMonoButton
+            label="Continue"
+            haptic="selection"
+            onPress={() => (isLast ? onFinish() : setStep(step + 1))}
+          />
+        </View>
+      </View>
+      <OBText variant="14MonoParagraph" transform="uppercase" style={styles.step}>
+        {t('profile.grid.education.step', { step: step + 1 })}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR,
+  },
+  card: {
+    aspectRatio: 1 / 1.3,
+    alignItems: 'center',
+    paddingVertical: SPACING_VERTICAL[20],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
+  picture: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginVertical: SPACING_VERTICAL[12],
+  },
+  animation: { height: '100%', maxWidth: '100%', aspectRatio: 1 },
+  foot: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
+  // It doesn't push the card out of the middle.
+  step: {
+    alignSelf: 'center',
+    height: SPACING_VERTICAL[17],
+    marginTop: SPACING_VERTICAL[30],
+    marginBottom: -SPACING_VERTICAL[47],
+    fontVariant: ['tabular-nums'],
+    color: Color.WHITE_95_SOLID,
+  },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ItemSupporterSort } from '#/api/oblune/graphql/generated';
+import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists/BaseInfiniteList';
+import { renderPart, type ListPart } from '#/components/lists/renderPart';
+import { PressableChip } from '#/components/pressables/PressableChip';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { Supporter } from '#/transformers/item/supporter';
+import { ActivitySectionTitle } from './ActivitySectionTitle';
+import { ProfileListTileSkeleton } from './ProfileListTile';
+import { SupporterItem } from './SupporterItem';
+
+interface Props extends Omit<BaseInfiniteListProps<Supporter>, 'renderItem' | 'ListHeaderComponent'> {
+  /** Shown beside the title. */
+  supportersCount?: number;
+  /** The date stands beside the name; true when left out. */
+  commentLayoutEnabled?: boolean;
+  /** By credits when left out. */
+  sort?: ItemSupporterSort;
+  /** With it, the list offers its two orders. */
+  setSorting?(sort: ItemSupporterSort): void;
+  /** In place of the title. */
+  ListHeaderComponent?: ListPart;
+}
+
+/** Everybody who has collected a release, or something by an artist. */
+export function ItemSupportersInfiniteList({
+  supportersCount,
+  commentLayoutEnabled = true,
+  sort = ItemSupporterSort.CreditsDesc,
+  setSorting,
+  ListHeaderComponent,
+  ...list
+}: Props) {
+  const { t } = useLocalization();
+  const isByCredits = sort === ItemSupporterSort.CreditsDesc;
+
+  const header = (
+    <View>
+      {ListHeaderComponent ? (
+        renderPart(ListHeaderComponent)
+      ) : (
+        <ActivitySectionTitle title={t('supporters.list.title')} count={supportersCount} />
+      )}
+      {setSorting && (
+        <View style={styles.orders}>
+          <PressableChip
+            title={t('supporters.list.sortTop')}
+            active={isByCredits}
+            onPress={() => setSorting(ItemSupporterSort.CreditsDesc)}
+          />
+          <PressableChip
+            title={t('supporters.list.sortNewest')}
+            active={sort === ItemSupporterSort.CollectedAtDesc}
+            onPress={() => setSorting(ItemSupporterSort.CollectedAtDesc)}
+          />
+        </View>
+      )}
+    </View>
+  );
+
+  return (
+    <BaseInfiniteList<Supporter>
+      {...list}
+      ListHeaderComponent={header}
+      renderItem={({ item: supporter, index }) =>
+        supporter ? (
+          <SupporterItem
+            {...supporter}
+            commentLayout={commentLayoutEnabled}
+            showTopSupporterBadge={isByCredits && index === 0}
+            onPress={() => void navigateToProfile({ profileId: supporter.profileId })}
+          />
+        ) : (
+          <ProfileListTileSkeleton />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  orders: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8], marginBottom: SPACING_VERTICAL[20] },
+});

@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBCurrency } from '#/components/credits/OBCurrency';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { Supporter } from '#/transformers/item/supporter';
+import { formatSupportingSince, ProfileListTile } from './ProfileListTile';
+
+interface Props extends Pick<
+  Supporter,
+  'picture' | 'handle' | 'profileId' | 'avatarColourMix' | 'amountSpent' | 'supportingSince'
+> {
+  onPress?(): void;
+  showTopSupporterBadge?: boolean;
+  /** The date stands beside the name, not below it. */
+  commentLayout?: boolean;
+}
+
+/** Somebody who has collected a release, and with how many credits. */
+export const SupporterItem = ({
+  amountSpent,
+  supportingSince,
+  showTopSupporterBadge,
+  commentLayout = false,
+  ...profile
+}: Props) => (
+  <ProfileListTile
+    {...profile}
+    date={commentLayout ? supportingSince : undefined}
+    subtitle={commentLayout ? undefined : formatSupportingSince(supportingSince)}
+    top={showTopSupporterBadge && <TopCollectorBadge />}
+    trailing={
+      <View style={styles.amount}>
+        <OBCurrency.Value variant="14BoldParagraph">{amountSpent}</OBCurrency.Value>
+        <OBCurrency.Symbol size={12} />
+      </View>
+    }
+  />
+);
+
+function TopCollectorBadge() {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.badge}>
+      <OBText variant="10MonoButton" color={Color.WHITE} transform="uppercase" numberOfLines={1}>
+        {t('supporters.preview.top')}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  badge: {
+    minWidth: 100,
+    minHeight: 18,
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: SPACING_VERTICAL[4],
+    paddingHorizontal: SPACING_HORIZONTAL[8],
+    borderRadius: 9,
+    backgroundColor: Color.BLUE,
+  },
+});

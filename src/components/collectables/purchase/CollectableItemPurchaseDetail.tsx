@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  interpolate,
+  useAnimatedStyle,
+  useDerivedValue,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated';
+
+import { ResourceType } from '#/api/oblune/graphql/generated';
+import { Icon } from '#/components/icons/Icon';
+import { IconButton } from '#/components/icons/IconButton';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  resource: ResourceType;
+  title: string;
+  subtitle: string;
+  coverImage: string;
+  collectionItemsNames: readonly string[];
+  onCancel(): void;
+}
+
+/** What is about to be collected. An album opens to the list of its tracks. */
+export function CollectableItemPurchaseDetail({
+  resource,
+  title,
+  subtitle,
+  coverImage,
+  collectionItemsNames: names,
+  onCancel,
+}: Props) {
+  const { t } = useLocalization();
+  const [isOpen, setIsOpen] = useState(false);
+  const isAlbum = resource === ResourceType.Album;
+  const kind = isAlbum ? 'album' : 'track';
+  const hasList = names.length > 1;
+  const lines = isOpen ? undefined : 1;
+
+  return (
+    <View style={styles.detail}>
+      <View style={styles.kind}>
+        <View style={styles.kindTexts}>
+          <OBText role="heading" variant="14BoldParagraph" transform="uppercase">
+            {t(`collectableCollection.itemTypes.${kind}.title`)}
+          </OBText>
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {t(`collectableCollection.itemTypes.${kind}.subtitle`)}
+          </OBText>
+        </View>
+        <IconButton icon="x" size={20} accessibilityLabel={t('common.close')} onPress={onCancel} />
+      </View>
+      <PressableOpacity
+        disabled={!hasList}
+        aria-expanded={hasList ? isOpen : undefined}
+        onPress={hasList ? () => setIsOpen(!isOpen) : undefined}
+        style={styles.release}
+      >
+        <View style={styles.artwork}>
+          <ObluneImage source={coverImage} contentFit="contain" style={styles.cover} />
+          {isAlbum && <Icon name="discs" size={13} color={Color.WHITE} style={styles.discs} />}
+        </View>
+        <View style={styles.texts}>
+          <View style={styles.title}>
+            <OBText variant="16BoldParagraph" numberOfLines={lines} style={styles.shrink}>
+              {title}
+            </OBText>
+            {hasList && <MenuArrow isOpen={isOpen} />}
+          </View>
+          <OBText variant="14RegularParagraph" color={Color.WHITE_80} numberOfLines={lines}>
+            {subtitle}
+          </OBText>
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {`${names.length || 1} track${hasList ? 's' : ''}`}
+          </OBText>
+          {hasList && <TrackNames names={names} isOpen={isOpen} />}
+        </View>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const OPENING = { mass: 0.5, overshootClamping: true };
+
+const useOpening = (isOpen: boolean) => useDerivedValue(() => withSpring(isOpen ? 1 : 0, OPENING));
+
+function MenuArrow({ isOpen }: { isOpen: boolean }) {
+  const opening = useOpening(isOpen);
+  const turn = useAnimatedStyle(() => ({
+    transform: [{ rotate: `${interpolate(opening.get(), [0, 1], [180, 0])}deg` }],
+  }));
+  return (
+    <Animated.View style={turn}>
+      <Icon name="menuArrowUp" size={20} />
+    </Animated.View>
+  );
+}
+
+/** As high as its text once that is known. */
+function TrackNames({ names, isOpen }: { names: readonly string[]; isOpen: boolean }) {
+  const [height, setHeight] = useState(220);
+  const opening = useOpening(isOpen);
+  const style = useAnimatedStyle(() => ({
+    height: opening.get() * height,
+    opacity: withTiming(isOpen ? 1 : 0, { duration: 600 }),
+  }));
+  return (
+    <Animated.View aria-hidden={!isOpen} style={[styles.names, style]}>
+      <View style={styles.measured} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          {names.map((name, index) => `${index + 1}. ${name}`).join('\n')}
+        </OBText>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  detail: { gap: SPACING_VERTICAL[24] },
+  kind: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  kindTexts: { gap: SPACING_VERTICAL[4] },
+  release: { flexDirection: 'row', gap: SPACING_HORIZONTAL[12] },
+  artwork: { alignSelf: 'flex-start' },
+  cover: { width: 60, height: 60, borderRadius: 8 },
+  discs: { position: 'absolute', right: 4, bottom: 4 },
+  texts: { flex: 1, justifyContent: 'center', gap: SPACING_VERTICAL[2] },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  shrink: { flexShrink: 1 },
+  names: { overflow: 'hidden' },
+  measured: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: SPACING_VERTICAL[8] },
+});

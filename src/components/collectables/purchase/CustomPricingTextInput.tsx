@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { getFieldFont } from '#/theme/FontStyles';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+
+const MAX_DIGITS = 6;
+
+interface Props {
+  /** Null when there is no usable amount. */
+  value: number | null;
+  onUpdatePricing(amount: number | null): void;
+  /** The amount has to be greater. */
+  minValue?: number;
+  onSubmit(): void;
+}
+
+/** For an amount of one's own, in whole credits. */
+export function CustomPricingTextInput({ value, onUpdatePricing, minValue = 0, onSubmit }: Props) {
+  const { t } = useLocalization();
+  const isTooLittle = (value ?? 0) <= minValue;
+  return (
+    <View style={styles.field}>
+      <ObluneTextInput
+        autoFocus
+        aria-label={t('collectableCollection.priceOptions.label')}
+        inputMode="numeric"
+        keyboardType="number-pad"
+        maxLength={MAX_DIGITS}
+        value={value ? String(value) : ''}
+        onChangeText={(text) => onUpdatePricing(Number(text.replace(/\D/g, '')) || null)}
+        onSubmitEditing={onSubmit}
+        style={[styles.input, isTooLittle && styles.wrong]}
+      />
+      {isTooLittle && (
+        <View role="alert">
+          <OBText variant="12RegularParagraph" color={Color.ERROR_RED}>
+            {t('itemPurchase.priceInput.minValueErrorMsg', { minValue })}
+          </OBText>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { flex: 1, gap: SPACING_VERTICAL[8] },
+  input: {
+    ...getFieldFont('14MonoButton'),
+    height: 46,
+    textAlign: 'center',
+    borderWidth: 1,
+    borderColor: Color.WHITE_20,
+    borderRadius: 8,
+  },
+  wrong: { borderColor: Color.ERROR_RED },
+});

@@ -1,0 +1,119 @@
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { Modal, StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReducedMotion } from '#/platform/reduced-motion';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { calculatePaidStreams } from './checkout';
+
+interface Props {
+  active: boolean;
+  artistName: string;
+  /** What has been paid; before that nobody is thanked. */
+  obluneAmount?: number;
+}
+
+/** Covers everything while a checkout runs. */
+export const ProcessingModal = ({ active, ...props }: Props) => (
+  <Modal
+    transparent
+    statusBarTranslucent
+    navigationBarTranslucent
+    animationType="fade"
+    visible={active}
+    // It ends by itself.
+    onRequestClose={() => {}}
+  >
+    {active && <Processing {...props} />}
+  </Modal>
+);
+
+function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.screen}>
+      <View style={styles.head}>
+        <OBText variant="10MonoParagraph" transform="uppercase">
+          {t('payment.processing.header')}
+        </OBText>
+        <View style={styles.mark}>
+          <Icon name="copyright" size={8} />
+          <OBText variant="10MonoParagraph">{t('appName')}</OBText>
+        </View>
+      </View>
+      <VideoPlayerErrorBoundary logMessage="The checkout's emblem can't be played">
+        <TurningEmblem />
+      </VideoPlayerErrorBoundary>
+      <View role="status" style={styles.foot}>
+        <OBText variant="20BoldParagraph" color={Color.WHITE} transform="uppercase">
+          {t('payment.processing.mainText')}
+        </OBText>
+        {!!obluneAmount && (
+          <Appearing>
+            <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+              {t(
+                'payment.processing.support',
+                {
+                  artistName,
+                  obluneAmount,
+                  paidStreams: calculatePaidStreams(obluneAmount),
+                },
+                { count: obluneAmount },
+              )}
+            </OBText>
+          </Appearing>
+        )}
+      </View>
+    </View>
+  );
+}
+
+function TurningEmblem() {
+  const isStill = useReducedMotion();
+  const player = useVideoPlayer(require('#/assets/videos/rotating_oblune.mp4'), (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.allowsExternalPlayback = false;
+    if (!isStill) created.play();
+  });
+  return (
+    <VideoView
+      aria-hidden
+      player={player}
+      contentFit="contain"
+      nativeControls={false}
+      surfaceType="textureView"
+      playsInline
+      pointerEvents="none"
+      style={styles.emblem}
+    />
+  );
+}
+
+const EDGE = 85;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
+  head: {
+    position: 'absolute',
+    top: EDGE,
+    left: SPACING_HORIZONTAL[32],
+    right: SPACING_HORIZONTAL[32],
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING_HORIZONTAL[2] },
+  emblem: { width: '50%', aspectRatio: 2 },
+  foot: {
+    position: 'absolute',
+    bottom: EDGE,
+    left: SPACING_HORIZONTAL[32],
+    right: SPACING_HORIZONTAL[32],
+    gap: SPACING_VERTICAL[8],
+  },
+});

@@ -1,0 +1,40 @@
+import { act } from '@testing-library/react';
+
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { calculatePaidStreams } from './checkout';
+import { getPaymentState } from './CollectionPaymentTitle';
+import { MORE, useItemPriceOptions } from './useItemPriceOptions';
+
+const offer = (...prices: number[]) => ({
+  priceOptions: prices.map((price, index) => ({
+    price,
+    type: index === 1 ? ('Suggested' as const) : ('Step' as const),
+  })),
+});
+
+it('counts paid streams exactly', () => {
+  expect([0, 3, 7, 12, 25].map(calculatePaidStreams)).toEqual([0, 20, 47, 80, 165]);
+});
+
+it.each([
+  ['the suggested amount', { suggestedAmount: 30, supportAmount: 30 }, 'almostTop'],
+  ['less', { suggestedAmount: 30, supportAmount: 10 }, 'amountRequired'],
+  ['less, but is first', { isFirstCollector: true, suggestedAmount: 30, supportAmount: 10 }, 'first'],
+])('tells who gives %s where that puts them', (_case, standing, state) => {
+  expect(getPaymentState(standing)).toBe(state);
+});
+
+it('begins with the least amount, also of another artwork, and takes only more than that', () => {
+  const { result, rerender } = renderAppHook(useItemPriceOptions, { initialProps: offer(5, 10, 20) });
+  expect(result.current).toMatchObject({ amountToPay: 5, suggestedAmount: 10 });
+
+  act(() => result.current.setSelectedOption(MORE));
+  expect(result.current).toMatchObject({ amountToPay: 15, isAmountValid: true });
+  act(() => result.current.setCustomPricingOption(5));
+  expect(result.current.isAmountValid).toBe(false);
+  act(() => result.current.setCustomPricingOption(null));
+  expect(result.current).toMatchObject({ amountToPay: 0, isAmountValid: false });
+
+  rerender(offer(8, 16));
+  expect(result.current).toMatchObject({ amountToPay: 8, isAmountValid: true });
+});

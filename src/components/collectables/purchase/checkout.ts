@@ -1,0 +1,13 @@
+import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
+
+/** Paid streams that one credit is worth, in fifths. */
+const STREAM_FIFTHS = 33;
+
+/** In whole numbers, since 6.6 times an amount isn't exact. */
+export const calculatePaidStreams = (amount: number) => Math.ceil((STREAM_FIFTHS * amount) / 5);
+
+/** The words for a checkout that came to nothing. */
+export const toFailureText = (error: unknown) =>
+  isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
+    ? 'collectableCollection.errors.collectionNotAvailable'
+    : 'collectableCollection.errors.generic';

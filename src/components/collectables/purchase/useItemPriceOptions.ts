@@ -1,0 +1,34 @@
+import { useState } from 'react';
+
+import { PriceOptionType } from '#/api/oblune/graphql/generated';
+import type { PurchaseOption } from '#/transformers/item/purchaseState';
+
+export const MORE = 'More';
+
+const FIRST_CUSTOM_AMOUNT = 3;
+
+/** The amount that somebody chooses to pay: one of those on offer, or one of their own. */
+export function useItemPriceOptions({ priceOptions }: Pick<PurchaseOption, 'priceOptions'>) {
+  const minPricingOption = priceOptions[0]?.price ?? 0;
+  const [choice, setChoice] = useState<{ minimum: number; option: number | typeof MORE }>();
+  const [typed, setCustomPricingOption] = useState<number | null>();
+
+  // Other amounts on offer begin with their first one.
+  const selectedOption = choice?.minimum === minPricingOption ? choice.option : minPricingOption;
+  const moreOptionsSelected = selectedOption === MORE;
+  const customPricingOption = typed === undefined ? minPricingOption * FIRST_CUSTOM_AMOUNT || null : typed;
+
+  return {
+    minPricingOption,
+    checkoutOptions: [...priceOptions.map(({ price }) => price), MORE] as const,
+    suggestedAmount: priceOptions.find(({ type }) => type === PriceOptionType.Suggested)?.price,
+    selectedOption,
+    setSelectedOption: (option: number | typeof MORE) => setChoice({ minimum: minPricingOption, option }),
+    moreOptionsSelected,
+    customPricingOption,
+    setCustomPricingOption,
+    amountToPay: moreOptionsSelected ? (customPricingOption ?? 0) : selectedOption,
+    /** One's own amount has to be more than the least on offer. */
+    isAmountValid: !moreOptionsSelected || (customPricingOption ?? 0) > minPricingOption,
+  };
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { OBText } from '#/components/text/OBText';
+import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
+import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+export interface MoreOption {
+  name: string;
+  icon: IconName;
+  /** The sheet stays open: what the option does decides. */
+  onPress(): void;
+}
+
+/** What else can be done with a release. */
+export function useMoreOptionsSheet() {
+  const { openBottomSheet, closeBottomSheet, expandBottomSheet } = useBottomSheet();
+  return {
+    openMoreOptionsSheet: ({ options }: { options: readonly MoreOption[] }) =>
+      openBottomSheet(<MoreOptionsSheet options={options} />, {
+        label: 'More options',
+        rounded: false,
+        showHandle: false,
+      }),
+    closeMoreOptionsSheet: closeBottomSheet,
+    expandMoreOptionsSheet: expandBottomSheet,
+  };
+}
+
+const MoreOptionsSheet = ({ options }: { options: readonly MoreOption[] }) => (
+  <View style={styles.sheet}>
+    {options.map(({ name, icon, onPress }) => (
+      <PressableHighlight key={name} onPress={onPress} style={styles.option}>
+        <Icon name={icon} size={20} />
+        <OBText variant="14BoldParagraph" numberOfLines={1}>
+          {name}
+        </OBText>
+      </PressableHighlight>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  sheet: {
+    paddingTop: SPACING_VERTICAL[9],
+    paddingBottom: SPACING_VERTICAL[20],
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
+  option: {
+    height: 60,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+});

@@ -1,0 +1,65 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+import {
+  GetItemGridsDocument,
+  GetPublicProfileGridsDocument,
+  type PaginatedGridsFragment,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { transformPaginatedGrids } from '#/transformers/item/transformGrid';
+import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
+
+interface PageOfWalls {
+  skip: number;
+  take: number;
+}
+
+function usePagedWalls(
+  queryKey: QueryKey,
+  enabled: boolean,
+  fetchPage: (page: PageOfWalls) => Promise<PaginatedGridsFragment>,
+) {
+  const { data, ...query } = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam: skip }) =>
+      transformPaginatedGrids(await fetchPage({ skip, take: DEFAULT_TAKE_LIST })),
+    initialPageParam: 0,
+    getNextPageParam: getNextSkipParam,
+    enabled,
+  });
+  return {
+    /** Null before the first page. */
+    data: data?.pages.flatMap((page) => page.data) ?? null,
+    total: data?.pages[0]?.total ?? 0,
+    fetchNextPage: query.fetchNextPage,
+    hasNextPage: query.hasNextPage,
+    refetch: query.refetch,
+    isLoading: query.isLoading,
+    isFetching: query.isFetching,
+    isFetchingNextPage: query.isFetchingNextPage,
+    isFetchNextPageError: query.isFetchNextPageError,
+    // A refetch keeps the rows, and with them the place in the list.
+    isLoadingInitialData: query.isFetching && !data,
+    status: query.status,
+  };
+}
+
+/** The walls on which a release hangs. */
+export function useGetItemFeaturedIn({ itemId, itemReleaseId }: { itemId: number; itemReleaseId: number }) {
+  const { total, ...walls } = usePagedWalls(
+    [InvalidateQueryKeys.GetItemGrids, { itemId, itemReleaseId }],
+    itemId > 0 && itemReleaseId > 0,
+    async (page) => (await obluneFetch(GetItemGridsDocument, { itemId, itemReleaseId, ...page })()).itemGrids,
+  );
+  return { ...walls, featuredIn: walls.data ?? [], featuredInCount: total };
+}
+
+/** The walls on which something of a profile hangs. */
+export const useGetPaginatedPublicProfileGrids = ({ profileId }: { profileId: number }) =>
+  usePagedWalls(
+    [InvalidateQueryKeys.GetPublicProfileGrids, { profileId }],
+    profileId > 0,
+    async (page) =>
+      (await obluneFetch(GetPublicProfileGridsDocument, { profileId, ...page })()).publicProfileGrids,
+  );

@@ -1,0 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { transformArtistSupporters, type Supporter } from '#/transformers/item/supporter';
+
+/** As many as are looked through. */
+const TAKE = 50;
+
+export interface MainCollectors {
+  /** The earliest one. */
+  firstSupporter?: Supporter;
+  /** The one who spent most. */
+  topSupporter?: Supporter;
+}
+
+/** The one with the most; of equals the first in the list. */
+const best = (supporters: Supporter[], valueOf: (supporter: Supporter) => number) =>
+  supporters.length === 0
+    ? undefined
+    : supporters.reduce((last, next) => (valueOf(next) > valueOf(last) ? next : last));
+
+/** The collectors that an artist's room and pages name. */
+export function useGetPublicProfileArtistSupportersSummary({ profileId }: { profileId?: number | null }) {
+  const { data, ...query } = useQuery({
+    queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'summary', profileId],
+    queryFn: async (): Promise<MainCollectors> => {
+      const variables = { profileId: profileId!, take: TAKE, skip: 0 };
+      const answer = await obluneFetch(GetPublicProfileArtistSupportersDocument, variables)();
+      const supporters = transformArtistSupporters(answer.publicProfileArtistSupporters.data);
+      return {
+        firstSupporter: best(supporters, ({ supportingSince }) => -supportingSince.getTime()),
+        topSupporter: best(supporters, ({ amountSpent }) => amountSpent),
+      };
+    },
+    enabled: !!profileId,
+  });
+  return { ...query, mainCollectors: data };
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CollectionButton } from '#/components/collectables/CollectionButton';
+import { Icon } from '#/components/icons/Icon';
+import { PlayPauseIcon } from '#/components/player/PlayPauseIcon';
+import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { AlbumItem } from '#/transformers/item/types';
+
+interface Props {
+  album: AlbumItem;
+  isListPlaying: boolean;
+  onMenuPress(): void;
+  /** Left out for an album without tracks. */
+  onPlayPause?(): void;
+  onReviewPress?(): void;
+}
+
+export const AlbumButtons = ({ album, isListPlaying, onMenuPress, onPlayPause, onReviewPress }: Props) => (
+  <View style={styles.row}>
+    {onPlayPause && (
+      <CircularButton accessibilityLabel={isListPlaying ? 'Pause' : 'Play'} onPress={onPlayPause}>
+        <PlayPauseIcon size="medium" playing={isListPlaying} />
+      </CircularButton>
+    )}
+    <CollectionButton item={album} onReviewTrackPress={onReviewPress} />
+    <CircularButton accessibilityLabel="More options" onPress={onMenuPress}>
+      <Icon name="threeDots" size={24} />
+    </CircularButton>
+  </View>
+);
+
+export const CircularButton = ({ style, ...props }: PressableOpacityProps) => (
+  <PressableOpacity haptic="selection" {...props} style={[CircularButtonStyles.button, style]} />
+);
+
+export const CircularButtonStyles = StyleSheet.create({
+  button: {
+    height: 44,
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    height: 48,
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    marginVertical: SPACING_VERTICAL[20],
+  },
+});

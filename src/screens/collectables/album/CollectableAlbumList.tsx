@@ -1,0 +1,179 @@
+import { StyleSheet, View } from 'react-native';
+
+import { CollectableStateBadge } from '#/components/collectables/CollectableRow';
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { useMoreOptionsSheet, type MoreOption } from '#/components/collectables/useMoreOptionsSheet';
+import { IconButton } from '#/components/icons/IconButton';
+import { Artwork } from '#/components/images/Artwork';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useShareItem } from '#/hooks/sharing/useShareItem';
+import { navigateToCreateMusicFeedReview, navigateToShare } from '#/navigation/navigateTo';
+import { useFrame } from '#/platform/frame';
+import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { Color } from '#/theme/Color';
+import { ARTWORK_SHADOW } from '#/theme/shadows';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { AlbumItem, TrackItem } from '#/transformers/item/types';
+import { AlbumButtons } from './AlbumButtons';
+import { useAlbumCollectionPlayerController } from './useAlbumCollectionPlayerController';
+
+const COVER_SHARE = 0.55;
+
+const review = ({ itemId, itemReleaseId, name, artistName, url, artwork }: TrackItem) =>
+  navigateToCreateMusicFeedReview({
+    itemId,
+    itemReleaseId,
+    trackName: name,
+    artistName,
+    url,
+    image: artwork,
+    source: 'album',
+  });
+
+interface Props {
+  album: AlbumItem;
+  tracks?: readonly TrackItem[];
+  /** Stand above "Share" in the album's menu. */
+  menuOptions?: readonly MoreOption[];
+}
+
+/** An album with its cover, what can be done with it, and its tracks. */
+export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: Props) {
+  const { t } = useLocalization();
+  const { width } = useFrame();
+  const { share } = useShareItem();
+  const { openMoreOptionsSheet, closeMoreOptionsSheet } = useMoreOptionsSheet();
+  const player = useAlbumCollectionPlayerController({ collection: tracks });
+  const { name, artistName, itemReleaseId, releaseDate } = album;
+  const [firstTrack] = tracks;
+
+  const play = async (index?: number) => {
+    if (player.isOfflineMode) return showErrorToast(t('library.errors.playAlbumOffline'));
+    await player.playOrPause({ index });
+    PlayerAnalytics.fireAlbumPlayedEvent(itemReleaseId);
+  };
+
+  const shareAlbum = () =>
+    share({
+      item: { ...album, description: t('album.shareDescription', { albumName: name, artistName }) },
+      deeplinkCampaign: 'item_share_Album',
+      eventData: { item_release_id: itemReleaseId, type: 'Album', screen_source: 'album' },
+    });
+
+  const shareTrack = ({
+    itemId,
+    itemReleaseId: trackReleaseId,
+    artwork,
+    description,
+    name: title,
+  }: TrackItem) =>
+    navigateToShare({
+      contentVariant: 'track',
+      sourceScreen: 'album',
+      deeplinkGenerationData: { itemId, itemReleaseId: trackReleaseId },
+      deeplinkShareData: {
+        shareImage: artwork,
+        shareDescription: description || t('track.share.shareDescription'),
+        shareTitle: title,
+      },
+    });
+
+  const openAlbumMenu = () =>
+    openMoreOptionsSheet({
+      options: [
+        ...menuOptions,
+        {
+          name: t('common.share'),
+          icon: 'share',
+          onPress: () => closeMoreOptionsSheet(() => void shareAlbum()),
+        },
+      ],
+    });
+  const openTrackMenu = (track: TrackItem) =>
+    openMoreOptionsSheet({
+      options: [
+        {
+          name: t('common.share'),
+          icon: 'sendMessage',
+          onPress: () => closeMoreOptionsSheet(() => shareTrack(track)),
+        },
+        {
+          name: t('common.review'),
+          icon: 'edit',
+          onPress: () => closeMoreOptionsSheet(() => review(track)),
+        },
+      ],
+    });
+
+  return (
+    <View style={styles.album}>
+      <View style={styles.cover}>
+        <Artwork uri={album.artwork} imageSize={Math.round(width * COVER_SHARE)} radius={12} />
+      </View>
+      <View style={styles.title}>
+        <CollectableStateBadge state={album.state} />
+        <WithExplicitIcon isExplicit={album.explicit}>
+          <OBText role="heading" variant="16BoldTitle" align="center" style={styles.shrink}>
+            {name}
+          </OBText>
+        </WithExplicitIcon>
+      </View>
+      <OBText variant="16BoldTitle" align="center" color={Color.WHITE_50}>
+        {artistName}
+      </OBText>
+      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+        {t('album.year', { year: releaseDate.getFullYear() })}
+      </OBText>
+      <AlbumButtons
+        album={album}
+        isListPlaying={player.isListPlaying}
+        onMenuPress={openAlbumMenu}
+        onPlayPause={firstTrack && (() => void play())}
+        onReviewPress={firstTrack && (() => review(firstTrack))}
+      />
+      {firstTrack ? (
+        <View style={styles.tracks}>
+          {tracks.map((track, index) => (
+            <PlayableCollectableListItem
+              key={`collectable-collection-${track.itemReleaseId}`}
+              item={track}
+              play={() => play(index)}
+              playingStatus={player.listPlayingIndex === index ? 'playing' : undefined}
+              leading={
+                <OBText variant="14BoldParagraph" style={styles.number}>
+                  {String(index + 1).padStart(2, '0')}
+                </OBText>
+              }
+              trailing={
+                <IconButton
+                  icon="track3Dots"
+                  size={16}
+                  accessibilityLabel={`More for ${track.name}`}
+                  onPress={() => openTrackMenu(track)}
+                  style={styles.menu}
+                />
+              }
+            />
+          ))}
+        </View>
+      ) : (
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+          {t('album.tracksNotAvailable')}
+        </OBText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  album: { alignItems: 'center', gap: SPACING_VERTICAL[6] },
+  cover: { marginBottom: SPACING_VERTICAL[26], borderRadius: 12, ...ARTWORK_SHADOW },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  shrink: { flexShrink: 1 },
+  tracks: { alignSelf: 'stretch', gap: SPACING_VERTICAL[12] },
+  number: { minWidth: 18, fontVariant: ['tabular-nums'] },
+  menu: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+});

@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetOwnedPaginatedAlbumItemsInfinite } from '#/hooks/profiles/useOwnedItems';
+import { navigateToAlbumItem } from '#/navigation/navigateTo';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { AlbumItem } from '#/transformers/item/types';
+import { useOwnerTitle } from '../useOwnerTitle';
+import { OwnedItemsList } from './OwnedItemsList';
+
+/** Every album that somebody owns. */
+export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
+  const { profileId } = route.params;
+  const { t } = useLocalization();
+  const albums = useGetOwnedPaginatedAlbumItemsInfinite({ profileId });
+  useOwnerTitle(profileId);
+  return (
+    <OwnedItemsList
+      {...albums}
+      title={t('profile.sections.albums.title')}
+      skeleton={<AlbumScreenItemSkeleton />}
+      skeletonCount={6}
+      renderItem={({ item }) => <AlbumScreenItem item={item} />}
+    />
+  );
+}
+
+function AlbumScreenItem({ item }: { item: AlbumItem }) {
+  const { t } = useLocalization();
+  const { itemId, itemReleaseId, artwork, name, explicit, releaseDate } = item;
+  return (
+    <PressableOpacity
+      haptic="selection"
+      onPress={() => void navigateToAlbumItem({ itemId, itemReleaseId })}
+      style={styles.row}
+    >
+      <ObluneImage source={artwork} recyclingKey={artwork} style={styles.artwork} />
+      <View style={styles.texts}>
+        <WithExplicitIcon isExplicit={explicit}>
+          <OBText variant="14BoldParagraph" numberOfLines={2} style={styles.shrink}>
+            {name}
+          </OBText>
+        </WithExplicitIcon>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+          {t('profile.sections.albums.year', { year: releaseDate.getFullYear() })}
+        </OBText>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const AlbumScreenItemSkeleton = () => (
+  <View style={styles.row}>
+    <Skeleton width={SIZE} height={SIZE} />
+    <View style={styles.texts}>
+      <Skeleton width={160} height={14} />
+      <Skeleton width={80} height={14} />
+    </View>
+  </View>
+);
+
+const SIZE = 100;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  artwork: { width: SIZE, height: SIZE, borderRadius: 8 },
+  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  shrink: { flexShrink: 1 },
+});

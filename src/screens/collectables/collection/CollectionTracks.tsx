@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { IconButton } from '#/components/icons/IconButton';
+import { TemporaryUINotification } from '#/components/notices/TemporaryUINotification';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
+import { useShareItem } from '#/hooks/sharing/useShareItem';
+import { requestDownloadLink } from '#/services/collectables/requestDownloadLink';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { MainStyles } from '#/theme/layout';
+import type { TrackItem } from '#/transformers/item/types';
+import { useEditModalSheet } from '../useEditModalSheet';
+import { CollectionList } from './CollectionList';
+
+export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
+  const { t } = useLocalization();
+  const { data, ...query } = useGetOwnedPaginatedTrackItems({ profileId });
+  const { setPlaylist } = useAudioPlayerController();
+  const { share } = useShareItem();
+  const { openEditModal } = useEditModalSheet();
+  const [notice, setNotice] = useState('');
+
+  const requestLink = async (itemReleaseId: number) => {
+    try {
+      await requestDownloadLink({ itemReleaseId, profileId });
+      setNotice(t('library.downloadLinkRequested'));
+    } catch (error) {
+      reportFailure('[Collection] No download link was sent', { error, itemReleaseId });
+    }
+  };
+
+  const openMenu = (item: TrackItem) => {
+    const { itemReleaseId } = item;
+    openEditModal({
+      item,
+      hideDownload: !isOwn,
+      onShare: () =>
+        void share({
+          item,
+          deeplinkCampaign: `collection_tracks-${itemReleaseId}`,
+          eventData: { item_release_id: itemReleaseId, type: 'Track', screen_source: 'public-profile' },
+        }),
+      onRequestDownload: isOwn ? () => void requestLink(itemReleaseId) : undefined,
+    });
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <CollectionList
+        {...query}
+        items={data}
+        renderItem={({ item, index }) => (
+          <PlayableCollectableListItem
+            item={item}
+            play={() => setPlaylist({ playlist: data, activePlayableIdx: index, mode: 'toggle-or-play' })}
+            trailing={
+              <IconButton
+                icon="track3Dots"
+                accessibilityLabel={`More for ${item.name}`}
+                onPress={() => openMenu(item)}
+                style={styles.menu}
+              />
+            }
+          />
+        )}
+      />
+      <TemporaryUINotification theme="light" notification={notice} setNotification={setNotice} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  menu: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
+});

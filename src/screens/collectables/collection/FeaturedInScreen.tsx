@@ -1,0 +1,19 @@
+import { FeaturedInInfiniteList } from '#/components/collectables/FeaturedInInfiniteList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useGetPaginatedPublicProfileGrids } from '#/hooks/collectables/useFeaturedInWalls';
+import type { ScreenProps } from '#/navigation/routes';
+import { useOwnerTitle } from '../useOwnerTitle';
+
+/** The walls on which something of a profile hangs. */
+export function FeaturedInScreen({ route }: ScreenProps<'FeaturedIn'>) {
+  const { profileId, featuredInCount } = route.params;
+  const walls = useGetPaginatedPublicProfileGrids({ profileId });
+  useOwnerTitle(profileId);
+  return (
+    <FeaturedInInfiniteList
+      {...walls}
+      featuredInCount={featuredInCount}
+      ListEmptyComponent={walls.status !== 'success' ? <ErrorPlaceholder onRetry={walls.refetch} /> : null}
+    />
+  );
+}

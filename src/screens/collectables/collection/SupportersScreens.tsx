@@ -1,0 +1,65 @@
+import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { transformArtistSupporters } from '#/transformers/item/supporter';
+import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useOwnerTitle } from '../useOwnerTitle';
+
+/** Who has collected something by an artist, page by page. */
+function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId?: number }) {
+  const activeProfileId = useActiveProfileId();
+  const { data, ...query } = useInfiniteQuery({
+    queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
+    queryFn: async ({ pageParam: skip }) => {
+      const variables = { profileId: profileId!, take: DEFAULT_TAKE_LIST, skip };
+      const { publicProfileArtistSupporters: page } = await obluneFetch(
+        GetPublicProfileArtistSupportersDocument,
+        variables,
+      )();
+      return { data: transformArtistSupporters(page.data), total: page.total };
+    },
+    initialPageParam: 0,
+    getNextPageParam: getNextSkipParam,
+    enabled: !!activeProfileId && !!profileId,
+    gcTime: 0,
+  });
+  return {
+    ...query,
+    data: data?.pages.flatMap((page) => page.data) ?? [],
+    isLoadingInitialData: query.isFetching && !data,
+  };
+}
+
+interface ArtistSupportersProps {
+  profileId?: number;
+  count?: number;
+}
+
+function ArtistSupporters({ profileId, count }: ArtistSupportersProps) {
+  const supporters = usePaginatedPublicProfileArtistSupporters({ profileId });
+  useOwnerTitle(profileId);
+  if (!profileId) return null;
+  return (
+    <ItemSupportersInfiniteList
+      {...supporters}
+      supportersCount={count}
+      commentLayoutEnabled={false}
+      ListEmptyComponent={
+        supporters.status !== 'success' ? <ErrorPlaceholder onRetry={supporters.refetch} /> : null
+      }
+    />
+  );
+}
+
+export const SupportersScreen = ({ route }: ScreenProps<'Supporters'>) => (
+  <ArtistSupporters profileId={route.params?.profileId} count={route.params?.supportersCount} />
+);
+
+export const Collectors = ({ route }: ScreenProps<'Collectors'>) => (
+  <ArtistSupporters profileId={route.params?.profileId} count={route.params?.collectorsCount} />
+);

@@ -1,0 +1,98 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import { GetOwnedPaginatedItemsDocument, ResourceType } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { CollectableListItem } from '#/components/collectables/CollectableListItem';
+import { Icon } from '#/components/icons/Icon';
+import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
+import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { transformTrackItems } from '#/transformers/item/transformItem';
+import type { TrackItem } from '#/transformers/item/types';
+
+const AvailableListRequestChunkSize = 20;
+
+/** The active profile's collected tracks that don't hang on its wall. */
+function useAvailableTracks(ignoreIds: readonly number[]) {
+  const profileId = useActiveProfileId();
+  const { data, ...query } = useInfiniteQuery({
+    queryKey: ['GridAvailableCollectableItems', { profileId }],
+    queryFn: async ({ pageParam: skip }) => {
+      const variables = {
+        profileId: profileId!,
+        resource: ResourceType.Track,
+        skip,
+        take: AvailableListRequestChunkSize,
+      };
+      return (await obluneFetch(GetOwnedPaginatedItemsDocument, variables)()).ownedPaginatedItems;
+    },
+    initialPageParam: 0,
+    // By what the backend sent, since a whole page may hang on the wall.
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.data.length < AvailableListRequestChunkSize
+        ? undefined
+        : pages.length * AvailableListRequestChunkSize,
+    enabled: !!profileId,
+    // Each visit starts afresh.
+    gcTime: 0,
+  });
+  const collected = data?.pages.flatMap((page) => transformTrackItems(page.data)) ?? [];
+  return {
+    ...query,
+    isLoadingInitialData: query.isFetching && !data,
+    data: collected.filter(({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId)),
+  };
+}
+
+/** A list to pick a track from that is to hang on the wall. */
+export function GridAvailableCollectableItems({ onItemPress }: { onItemPress(item: TrackItem): void }) {
+  const { grid, placedIds, isLoading, refetch } = useProfileGrid();
+  const { isLoadingInitialData, ...tracks } = useAvailableTracks(placedIds);
+  // Nobody knows what is free: a track could come to hang twice.
+  if (!grid && !isLoading) return <ErrorPlaceholder onRetry={refetch} />;
+  return (
+    <BaseInfiniteList<TrackItem>
+      {...tracks}
+      isLoadingInitialData={isLoading || isLoadingInitialData}
+      showsVerticalScrollIndicator={false}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {tracks.status !== 'success' ? (
+            <ErrorPlaceholder onRetry={tracks.refetch} />
+          ) : (
+            <DefaultEmptyPlaceholder />
+          )}
+        </View>
+      }
+      renderItem={({ item }) =>
+        item ? (
+          <CollectableListItem
+            item={item}
+            onPress={onItemPress}
+            trailing={
+              // For the finger it belongs to the row; a screen reader has the row already.
+              <PressableOpacity
+                aria-hidden
+                focusable={false}
+                haptic="selection"
+                hitSlop={10}
+                onPress={() => onItemPress(item)}
+              >
+                <Icon name="gridAdd" size={24} />
+              </PressableOpacity>
+            }
+          />
+        ) : (
+          <PlayableCollectableListItemSkeleton />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ empty: { paddingTop: '30%' } });

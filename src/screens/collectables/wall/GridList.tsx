@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useGridOperations } from '#/hooks/collectables/useGridOperations';
+import { openInTab } from '#/navigation/openInTab';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import type { GridItem } from '#/transformers/item/types';
+import { useEditModalSheet } from '../useEditModalSheet';
+import { GridListItem } from './GridListItem';
+
+/** The wall's items as a list, each of which can be taken off the wall. */
+export function GridList({ items }: { items: GridItem[] }) {
+  const { remove } = useGridOperations();
+  const { openEditModal, closeEditModal } = useEditModalSheet();
+
+  const takeOff = (item: GridItem) =>
+    void remove(item).catch((error: unknown) => reportFailure('[Wall] A track stays on the wall', { error }));
+
+  const openMenu = (item: GridItem) =>
+    openEditModal({
+      item,
+      hideDownload: false,
+      onDelete: () => takeOff(item),
+      onReplaceItem: () =>
+        closeEditModal(() =>
+          openInTab('ReplaceGridItem', { itemReleaseId: item.itemReleaseId, itemImageUrl: item.artwork }),
+        ),
+    });
+
+  return (
+    <View style={styles.list}>
+      {items.map((item, index) => (
+        <GridListItem
+          key={item.itemReleaseId}
+          item={item}
+          index={index}
+          onSwipe={takeOff}
+          onMenuPress={openMenu}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: SPACING_VERTICAL[12] } });

@@ -1,0 +1,12 @@
+import { useGridOperations } from '#/hooks/collectables/useGridOperations';
+import type { ScreenProps } from '#/navigation/routes';
+import { GridAvailableCollectableItems } from './GridAvailableCollectableItems';
+import { usePick } from './usePick';
+
+/** Where a track on the wall is swapped for another one. */
+export function ReplaceGridItemScreen({ route }: ScreenProps<'ReplaceGridItem'>) {
+  const { itemReleaseId: replacedItemReleaseId } = route.params;
+  const { replace } = useGridOperations();
+  const pick = usePick((item) => replace({ item, replacedItemReleaseId }));
+  return <GridAvailableCollectableItems onItemPress={(item) => void pick(item)} />;
+}

@@ -1,0 +1,17 @@
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+
+interface CollectedRelease {
+  itemReleaseId: number;
+  profileId: number;
+}
+
+/** Has a link to the lossless audio mailed to the user; rejects when the backend doesn't take the request. */
+export async function requestDownloadLink({ itemReleaseId, profileId }: CollectedRelease) {
+  Analytics.trackEvent(AnalyticsEvent.DOWNLOAD_LINK_REQUESTED, { item_release_id: itemReleaseId });
+  await ObluneClient.authorizedRequest('POST', '/collected-item/request-download-link', {
+    itemReleaseId,
+    profileId,
+  });
+}

@@ -1,0 +1,83 @@
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { runResets } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
+import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { trackDownloads } from './trackDownloads';
+
+jest.mock('#/states/User/userAtoms', () => {
+  const { atom } = jest.requireActual('jotai');
+  return { ActiveProfileIdAtom: atom(1) };
+});
+jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
+  ObluneClient: {
+    getTokens: () => ({ accessToken: 'old' }),
+    tryRefreshToken: jest.fn(async () => ({ accessToken: 'new' })),
+  },
+}));
+
+const download = jest.spyOn(files, 'download');
+const remove = jest.spyOn(files, 'delete').mockResolvedValue();
+const statusOf = (itemReleaseId: number) => trackDownloads.get({ itemReleaseId })?.status;
+const settle = () => new Promise((resolve) => setTimeout(resolve));
+
+async function run(itemReleaseId: number) {
+  await trackDownloads.addDownload({ itemReleaseId });
+  trackDownloads.fetchPending();
+  await settle();
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  download.mockReset();
+  AppAtomStore.set(CollectedContentDownloadsAtom, {});
+});
+
+it.each([
+  ['a file that arrives', () => download.mockResolvedValueOnce(''), 'COMPLETED'],
+  [
+    'a file that is there already',
+    () => download.mockRejectedValueOnce(new DownloadError('There', DESTINATION_EXISTS)),
+    'COMPLETED',
+  ],
+  ['a refusal', () => download.mockRejectedValueOnce(new DownloadError('No', undefined, 500)), undefined],
+])('after %s', async (_case, answer, status) => {
+  answer();
+  await run(7);
+  expect([statusOf(7), download.mock.calls.length]).toEqual([status, 1]);
+});
+
+it('takes a fresh token once', async () => {
+  const refused = new DownloadError('Expired', undefined, 401);
+  download.mockRejectedValueOnce(refused).mockRejectedValueOnce(refused);
+  await run(7);
+  expect(download.mock.calls.map(([{ headers }]) => headers?.Authorization)).toEqual([
+    'Bearer old',
+    'Bearer new',
+  ]);
+  expect(ObluneClient.tryRefreshToken).toHaveBeenCalledTimes(1);
+  expect(statusOf(7)).toBeUndefined();
+});
+
+it('leaves the next user nothing of a download that the last one began', async () => {
+  let arrive = () => {};
+  download.mockImplementationOnce(() => new Promise((resolve) => (arrive = () => resolve(''))));
+  await run(7);
+  expect(statusOf(7)).toBe('IN_PROGRESS');
+
+  await runResets('sign-out');
+  AppAtomStore.set(ActiveProfileIdAtom as never, 2 as never);
+  arrive();
+  await settle();
+  expect(statusOf(7)).toBeUndefined();
+  expect(remove).toHaveBeenCalled();
+  AppAtomStore.set(ActiveProfileIdAtom as never, 1 as never);
+});
+
+it('begins anew what was on its way when the app ended', () => {
+  const begun = { itemReleaseId: 7, progress: 0, status: 'IN_PROGRESS' as const };
+  AppAtomStore.set(CollectedContentDownloadsAtom, { 7: begun });
+  trackDownloads.resumeDownloads();
+  expect(statusOf(7)).toBe('PENDING');
+});
