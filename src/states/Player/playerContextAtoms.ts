@@ -12,8 +12,16 @@ export interface PlayerContextValue {
   sourceScreen?: null;
 }
 
+const StoredContext = atomWithStorage<PlayerContextValue | null>('AudioPlayerContext', null);
+
 /** The one record of what should play: the queue is rebuilt from it. Null when nothing has been played yet. */
-export const PlayerContext = atomWithStorage<PlayerContextValue | null>('AudioPlayerContext', null);
+export const PlayerContext = atom(
+  (get) => {
+    const context = get(StoredContext);
+    return Array.isArray(context?.playlist) ? context : null;
+  },
+  (_get, set, context: PlayerContextValue | null) => set(StoredContext, context),
+);
 
 export const PlaylistAtom = atom((get) => get(PlayerContext)?.playlist ?? null);
 

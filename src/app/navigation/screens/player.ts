@@ -1,3 +1,12 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const playerScreens: ScreenList = {};
+export const playerScreens: ScreenList = {
+  CurrentContextPlayer: lazyScreen(
+    () => import('#/screens/player/CurrentContextPlayerScreen'),
+    'CurrentContextPlayerScreen',
+  ),
+  ItemInitialisedContextPlayer: lazyScreen(
+    () => import('#/screens/player/ItemInitialisedContextPlayerScreen'),
+    'ItemInitialisedContextPlayerScreen',
+  ),
+};

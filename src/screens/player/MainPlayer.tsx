@@ -1,0 +1,96 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { useInert } from '#/components/sheets/useInert';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
+import { useHeaderHeight } from '#/hooks/layout/useHeaderHeight';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import type { GeneralParamList } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
+import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
+import type { PlaylistItem } from '#/states/Player/playlistItems';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { PlayableCarousel, type PlayableCarouselRef } from './carousel/PlayableCarousel';
+import { PlayerControls } from './controls/PlayerControls';
+import { usePlayerHeader } from './header/usePlayerHeader';
+import { PlayerCollectButton } from './PlayerCollectButton';
+import { PlayerLight } from './PlayerLight';
+import { usePlayerSheetControls } from './PlayerSheetControls';
+import { PlayerBottomSheet } from './sheet/PlayerBottomSheet';
+import { useOnSheetRaised } from './sheet/useOnSheetRaised';
+
+interface Props {
+  playlist: readonly PlaylistItem[];
+  /** Whether the player is the screen that the person sees. */
+  focused: boolean;
+  destination?: GeneralParamList['ItemInitialisedContextPlayer']['destination'];
+}
+
+export function MainPlayer({ playlist, focused, destination }: Props) {
+  const carouselRef = useRef<PlayableCarouselRef>(null);
+  const behindRef = useRef<View>(null);
+  const { animatedIndex } = usePlayerSheetControls();
+  const { isOfflineMode } = useOfflineMode();
+  const [isCovered, setIsCovered] = useState(false);
+  const { width } = useFrame();
+  const gap = useIsSmallDevice() ? 16 : 32;
+  const marginTop = useHeaderHeight();
+  const { bottom } = useVerticalInsets();
+  const carouselStyle = useGivingWay(animatedIndex, { shrinksTo: 0.6, rises: 40 });
+  const controlsStyle = useGivingWay(animatedIndex, { shrinksTo: 0.9, rises: 140 });
+  usePlayerHeader({ progress: animatedIndex });
+  useOnSheetRaised(setIsCovered);
+  useInert(behindRef, isCovered);
+
+  const onPrevious = () => {
+    PlayerAnalytics.firePreviousButtonClickedEvent();
+    void carouselRef.current?.scrollToPrevious();
+  };
+  const onNext = () => {
+    PlayerAnalytics.fireNextButtonClickedEvent();
+    void carouselRef.current?.scrollToNext();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <PlayerLight />
+      <View style={[MainStyles.fill, { marginTop }]}>
+        <View ref={behindRef} aria-hidden={isCovered}>
+          <Animated.View style={carouselStyle}>
+            <PlayableCarousel ref={carouselRef} width={width} playlist={playlist} focused={focused} />
+          </Animated.View>
+          <Animated.View style={[{ marginTop: gap }, controlsStyle]}>
+            <PlayerControls onPrevious={onPrevious} onNext={onNext} />
+          </Animated.View>
+        </View>
+        {!isOfflineMode && (
+          <>
+            <PlayerBottomSheet focused={focused} destination={destination} />
+            <PlayerCollectButton containerStyle={[styles.collect, { paddingBottom: bottom }]} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+/** What lies behind the sheet moves back as it rises. Nothing of it runs on the script's thread. */
+const useGivingWay = (
+  sheet: SharedValue<number>,
+  { shrinksTo, rises }: { shrinksTo: number; rises: number },
+) =>
+  useAnimatedStyle(() => ({
+    opacity: interpolate(sheet.get(), [0, 0.8], [1, 0], 'clamp'),
+    transform: [
+      { translateY: interpolate(sheet.get(), [0, 1], [0, -rises], 'clamp') },
+      { scale: interpolate(sheet.get(), [0, 1], [1, shrinksTo], 'clamp') },
+    ],
+  }));
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  collect: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 9999 },
+});

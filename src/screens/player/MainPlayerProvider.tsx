@@ -1,0 +1,81 @@
+import { createContext, useContext, useDeferredValue, useState, type PropsWithChildren } from 'react';
+
+import { ActivationProvider } from '#/hooks/activation/ActivationProvider';
+import {
+  useDebouncedFocusedPlayableItem,
+  useIsDebouncingFocusedPlayableItem,
+} from '#/hooks/player/useAudioPlayerState';
+import type { PlayableItem } from '#/states/Player/playlistItems';
+import type { ItemTrackPage } from '#/transformers/item/itemTrackPage';
+import { useOnSheetRaised } from './sheet/useOnSheetRaised';
+import { useGetItemTrackPage } from './useGetItemTrackPage';
+
+interface MainPlayerContextValue {
+  debouncedFocusedPlayableItem: PlayableItem | null;
+  /** 0 without a track. */
+  itemId: number;
+  itemReleaseId: number | null;
+  data?: ItemTrackPage;
+  isLoading: boolean;
+  /** Whether there is no page because it could not be had. */
+  hasFailed: boolean;
+  retry(): unknown;
+}
+
+const NOTHING: MainPlayerContextValue = {
+  debouncedFocusedPlayableItem: null,
+  itemId: 0,
+  itemReleaseId: null,
+  isLoading: false,
+  hasFailed: false,
+  retry() {},
+};
+
+const MainPlayerContext = createContext<MainPlayerContextValue>(NOTHING);
+
+/** Loads the page of the track in focus once for all parts of the player. */
+export function MainPlayerProvider({
+  defaultActiveState,
+  children,
+}: PropsWithChildren<{ defaultActiveState: boolean }>) {
+  const item = useDebouncedFocusedPlayableItem();
+  const { itemId, itemReleaseId } = item ?? NOTHING;
+  const { data, isLoading, isError, refetch } = useGetItemTrackPage({ itemId, itemReleaseId });
+  return (
+    <ActivationProvider defaultState={defaultActiveState}>
+      <MainPlayerContext
+        value={{
+          debouncedFocusedPlayableItem: item,
+          itemId,
+          itemReleaseId,
+          data,
+          isLoading,
+          hasFailed: isError && !data,
+          retry: refetch,
+        }}
+      >
+        {children}
+      </MainPlayerContext>
+    </ActivationProvider>
+  );
+}
+
+const readPage = ({ data, ...track }: MainPlayerContextValue) => ({
+  ...track,
+  ...(data as Partial<ItemTrackPage> | undefined),
+  mainCollaborator: data?.collaboration.collaborators[0],
+});
+
+/** The track in focus, and its page's fields, which are absent until the page has come. */
+export const useMainPlayer = () => readPage(useContext(MainPlayerContext));
+
+/** The same for what nobody sees while the sheet rests: there it waits until the listener has stopped skipping. */
+export function useMainPlayerBelowEdge() {
+  const latest = useContext(MainPlayerContext);
+  const isSkipping = useIsDebouncingFocusedPlayableItem();
+  const [isRaised, setIsRaised] = useState(false);
+  const [shown, setShown] = useState(latest);
+  useOnSheetRaised(setIsRaised);
+  if (shown !== latest && (isRaised || !isSkipping)) setShown(latest);
+  return readPage(useDeferredValue(shown));
+}

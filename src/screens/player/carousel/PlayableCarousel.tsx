@@ -1,0 +1,111 @@
+import { useStore } from 'jotai';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
+
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { appState } from '#/platform/app-state';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
+import { useScrollSettled } from '#/platform/scroll-settled';
+import { PlayableCarouselScrollRefAtom } from '#/states/Player/focusedItemAtoms';
+import { ActivePlaylistIndexAtom } from '#/states/Player/playerContextAtoms';
+import type { PlaylistItem } from '#/states/Player/playlistItems';
+import { PlayerUtils } from '#/states/Player/PlayerUtils';
+import type { GridItem } from '#/transformers/item/types';
+import { CarouselItem } from './CarouselItem';
+
+const BETWEEN_PAGES = 2;
+
+export interface PlayableCarouselRef {
+  scrollToNext(): Promise<void>;
+  scrollToPrevious(): Promise<void>;
+}
+
+interface Props {
+  ref: Ref<PlayableCarouselRef>;
+  width: number;
+  playlist: readonly PlaylistItem[];
+  /** Whether the player is the screen that the person sees. */
+  focused: boolean;
+}
+
+/** One page for each entry of the playlist. Wherever it comes to rest, that entry is the one that plays. */
+export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
+  const store = useStore();
+  const listRef = useRef<FlatList<PlaylistItem>>(null);
+  const [firstPage] = useState(() => store.get(ActivePlaylistIndexAtom) ?? 0);
+  const lastPage = useRef(firstPage);
+  const { goToNextPlayable, goToPrevPlayable, setFocusedPlayableIdx } = useAudioPlayerController();
+
+  const scrollTo = (index: number, animated = true) =>
+    dispatchNativeCommand(() => listRef.current?.scrollToIndex({ index, animated }));
+  const showActivePage = (animated: boolean) => {
+    const index = store.get(ActivePlaylistIndexAtom);
+    if (index !== null) scrollTo(index, animated);
+  };
+  const showAtOnce = useEffectEvent(() => showActivePage(false));
+
+  useImperativeHandle(ref, () => ({
+    scrollToNext: () => goToNextPlayable({ onPlaylistItemChange: scrollTo }),
+    scrollToPrevious: () => goToPrevPlayable({ onPlaylistItemChange: scrollTo }),
+  }));
+
+  // Of two players, one above the other, the queue moves the one in front.
+  useEffect(() => {
+    if (!focused) return;
+    store.set(PlayableCarouselScrollRefAtom, listRef.current);
+    showAtOnce();
+  }, [store, focused, playlist]);
+  useEffect(() => {
+    const list = listRef.current;
+    return () => {
+      if (store.get(PlayableCarouselScrollRefAtom) === list) store.set(PlayableCarouselScrollRefAtom, null);
+    };
+  }, [store]);
+
+  // Commands give up on a list that is out of sight for long; it would come back with another track than the one heard.
+  useEffect(() => appState.subscribe((state) => state === 'active' && showAtOnce()), []);
+
+  // A command has changed the active entry before its scroll comes to rest, so only a person's swipe finds another.
+  const scrollEvents = useScrollSettled(({ x }) => {
+    const page = Math.round(x / width);
+    if (Math.abs(x - page * width) > BETWEEN_PAGES) return;
+    const hasMoved = page !== lastPage.current;
+    lastPage.current = page;
+    if (page === store.get(ActivePlaylistIndexAtom)) return;
+    const activePlayableIdx = PlayerUtils.getPlayableIndexFromPlaylistIndex(playlist, page);
+    // The queue has moved on while a finger held the carousel and let it fall back.
+    if (!hasMoved || activePlayableIdx === null) showActivePage(true);
+    else void setFocusedPlayableIdx({ activePlayableIdx });
+  });
+
+  const play = (cell: GridItem) => {
+    const activePlayableIdx = PlayerUtils.findPlayableItemIndex(playlist, cell);
+    if (activePlayableIdx !== null) void setFocusedPlayableIdx({ activePlayableIdx });
+  };
+
+  return (
+    <FlatList
+      ref={listRef}
+      horizontal
+      data={playlist}
+      keyExtractor={(_entry, index) => String(index)}
+      renderItem={({ item }) => <CarouselItem item={item} width={width} onItemPress={play} />}
+      getItemLayout={(_data, index) => ({ length: width, offset: width * index, index })}
+      initialScrollIndex={firstPage}
+      initialNumToRender={3}
+      maxToRenderPerBatch={5}
+      windowSize={10}
+      scrollEnabled={playlist.length > 1}
+      showsHorizontalScrollIndicator={false}
+      // The phone snaps by the interval, the browser by pages.
+      pagingEnabled
+      snapToInterval={width}
+      disableIntervalMomentum
+      decelerationRate="fast"
+      style={styles.list}
+      {...scrollEvents}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ list: { flexGrow: 0 } });

@@ -1,0 +1,35 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+
+import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
+import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useGetItemSupporters } from '#/hooks/collectables/useGetItemSupporters';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { PlayerSheetList } from '../sheet/PlayerSheetList';
+import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
+import { PlayerListStyles } from '../sheet/playerSheetStyles';
+
+/** Everybody who has collected the track. */
+export function PlayerCollectorsSheet() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { itemId, itemReleaseId, collectorsCount } =
+    useRoute<RouteProp<PlayerSheetParamList, 'PlayerCollectors'>>().params;
+  const { refresh: _, refetch, ...supporters } = useGetItemSupporters({ itemId, itemReleaseId });
+  return (
+    <ItemSupportersInfiniteList
+      {...supporters}
+      BaseListComponent={PlayerSheetList}
+      contentContainerStyle={PlayerListStyles.contentContainer}
+      commentLayoutEnabled
+      ListEmptyComponent={supporters.status === 'error' ? <ErrorPlaceholder onRetry={refetch} /> : null}
+      ListHeaderComponent={
+        <CloseableActivitySectionTitle
+          title={t('supporters.section.title')}
+          count={collectorsCount}
+          onClose={navigation.goBack}
+        />
+      }
+    />
+  );
+}

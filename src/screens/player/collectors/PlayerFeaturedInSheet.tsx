@@ -1,0 +1,35 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+
+import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
+import { FeaturedInInfiniteList } from '#/components/collectables/FeaturedInInfiniteList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useGetItemFeaturedIn } from '#/hooks/collectables/useFeaturedInWalls';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { PlayerSheetList } from '../sheet/PlayerSheetList';
+import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
+import { PlayerListStyles } from '../sheet/playerSheetStyles';
+
+const NO_RELEASE = { itemId: 0, itemReleaseId: 0 };
+
+/** All walls on which the track hangs. */
+export function PlayerFeaturedInSheet() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { params = NO_RELEASE } = useRoute<RouteProp<PlayerSheetParamList, 'PlayerFeaturedIn'>>();
+  const walls = useGetItemFeaturedIn(params);
+  return (
+    <FeaturedInInfiniteList
+      {...walls}
+      BaseListComponent={PlayerSheetList}
+      contentContainerStyle={PlayerListStyles.contentContainer}
+      ListEmptyComponent={walls.status === 'error' ? <ErrorPlaceholder onRetry={walls.refetch} /> : null}
+      ListHeaderComponent={
+        <CloseableActivitySectionTitle
+          title={t('profile.featuredIn')}
+          count={walls.featuredInCount}
+          onClose={navigation.goBack}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { DspBadgeIcon } from '#/components/music-services/DspBadgeIcon';
+import { PlayPauseButton } from '#/components/player/PlayPauseButton';
+import { Badge } from '#/components/tags/Badge';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { MarqueeText } from '#/components/text/MarqueeText';
+import { OBText } from '#/components/text/OBText';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
+import { Color } from '#/theme/Color';
+import { getTextHeight } from '#/theme/FontStyles';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { ItemState } from '#/transformers/item/types';
+import { ProgressBar } from './ProgressBar';
+import { ProgressBarWidth } from './useProgressBarGesture';
+
+const BUTTON_SIZE = 48;
+
+interface Props {
+  onPrevious(): void;
+  onNext(): void;
+}
+
+/** What plays, how far it is, and the buttons that steer it. */
+export function PlayerControls({ onPrevious, onNext }: Props) {
+  const track = useActivePlayable();
+  if (!track) return null;
+  return (
+    <View style={styles.column}>
+      <View style={styles.labels}>
+        <View style={styles.name}>
+          <MarqueeText width={ProgressBarWidth} variant="16BoldParagraph" textStyle={styles.centred}>
+            {track.name}
+          </MarqueeText>
+        </View>
+        <PlayerControlsBadge state={track.state} />
+        <View style={styles.artist}>
+          <WithExplicitIcon isExplicit={track.explicit}>
+            <OBText variant="16BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>
+              {track.artistName}
+            </OBText>
+          </WithExplicitIcon>
+          <DspBadgeIcon provider={track.provider} providerItemId={track.providerItemId} size={12} />
+        </View>
+      </View>
+      <ProgressBar item={track} />
+      <View style={styles.buttons}>
+        <IconButton
+          icon="stepBackwards"
+          accessibilityLabel="Previous"
+          size={BUTTON_SIZE}
+          onPress={onPrevious}
+        />
+        <View style={styles.play}>
+          <PlayPauseButton size="large" />
+        </View>
+        <IconButton icon="stepForward" accessibilityLabel="Next" size={BUTTON_SIZE} onPress={onNext} />
+      </View>
+    </View>
+  );
+}
+
+function PlayerControlsBadge({ state }: { state: ItemState }) {
+  const { t } = useLocalization();
+  if (state === 'Available') return null;
+  return <Badge label={t(state === 'Preview' ? 'badge.previewOnly' : 'badge.takenDown')} />;
+}
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING_VERTICAL[isSmallDevice() ? 22 : 32] },
+  labels: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  name: { minHeight: getTextHeight(16) },
+  centred: { textAlign: 'center' },
+  artist: {
+    maxWidth: ProgressBarWidth,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[4],
+  },
+  shrink: { flexShrink: 1 },
+  buttons: { flexDirection: 'row', alignItems: 'center' },
+  play: {
+    width: BUTTON_SIZE,
+    height: BUTTON_SIZE,
+    marginHorizontal: 65,
+    borderRadius: BUTTON_SIZE / 2,
+    backgroundColor: Color.WHITE_10,
+  },
+});

@@ -1,0 +1,128 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { IconButton } from '#/components/icons/IconButton';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { FollowButton } from '#/components/profiles/FollowButton';
+import { OBText } from '#/components/text/OBText';
+import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsDebouncingFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
+import { navigateToProfile, navigateToShare } from '#/navigation/navigateTo';
+import { useFrame } from '#/platform/frame';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { PlayerCollaboratorInfo } from '../collectors/PlayerCollaboratorInfo';
+import { PlayerCollectors } from '../collectors/PlayerCollectors';
+import { useMainPlayer } from '../MainPlayerProvider';
+import { DescriptionInfo } from './DescriptionInfo';
+import { FadingSection } from './FadingSection';
+import { TrackPageFailure } from './TrackPageFailure';
+
+const ARTIST_SHARE = 0.45;
+
+/** All that is seen while the sheet rests: who made the track, what they say about it, and who collected it. */
+export function PlayerBottomSheetHeader() {
+  const { t } = useLocalization();
+  const { width } = useFrame();
+  const isSmallDevice = useIsSmallDevice();
+  const isSkipping = useIsDebouncingFocusedPlayableItem();
+  const {
+    debouncedFocusedPlayableItem: track,
+    collaboration,
+    mainCollaborator: artist,
+    supporters,
+    isLoading: isPageLoading,
+    hasFailed,
+  } = useMainPlayer();
+  const isLoading = isPageLoading || isSkipping;
+  const isDeserted = !isLoading && collaboration?.collaborators.length === 0;
+
+  const share = () => {
+    if (!track) return;
+    const { itemId, itemReleaseId, artwork, description, name } = track;
+    navigateToShare({
+      contentVariant: 'track',
+      sourceScreen: 'player-header',
+      deeplinkGenerationData: { itemId, itemReleaseId },
+      deeplinkShareData: {
+        shareImage: artwork,
+        shareDescription: description || t('track.share.shareDescription'),
+        shareTitle: name,
+      },
+    });
+  };
+
+  const details = (
+    <View style={styles.details}>
+      {isDeserted && (
+        <OBText variant="12BoldParagraph" color={Color.WHITE_80}>
+          {t('player.collaboratorsEmpty')}
+        </OBText>
+      )}
+      {!!track?.description && (
+        <DescriptionInfo key={track.description} description={track.description} isLoading={isLoading} />
+      )}
+      {hasFailed ? (
+        <TrackPageFailure />
+      ) : track && (isLoading || supporters?.first || supporters?.top) ? (
+        <PlayerCollectors
+          itemReleaseId={track.itemReleaseId}
+          firstCollector={supporters?.first}
+          biggestCollector={supporters?.top}
+          isLoading={isLoading}
+        />
+      ) : (
+        <PlayerCollaboratorInfo />
+      )}
+    </View>
+  );
+
+  return (
+    <View style={[styles.header, isDeserted && styles.faint]}>
+      <View style={styles.row}>
+        <PressableOpacity
+          onPress={() => artist && navigateToProfile({ profileId: artist.profileId, isArtist: true })}
+          style={styles.artist}
+        >
+          <Avatar
+            size={36}
+            loading={isLoading}
+            imageAvatarProps={{ src: artist?.picture }}
+            letterAvatarProps={{
+              text: artist?.name ?? track?.artistName,
+              fontSize: 24,
+              avatarColourMix: artist?.avatarColourMix ?? 1,
+            }}
+          />
+          <OBText variant="14BoldParagraph" numberOfLines={1} style={{ maxWidth: width * ARTIST_SHARE }}>
+            {track?.artistName}
+          </OBText>
+        </PressableOpacity>
+        {artist && (
+          <FollowButton
+            key={artist.profileId}
+            sizeVariant="small"
+            colorVariant="secondary"
+            followeeId={artist.profileId}
+            followeeHandle={artist.handle}
+            followInfo={{ referrer_profile_id: 'none', follow_source: 'player' }}
+          />
+        )}
+        <View style={styles.space} />
+        <IconButton icon="sendMessage" accessibilityLabel="Share" size={24} onPress={share} />
+      </View>
+      {/* A small screen has no room for more than the artist while the sheet rests. */}
+      {isSmallDevice ? <FadingSection>{details}</FadingSection> : details}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING_VERTICAL[16] },
+  details: { gap: SPACING_VERTICAL[16] },
+  faint: { opacity: 0.5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  artist: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  space: { flex: 1 },
+});

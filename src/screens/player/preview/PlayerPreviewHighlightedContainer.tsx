@@ -1,0 +1,32 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { Color } from '#/theme/Color';
+import { SPACING } from '#/theme/spacing';
+
+const RADIUS = 16;
+
+interface Props extends PropsWithChildren {
+  isLoading?: boolean;
+  /** How high the card's place is while it loads. */
+  loadingLayoutHeight?: number;
+}
+
+/** The card around a section. */
+export const PlayerPreviewHighlightedContainer = ({ isLoading, loadingLayoutHeight, children }: Props) =>
+  isLoading && loadingLayoutHeight ? (
+    <Skeleton height={loadingLayoutHeight} radius={RADIUS} style={styles.place} />
+  ) : (
+    <View style={[styles.card, styles.place]}>{children}</View>
+  );
+
+const styles = StyleSheet.create({
+  place: { marginBottom: SPACING[20] },
+  card: {
+    padding: SPACING[16],
+    borderRadius: RADIUS,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+});

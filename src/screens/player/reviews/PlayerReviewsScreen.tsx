@@ -1,0 +1,99 @@
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { FeedPostMainType } from '#/api/oblune/graphql/generated';
+import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
+import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFeedItem';
+import { MusicFeedList } from '#/components/feed/MusicFeedList';
+import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
+import { ListSpinner } from '#/components/lists/ListSpinner';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { OBText } from '#/components/text/OBText';
+import { useGetItem } from '#/hooks/collectables/useGetItem';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { isTrackItem } from '#/transformers/item/itemTypes';
+import { PlayerSheetList } from '../sheet/PlayerSheetList';
+import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
+import { MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT, MusicFeedAddReviewButton } from './MusicFeedAddReviewButton';
+import { toReviewedTrack } from './toReviewedTrack';
+import { useGetItemPosts } from './useGetItemPosts';
+
+const REVIEWS = [FeedPostMainType.REVIEW];
+const SKELETONS = Array.from({ length: 7 }, (_, index) => index);
+
+/** All reviews of a track. */
+export function PlayerReviewsScreen() {
+  const { t } = useLocalization();
+  const { params: release } = useRoute<RouteProp<PlayerSheetParamList, 'PlayerReviews'>>();
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { bottom } = useVerticalInsets();
+  const { item } = useGetItem(release);
+  const reviews = useGetItemPosts({ ...release, mainType: REVIEWS });
+
+  const renderEmpty = () => {
+    if (reviews.isLoading) return SKELETONS.map((index) => <MusicFeedItemSkeleton key={index} />);
+    if (reviews.isError) return <ErrorPlaceholder onRetry={reviews.refetch} />;
+    return (
+      <OBText align="center" color={Color.WHITE_80}>
+        {t('player.sections.reviews.empty')}
+      </OBText>
+    );
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <MusicFeedList
+        Component={PlayerSheetList}
+        isActive={isFocused}
+        data={reviews.data}
+        keyExtractor={({ listKey }) => listKey}
+        renderItem={({ item: review }) =>
+          review.isDeleted ? (
+            <MusicFeedPostDeletedPost />
+          ) : (
+            <MusicFeedItem item={review} hideTrack hideMainType canSendFriendRequest={false} />
+          )
+        }
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <CloseableActivitySectionTitle
+            title={t('player.sections.reviews.title')}
+            onClose={navigation.goBack}
+            style={styles.title}
+          />
+        }
+        ListEmptyComponent={<View>{renderEmpty()}</View>}
+        ListFooterComponent={reviews.isFetchingNextPage ? <ListSpinner /> : null}
+        onEndReached={() => void reviews.fetchNextPage()}
+        refreshing={reviews.isRefetching}
+        onRefresh={() => void reviews.refresh()}
+        refreshControl={
+          <ObluneRefreshControl refreshing={reviews.isRefetching} onRefresh={() => void reviews.refresh()} />
+        }
+        contentContainerStyle={{
+          paddingTop: SPACING_VERTICAL[16],
+          paddingBottom: bottom + MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT,
+        }}
+      />
+      {isTrackItem(item) && (
+        <View style={[styles.button, { bottom }]}>
+          <MusicFeedAddReviewButton {...toReviewedTrack(item)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  title: { marginHorizontal: SPACING_HORIZONTAL[16] },
+  gap: { height: SPACING_VERTICAL[16] },
+  button: { position: 'absolute', left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] },
+});

@@ -1,0 +1,109 @@
+import BottomSheet, { type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { useEffect, useState } from 'react';
+import { Pressable, View } from 'react-native';
+import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
+
+import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import type { GeneralParamList } from '#/navigation/routes';
+import { useSheetWheel } from '#/platform/sheet-wheel';
+import { MainStyles } from '#/theme/layout';
+import { usePlayerSheetControls } from '../PlayerSheetControls';
+import { useRegisterPlayerSheetRouteListener } from './playerSheetActiveRoute';
+import { PlayerBottomSheetStyles } from './playerSheetStyles';
+import { PlayerStackNavigator } from './PlayerStackNavigator';
+import { useHandleAutoplay } from './useHandleAutoplay';
+import { usePlayerSheetSnapPoints } from './usePlayerSheetSnapPoints';
+
+/** The player slides in first. */
+const COMES_AFTER_MS = 300;
+
+const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
+
+interface Props {
+  /** Whether the player is the screen that the person sees. */
+  focused: boolean;
+  /** The screen to begin with; the sheet is up then. */
+  destination?: GeneralParamList['ItemInitialisedContextPlayer']['destination'];
+}
+
+/** Rests low under the player, or covers it. It is never closed. */
+export function PlayerBottomSheet(props: Props) {
+  const [isThere, setIsThere] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(true), COMES_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isThere && <Sheet {...props} />;
+}
+
+function Sheet({ focused, destination }: Props) {
+  const startsRaised = destination !== undefined;
+  const { animatedIndex, sheetRef } = usePlayerSheetControls();
+  const { snapPoints } = usePlayerSheetSnapPoints();
+  const { navigatorRef } = useRegisterPlayerSheetRouteListener();
+  const isRaised = useIsRaised(animatedIndex, startsRaised);
+
+  const raise = () => sheetRef.current?.snapToIndex(1);
+  const lower = () => sheetRef.current?.snapToIndex(0);
+  useHandleAutoplay({ isParentScreenClosed: !focused });
+  // Without a connection the sheet goes, even while it is up.
+  useEffect(() => () => animatedIndex.set(0), [animatedIndex]);
+  const contentRef = useSheetWheel({ isRaised, raise, lower });
+
+  // First through the sheet's own screens, then the sheet comes down; after that the app's stack closes the player.
+  useHandleGoBack(() => {
+    if (!focused) return false;
+    if (navigatorRef.isReady() && navigatorRef.canGoBack()) navigatorRef.goBack();
+    else if (isRaised()) lower();
+    else return false;
+    return true;
+  });
+
+  return (
+    <BottomSheet
+      ref={sheetRef}
+      index={startsRaised ? 1 : 0}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enablePanDownToClose={false}
+      animatedIndex={animatedIndex}
+      animationConfigs={SLIDE}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      handleComponent={SheetHandle}
+      backgroundComponent={SheetBackground}
+    >
+      <View ref={contentRef} style={MainStyles.fill}>
+        <PlayerStackNavigator ref={navigatorRef} />
+      </View>
+    </BottomSheet>
+  );
+}
+
+/**
+ * Whether the sheet is up or on its way there, so that a second press of back meets a sheet that comes down as one that
+ * is down. The library's own events leave out a movement that turns round.
+ */
+function useIsRaised(animatedIndex: SharedValue<number>, startsRaised: boolean) {
+  const isRaised = useSharedValue(startsRaised);
+  useAnimatedReaction(
+    () => Math.max(0, animatedIndex.get()),
+    (index, before) => {
+      if (before !== null && index !== before) isRaised.set(index > before);
+    },
+  );
+  return () => isRaised.get();
+}
+
+/** The library's own is announced as an adjustable thing. */
+const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[style, PlayerBottomSheetStyles.backgroundStyle]} />
+);
+
+/** Browsers lead a finger to the nearest thing that answers taps; without one here, a drag would begin beside it. */
+const SheetHandle = () => (
+  <Pressable accessible={false} focusable={false} style={PlayerBottomSheetStyles.handleContainer}>
+    <View style={PlayerBottomSheetStyles.handleIndicator} />
+  </Pressable>
+);

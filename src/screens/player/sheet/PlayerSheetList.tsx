@@ -1,0 +1,26 @@
+import { BottomSheetFlatList, type BottomSheetFlatListMethods } from '@gorhom/bottom-sheet';
+import { useFocusEffect } from '@react-navigation/native';
+import { useRef, type RefObject } from 'react';
+import type { FlatListProps } from 'react-native';
+
+import { useOnSheetRaised } from './useOnSheetRaised';
+
+const whenOnTop = useFocusEffect;
+
+interface Props<Row> extends FlatListProps<Row> {
+  listRef?: RefObject<BottomSheetFlatListMethods | null>;
+}
+
+/**
+ * A list of one of the sheet's screens: pulled down at its top, it pulls the sheet. The sheet knows one list at a
+ * time, so each one reports whenever its screen is the one on top.
+ */
+export function PlayerSheetList<Row>({ listRef, ...props }: Props<Row>) {
+  const ownRef = useRef<BottomSheetFlatListMethods>(null);
+  const ref = listRef ?? ownRef;
+  // A sheet at rest shows the beginning.
+  useOnSheetRaised((isRaised) => {
+    if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  return <BottomSheetFlatList ref={ref} focusHook={whenOnTop} {...props} />;
+}

@@ -1,0 +1,29 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { atom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect, useState } from 'react';
+
+import type { PlayerSheetParamList, PlayerSheetRouteName } from './playerSheetRoutes';
+
+const FIRST_ROUTE: PlayerSheetRouteName = 'Preview';
+
+const PlayerSheetActiveRouteAtom = atom<PlayerSheetRouteName>(FIRST_ROUTE);
+
+/** The screen that the player's sheet shows. */
+export const usePlayerSheetActiveRoute = () => useAtomValue(PlayerSheetActiveRouteAtom);
+
+/** Gives the reference for the sheet's navigation container, whose top screen others follow. */
+export function useRegisterPlayerSheetRouteListener({ initialRouteName = FIRST_ROUTE } = {}) {
+  const [navigatorRef] = useState(() => createNavigationContainerRef<PlayerSheetParamList>());
+  const setActiveRoute = useSetAtom(PlayerSheetActiveRouteAtom);
+
+  useEffect(() => setActiveRoute(initialRouteName), [setActiveRoute, initialRouteName]);
+  useEffect(
+    () =>
+      navigatorRef.addListener('state', ({ data: { state } }) => {
+        const name = state?.routes[state.index ?? 0]?.name;
+        if (name) setActiveRoute(name as PlayerSheetRouteName);
+      }),
+    [navigatorRef, setActiveRoute],
+  );
+  return { navigatorRef };
+}
