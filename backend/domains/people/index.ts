@@ -1,9 +1,10 @@
 import { actingProfile } from '../../core/acting';
-import type { Context, Domain, Resolver } from '../../core/domain';
+import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
+import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
+import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
-import { blockedStrangers } from './blockedStrangers';
 import { pairsOf, people, type Person } from './state';
 import { findPerson, publicProfile, requirePerson } from './view';
 
@@ -21,25 +22,28 @@ const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean)
 };
 
 const block =
-  (isBlocked: boolean): Resolver =>
-  (_, { input: { profileId, blockedProfileId } }, context) => {
+  (isBlocked: boolean) =>
+  (_: unknown, { input: { profileId, blockedProfileId } }: MutationBlockProfileArgs, context: Context) => {
     const own = actingProfile(context, profileId);
     if (blockedProfileId === own) throw badRequest('Nobody blocks themselves');
     requirePerson(context, blockedProfileId);
     return setPair(people(context.world).blocks, own, blockedProfileId, isBlocked);
   };
 
-const follow =
-  (isFollowed: boolean): Resolver =>
-  (_, { input: { profileId, followeeId, followeeIds = [followeeId] } }, context) => {
+const setFollowing =
+  (isFollowed: boolean) => (profileId: number, followeeIds: readonly number[], context: Context) => {
     const own = actingProfile(context, profileId);
     for (const id of followeeIds) {
       if (id === own) throw badRequest('Nobody follows themselves');
       requirePerson(context, id);
       setPair(people(context.world).follows, own, id, isFollowed);
+      if (isFollowed) countTask(context.world, own, 'PROFILE_FOLLOW');
     }
     return { success: true };
   };
+
+const follow = setFollowing(true);
+const unfollow = setFollowing(false);
 
 /** Whom a search looks through: artists, friends, or everybody who collects. */
 const covers: Record<string, (person: Person, own: number, context: Context) => boolean> = {
@@ -56,6 +60,12 @@ export const peopleDomain: Domain = {
         const person = findPerson(context, args);
         return person && publicProfile(person, context);
       },
+      publicProfilePage: (_, { profileId }, context) => {
+        const person = findPerson(context, { profileId });
+        if (!person) return null;
+        const { isArtist, socialMedia } = person;
+        return { isArtist, socialMedia, profile: publicProfile(person, context) };
+      },
       publicProfiles: (_, { profileId = [], handle = [] }, context) =>
         all(context)
           .filter((person) => profileId?.includes(person.id) || handle?.includes(person.handle))
@@ -71,8 +81,6 @@ export const peopleDomain: Domain = {
       },
       blockedProfiles: (_, { profileId, ...page }, context) => {
         const own = actingProfile(context, profileId);
-        // Until somebody looks at whom they have blocked, nobody's searches bring these people up.
-        blockedStrangers(context.world);
         const blocked = pairsOf(people(context.world).blocks)
           .filter(([blocker]) => blocker === own)
           .map(([, id]) => requirePerson(context, id))
@@ -83,9 +91,18 @@ export const peopleDomain: Domain = {
       isFollowingProfile: (_, { profileId, followeeId }, { world }) =>
         people(world).follows.has(`${profileId}:${followeeId}`),
     },
+    ProfileStatistics: {
+      followers: ({ profileId }, _args, { world }) => {
+        const { follows, moreFollowers } = people(world);
+        const listed = pairsOf(follows).filter(([, followed]) => followed === profileId);
+        return listed.length + (moreFollowers.get(profileId) ?? 0);
+      },
+      followees: ({ profileId }, _args, { world }) =>
+        pairsOf(people(world).follows).filter(([follower]) => follower === profileId).length,
+    },
     PublicProfile: {
       follows: ({ id }: { id: number }, { cursor, take, direction }, context) => {
-        const { follows } = people(context.world);
+        const { follows, moreFollowers } = people(context.world);
         const own = actingProfile(context);
         const ids = pairsOf(follows)
           .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
@@ -98,12 +115,13 @@ export const peopleDomain: Domain = {
           const isFollowing = follows.has(`${own}:${profileId}`);
           return { ...person, profileId, displayName: person.name, isFollowing };
         });
-        return { data, total: ids.length };
+        const unlisted = direction === 'Followers' ? (moreFollowers.get(id) ?? 0) : 0;
+        return { data, total: ids.length + unlisted };
       },
     },
     Mutation: {
-      followProfile: follow(true),
-      unfollowProfile: follow(false),
+      followProfile: (_, { input }, context) => follow(input.profileId, input.followeeIds, context),
+      unfollowProfile: (_, { input }, context) => unfollow(input.profileId, [input.followeeId], context),
       blockProfile: block(true),
       unblockProfile: block(false),
     },

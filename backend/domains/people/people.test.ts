@@ -1,7 +1,9 @@
 import { peopleDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
+import { friendsDomain } from '../friends';
 import { people } from './state';
+import { publicProfile } from './view';
 
 const RAVI = 1001;
 const { followProfile, unfollowProfile } = peopleDomain.resolvers!.Mutation!;
@@ -24,4 +26,19 @@ test('a repeated change is accepted, and a list goes on after somebody who has l
   expect([unfollow(), unfollow()]).toEqual([{ success: true }, { success: true }]);
   const ids = [...first.data, ...read(last).data].map(({ profileId }) => profileId);
   expect(ids).toEqual(everybody.slice(0, ids.length));
+});
+
+test('what somebody keeps to themselves reaches nobody else', () => {
+  const world = createWorld('');
+  const ravi = people(world).byId.get(RAVI)!;
+  Object.assign(ravi, { showAge: false, showFriendsCount: false, showLocation: false });
+
+  const seenBy = (viewer: number) => {
+    const context = { world, account: { profileIds: [viewer] } } as unknown as Context;
+    const { birthday, city, statistics } = publicProfile(ravi, context);
+    const friends = friendsDomain.resolvers!.ProfileStatistics!.friends!(statistics, {}, context);
+    return [birthday, city, friends].map(Boolean);
+  };
+  expect(seenBy(RAVI)).toEqual([true, true, true]);
+  expect(seenBy(RAVI + 1)).toEqual([false, false, false]);
 });

@@ -1,477 +1,56 @@
-/** Our own inventions. The picture is a file of the portraits, or of the covers for a band. */
-export interface Seed {
-  name: string;
+import { readSeeds } from '../../core/seeds';
+
+/** Our own inventions. Pictures are files of the art kit without their ending. */
+export interface PersonSeed {
   handle: string;
-  picture: string;
+  name: string;
+  isArtist?: boolean;
+  bio: string;
   city: string;
   born: number;
+  /** Month and day. */
+  birthday: string;
   gender: 'MALE' | 'FEMALE' | 'NON_BINARY';
-  status: string;
-  bio: string;
+  status?: string;
+  statusMinutesAgo?: number;
+  pictures: string[];
+  cover?: string;
+  isOnline?: boolean;
+  isVerified?: boolean;
+  links?: Partial<Record<'website' | 'instagram' | 'twitter' | 'tiktok' | 'snapchat', string>>;
+  topArtists?: string[];
+  topTracks?: number[];
+  prompts?: { prompt: number; release?: number; song?: string }[];
+  /** A release, how many minutes ago it was heard, and whether the play is hidden. */
+  plays?: [release: number, minutesAgo: number, hidden?: 'hidden'][];
+  scoreWithRavi?: number;
+  /** Followers who aren't listed. */
+  moreFollowers?: number;
 }
 
-export const LISTENERS: Seed[] = [
-  {
-    name: 'Ravi Menon',
-    handle: 'ravi.wav',
-    picture: 'portraits/01-ravi',
-    city: 'leeds',
-    born: 2002,
-    gender: 'MALE',
-    status: '3rd listen 🌙',
-    bio: 'Bass player. Will argue about B-sides.',
-  },
-  {
-    name: 'Ines Aguiar',
-    handle: 'ines',
-    picture: 'portraits/02-ines',
-    city: 'porto',
-    born: 2003,
-    gender: 'FEMALE',
-    status: 'Front row or nothing',
-    bio: 'I plan my holidays around support acts.',
-  },
-  {
-    name: 'Amara Osei',
-    handle: 'amara',
-    picture: 'portraits/03-amara',
-    city: 'london',
-    born: 2000,
-    gender: 'FEMALE',
-    status: 'New headphones, same sad songs',
-    bio: 'Soul on weekdays, bass on weekends.',
-  },
-  {
-    name: 'Lou Marchand',
-    handle: 'lou',
-    picture: 'portraits/04-lou',
-    city: 'lyon',
-    born: 2001,
-    gender: 'NON_BINARY',
-    status: 'Still can’t hear out of one ear',
-    bio: 'I review gigs on the night bus home.',
-  },
-  {
-    name: 'Theo Baptiste',
-    handle: 'theo.b',
-    picture: 'portraits/05-theo',
-    city: 'brussels',
-    born: 2002,
-    gender: 'MALE',
-    status: 'Which one closes the night?',
-    bio: 'Bedroom DJ. The bedroom is small, the speakers aren’t.',
-  },
-  {
-    name: 'Jonas Lindqvist',
-    handle: 'jonas',
-    picture: 'portraits/06-jonas',
-    city: 'gothenburg',
-    born: 1996,
-    gender: 'MALE',
-    status: 'Winter is for long records',
-    bio: 'Fair beard, unfair opinions about remasters.',
-  },
-  {
-    name: 'Sofia Duarte',
-    handle: 'sofia',
-    picture: 'portraits/07-sofia',
-    city: 'madrid',
-    born: 1999,
-    gender: 'FEMALE',
-    status: 'On repeat: Halves',
-    bio: 'I make playlists for people I’ve never met.',
-  },
-  {
-    name: 'Kofi Asante',
-    handle: 'kofi',
-    picture: 'portraits/08-kofi',
-    city: 'accra',
-    born: 1998,
-    gender: 'MALE',
-    status: 'Highlife before noon',
-    bio: 'My uncle’s record shop taught me everything.',
-  },
-  {
-    name: 'Yuki Arai',
-    handle: 'yuki',
-    picture: 'portraits/09-yuki',
-    city: 'osaka',
-    born: 2004,
-    gender: 'FEMALE',
-    status: 'City pop, no city',
-    bio: 'Collector of B-sides and train jingles.',
-  },
-  {
-    name: 'Noor Haddad',
-    handle: 'noor',
-    picture: 'portraits/10-noor',
-    city: 'amman',
-    born: 2000,
-    gender: 'FEMALE',
-    status: 'Oud and 808s',
-    bio: 'Looking for the place where my two playlists meet.',
-  },
-  {
-    name: 'Mateo Rivas',
-    handle: 'mateo',
-    picture: 'portraits/11-mateo',
-    city: 'valencia',
-    born: 1995,
-    gender: 'MALE',
-    status: 'Dancing badly, often',
-    bio: 'Cumbia, boogaloo, and a very patient dog.',
-  },
-  {
-    name: 'Freya Holm',
-    handle: 'freya',
-    picture: 'portraits/12-freya',
-    city: 'copenhagen',
-    born: 2002,
-    gender: 'FEMALE',
-    status: 'Singing in the second voice',
-    bio: 'Choir kid who found the distortion pedal.',
-  },
-  {
-    name: 'Arjun Sethi',
-    handle: 'arjun',
-    picture: 'portraits/13-arjun',
-    city: 'birmingham',
-    born: 1994,
-    gender: 'MALE',
-    status: 'Crate number nine',
-    bio: 'I own more records than shelves.',
-  },
-  {
-    name: 'Elif Demir',
-    handle: 'elif',
-    picture: 'portraits/14-elif',
-    city: 'istanbul',
-    born: 1997,
-    gender: 'FEMALE',
-    status: 'Ferry, tea, Far Rain',
-    bio: 'Psychedelia across the water and back.',
-  },
-  {
-    name: 'Dante Rossi',
-    handle: 'dante',
-    picture: 'portraits/15-dante',
-    city: 'naples',
-    born: 1996,
-    gender: 'MALE',
-    status: 'Sunglasses on, bass up',
-    bio: 'If it has a second drop, I was there.',
-  },
-  {
-    name: 'Hana Kovar',
-    handle: 'hana',
-    picture: 'portraits/16-hana',
-    city: 'prague',
-    born: 2003,
-    gender: 'FEMALE',
-    status: 'Two buns, one opinion',
-    bio: 'Drum and bass for breakfast.',
-  },
-  {
-    name: 'Oskar Brandt',
-    handle: 'oskar',
-    picture: 'portraits/17-oskar',
-    city: 'berlin',
-    born: 1990,
-    gender: 'MALE',
-    status: 'Sleeping on Monday',
-    bio: 'I restore tape machines and friendships.',
-  },
-  {
-    name: 'Leila Amiri',
-    handle: 'leila',
-    picture: 'portraits/18-leila',
-    city: 'hamburg',
-    born: 2001,
-    gender: 'FEMALE',
-    status: 'Do not disturb: new album',
-    bio: 'Headphones are a lifestyle.',
-  },
-  {
-    name: 'Tomas Vega',
-    handle: 'tomas',
-    picture: 'portraits/19-tomas',
-    city: 'seville',
-    born: 1993,
-    gender: 'MALE',
-    status: 'Business in front',
-    bio: 'Garage rock and actual garages.',
-  },
-  {
-    name: 'Imani Wade',
-    handle: 'imani',
-    picture: 'portraits/20-imani',
-    city: 'london',
-    born: 1998,
-    gender: 'FEMALE',
-    status: 'Sunday service at the club',
-    bio: 'Gospel house forever.',
-  },
-  {
-    name: 'Milo Grant',
-    handle: 'milo',
-    picture: 'portraits/21-milo',
-    city: 'dublin',
-    born: 2004,
-    gender: 'MALE',
-    status: 'One earphone free',
-    bio: 'Sharing is how I flirt.',
-  },
-  {
-    name: 'Greta Voss',
-    handle: 'greta',
-    picture: 'portraits/22-greta',
-    city: 'vienna',
-    born: 1988,
-    gender: 'FEMALE',
-    status: 'Reading liner notes',
-    bio: 'Jazz in the cellar, silence upstairs.',
-  },
-  {
-    name: 'Kenji Mori',
-    handle: 'kenji',
-    picture: 'portraits/23-kenji',
-    city: 'kyoto',
-    born: 1995,
-    gender: 'MALE',
-    status: 'Ambient, mostly',
-    bio: 'I record rivers.',
-  },
-  {
-    name: 'Abena Boateng',
-    handle: 'abena',
-    picture: 'portraits/24-abena',
-    city: 'accra',
-    born: 2002,
-    gender: 'FEMALE',
-    status: 'Braids and breakbeats',
-    bio: 'Ask me about the horn section.',
-  },
-  {
-    name: 'Bruno Salgado',
-    handle: 'bruno',
-    picture: 'portraits/25-bruno',
-    city: 'lisbon',
-    born: 1979,
-    gender: 'MALE',
-    status: 'I was at that concert',
-    bio: 'Old enough to have the first pressing.',
-  },
-  {
-    name: 'Nell Byrne',
-    handle: 'nell',
-    picture: 'portraits/26-nell',
-    city: 'galway',
-    born: 2000,
-    gender: 'FEMALE',
-    status: 'Fiddle in the boot',
-    bio: 'Folk songs with bad endings.',
-  },
-  {
-    name: 'Idris Cole',
-    handle: 'idris',
-    picture: 'portraits/27-idris',
-    city: 'bristol',
-    born: 1994,
-    gender: 'MALE',
-    status: 'Sub-bass is a feeling',
-    bio: 'Dub, and the space around it.',
-  },
-  {
-    name: 'Paloma Ruiz',
-    handle: 'paloma',
-    picture: 'portraits/28-paloma',
-    city: 'seville',
-    born: 1999,
-    gender: 'FEMALE',
-    status: 'Clapping on the two',
-    bio: 'Flamenco by birth, techno by choice.',
-  },
-  {
-    name: 'Felix Noll',
-    handle: 'felix',
-    picture: 'portraits/29-felix',
-    city: 'leipzig',
-    born: 1997,
-    gender: 'MALE',
-    status: 'Shades indoors',
-    bio: 'Synths, shades, sincerity.',
-  },
-  {
-    name: 'Linh Tran',
-    handle: 'linh',
-    picture: 'portraits/30-linh',
-    city: 'paris',
-    born: 2001,
-    gender: 'FEMALE',
-    status: 'Slow morning, loud evening',
-    bio: 'I take the photos you don’t notice being taken.',
-  },
-];
-
-export const ARTISTS: Seed[] = [
-  {
-    name: 'Mira Sol',
-    handle: 'mirasol',
-    picture: 'portraits/45-rosa',
-    city: 'lisbon',
-    born: 1995,
-    gender: 'FEMALE',
-    status: 'On tour until the sun is gone',
-    bio: 'Songs for the last hour of light. New album “Palms” out now.',
-  },
-  {
-    name: 'Low Tides',
-    handle: 'lowtides',
-    picture: 'covers/05-low-tides',
-    city: 'copenhagen',
-    born: 1991,
-    gender: 'MALE',
-    status: 'Recording by the sea',
-    bio: 'Two people, one harbour, many echoes.',
-  },
-  {
-    name: 'Nocturne Avenue',
-    handle: 'nocturneavenue',
-    picture: 'covers/14-night-road',
-    city: 'brussels',
-    born: 1992,
-    gender: 'MALE',
-    status: 'Awake',
-    bio: 'Music for streets after midnight.',
-  },
-  {
-    name: 'The Fairground',
-    handle: 'thefairground',
-    picture: 'covers/33-balloon',
-    city: 'valencia',
-    born: 1990,
-    gender: 'MALE',
-    status: 'Round and round',
-    bio: 'Six friends and an organ that should be in a museum.',
-  },
-  {
-    name: 'Vera Northern',
-    handle: 'veranorthern',
-    picture: 'portraits/41-vera',
-    city: 'gothenburg',
-    born: 1985,
-    gender: 'FEMALE',
-    status: 'The piano is in tune again',
-    bio: 'Piano pieces, written in the dark months.',
-  },
-  {
-    name: 'Tiger Pulse',
-    handle: 'tigerpulse',
-    picture: 'portraits/48-rune',
-    city: 'berlin',
-    born: 1998,
-    gender: 'NON_BINARY',
-    status: 'Faster',
-    bio: 'One hundred and forty beats, no breaks.',
-  },
-  {
-    name: 'Deep Larder',
-    handle: 'deeplarder',
-    picture: 'covers/07-echo',
-    city: 'bristol',
-    born: 1989,
-    gender: 'MALE',
-    status: 'Turning the echo up',
-    bio: 'Dub from a kitchen with very good shelves.',
-  },
-  {
-    name: 'Tala Ferrin',
-    handle: 'talaferrin',
-    picture: 'portraits/39-tala',
-    city: 'galway',
-    born: 1997,
-    gender: 'FEMALE',
-    status: 'Writing by the window',
-    bio: 'Six strings, one window, no drums.',
-  },
-  {
-    name: 'Koi & Kite',
-    handle: 'koiandkite',
-    picture: 'covers/45-two-fish',
-    city: 'kyoto',
-    born: 1993,
-    gender: 'NON_BINARY',
-    status: 'Slower than that',
-    bio: 'A koto, a flute, and whatever the garden is doing.',
-  },
-  {
-    name: 'Square Biscuit',
-    handle: 'squarebiscuit',
-    picture: 'covers/08-tangram',
-    city: 'osaka',
-    born: 2001,
-    gender: 'MALE',
-    status: 'Level nine',
-    bio: 'Four channels are plenty.',
-  },
-];
-
-interface CitySeed {
-  name: string;
-  region: string;
-  country: { isoCode: string; emoji: string; name: string };
+interface Relations {
+  friendships: {
+    from: string;
+    to: string;
+    status: 'MUTUAL' | 'PENDING' | 'IGNORED';
+    daysAgo: number;
+    anonymous?: boolean;
+  }[];
+  follows: Record<string, string[]>;
+  blocks: { by: string; blocked: string; daysAgo: number }[];
+  deckOfRavi: string[];
 }
 
-const PORTUGAL = { isoCode: 'PT', emoji: '🇵🇹', name: 'Portugal' };
-const SPAIN = { isoCode: 'ES', emoji: '🇪🇸', name: 'Spain' };
-const GERMANY = { isoCode: 'DE', emoji: '🇩🇪', name: 'Germany' };
-const FRANCE = { isoCode: 'FR', emoji: '🇫🇷', name: 'France' };
-const BRITAIN = { isoCode: 'GB', emoji: '🇬🇧', name: 'United Kingdom' };
-const JAPAN = { isoCode: 'JP', emoji: '🇯🇵', name: 'Japan' };
-const IRELAND = { isoCode: 'IE', emoji: '🇮🇪', name: 'Ireland' };
+interface Texts {
+  promptCatalogue: { id: number; emoji: string; prompt: string }[];
+  statusOptions: string[];
+  icebreakers: string[];
+}
 
-export const CITIES: Record<string, CitySeed> = {
-  lisbon: { name: 'Lisbon', region: 'Lisbon', country: PORTUGAL },
-  porto: { name: 'Porto', region: 'Porto', country: PORTUGAL },
-  london: { name: 'London', region: 'England', country: BRITAIN },
-  birmingham: { name: 'Birmingham', region: 'England', country: BRITAIN },
-  leeds: { name: 'Leeds', region: 'England', country: BRITAIN },
-  bristol: { name: 'Bristol', region: 'England', country: BRITAIN },
-  lyon: { name: 'Lyon', region: 'Auvergne-Rhône-Alpes', country: FRANCE },
-  paris: { name: 'Paris', region: 'Île-de-France', country: FRANCE },
-  brussels: {
-    name: 'Brussels',
-    region: 'Brussels',
-    country: { isoCode: 'BE', emoji: '🇧🇪', name: 'Belgium' },
-  },
-  gothenburg: {
-    name: 'Gothenburg',
-    region: 'Västra Götaland',
-    country: { isoCode: 'SE', emoji: '🇸🇪', name: 'Sweden' },
-  },
-  madrid: { name: 'Madrid', region: 'Madrid', country: SPAIN },
-  valencia: { name: 'Valencia', region: 'Valencia', country: SPAIN },
-  seville: { name: 'Seville', region: 'Andalusia', country: SPAIN },
-  accra: { name: 'Accra', region: 'Greater Accra', country: { isoCode: 'GH', emoji: '🇬🇭', name: 'Ghana' } },
-  osaka: { name: 'Osaka', region: 'Osaka', country: JAPAN },
-  kyoto: { name: 'Kyoto', region: 'Kyoto', country: JAPAN },
-  amman: { name: 'Amman', region: 'Amman', country: { isoCode: 'JO', emoji: '🇯🇴', name: 'Jordan' } },
-  copenhagen: {
-    name: 'Copenhagen',
-    region: 'Capital Region',
-    country: { isoCode: 'DK', emoji: '🇩🇰', name: 'Denmark' },
-  },
-  istanbul: {
-    name: 'Istanbul',
-    region: 'Istanbul',
-    country: { isoCode: 'TR', emoji: '🇹🇷', name: 'Türkiye' },
-  },
-  naples: { name: 'Naples', region: 'Campania', country: { isoCode: 'IT', emoji: '🇮🇹', name: 'Italy' } },
-  prague: { name: 'Prague', region: 'Prague', country: { isoCode: 'CZ', emoji: '🇨🇿', name: 'Czechia' } },
-  berlin: { name: 'Berlin', region: 'Berlin', country: GERMANY },
-  hamburg: { name: 'Hamburg', region: 'Hamburg', country: GERMANY },
-  leipzig: { name: 'Leipzig', region: 'Saxony', country: GERMANY },
-  dublin: { name: 'Dublin', region: 'Leinster', country: IRELAND },
-  galway: { name: 'Galway', region: 'Connacht', country: IRELAND },
-  vienna: { name: 'Vienna', region: 'Vienna', country: { isoCode: 'AT', emoji: '🇦🇹', name: 'Austria' } },
-};
+export const PEOPLE = readSeeds<PersonSeed[]>(__dirname, 'people');
+export const FANS = readSeeds<{ handle: string; name: string; city: string }[]>(__dirname, 'fans');
+export const RELATIONS = readSeeds<Relations>(__dirname, 'relations');
+export const TEXTS = readSeeds<Texts>(__dirname, 'texts');
+
+/** Over the years a moderator has blocked more people than fit on a page. */
+export const BLOCKED_BY_MODERATOR = { by: 'idris', count: 45 };

@@ -3,7 +3,8 @@ import { join } from 'node:path';
 
 import { MEDIA } from '../../core/files';
 import { worldState, type World } from '../../core/world';
-import { ARTISTS, CITIES, LISTENERS, type Seed } from './seeds';
+import { CITIES } from './cities';
+import { BLOCKED_BY_MODERATOR, FANS, PEOPLE, RELATIONS, type PersonSeed } from './seeds';
 
 export interface City {
   key: string;
@@ -17,6 +18,8 @@ export interface Person {
   id: number;
   uuid: string;
   isArtist: boolean;
+  /** One of the many of whom little is known: found by name, never proposed to anybody. */
+  isFan: boolean;
   name: string;
   handle: string;
   avatarColourMix: number;
@@ -26,21 +29,29 @@ export interface Person {
   cover: string | null;
   coverColour: string | null;
   birthday: string | null;
-  gender: Seed['gender'] | null;
+  gender: PersonSeed['gender'] | null;
   city: City | null;
   personalStatus: { setAt: string; displayText: string } | null;
   isOnline: boolean;
   isVerified: boolean;
   roleLevel: 'ADMIN' | 'MODERATOR' | null;
   socialMedia: Record<'website' | 'instagram' | 'twitter' | 'tiktok' | 'snapchat', string | null>;
+  /** What others may see. */
+  showAge: boolean;
+  showFriendsCount: boolean;
+  showLocation: boolean;
 }
 
 interface PeopleState {
   byId: Map<number, Person>;
   /** Pairs "follower:followed". */
   follows: Set<string>;
+  /** How many more follow somebody than can be listed. */
+  moreFollowers: Map<number, number>;
   /** Pairs "blocker:blocked", the newest last. */
   blocks: Set<string>;
+  /** How alike two tastes are, by pair "one:other", where it isn't left to chance. */
+  scores: Map<string, number>;
 }
 
 interface ArtEntry {
@@ -50,7 +61,6 @@ interface ArtEntry {
 
 const art = JSON.parse(readFileSync(join(MEDIA, 'art.json'), 'utf8')) as ArtEntry[];
 const colourOf = (file: string) => art.find((entry) => entry.file === file)?.colour ?? '#10153F';
-const covers = art.filter(({ file }) => file.startsWith('wide/')).map(({ file }) => file);
 
 export const cityOf = (key: string): City => {
   const { name, region, country } = CITIES[key]!;
@@ -68,53 +78,16 @@ const FIRST_ID = 1001;
 
 const uuidOf = (id: number) => `00000000-0000-4000-8000-${String(id).padStart(12, '0')}`;
 
-export const people = worldState((world: World): PeopleState => {
-  const random = world.random('people');
-  const year = world.clock.now().getFullYear();
-
-  const seeded = [...LISTENERS, ...ARTISTS].map((seed, index): Person => {
-    const isArtist = ARTISTS.includes(seed);
-    const cover = covers[index % covers.length]!;
-    const picture = `${world.origin}/files/${seed.picture}.svg`;
-    const month = String(random.integer(1, 12)).padStart(2, '0');
-    return {
-      id: FIRST_ID + index,
-      uuid: uuidOf(FIRST_ID + index),
-      isArtist,
-      name: seed.name,
-      handle: seed.handle,
-      avatarColourMix: random.integer(8, 255),
-      description: seed.bio,
-      pictures: [picture],
-      picture,
-      cover: `${world.origin}/files/${cover}`,
-      coverColour: colourOf(cover),
-      birthday: `${Math.min(seed.born, year - 18)}-${month}-14`,
-      gender: seed.gender,
-      city: cityOf(seed.city),
-      personalStatus: { setAt: world.clock.ago({ hours: random.integer(1, 40) }), displayText: seed.status },
-      isOnline: random.next() < 0.4,
-      isVerified: isArtist || random.next() < 0.3,
-      roleLevel: null,
-      socialMedia: { ...NO_LINKS, instagram: isArtist ? seed.handle : null },
-    };
-  });
-
-  const byId = new Map(seeded.map((person) => [person.id, person]));
-  const follows = new Set<string>();
-  for (const person of seeded) {
-    for (const other of random.shuffle(seeded).slice(0, 8)) {
-      if (other.id !== person.id) follows.add(`${person.id}:${other.id}`);
-    }
-  }
-  return { byId, follows, blocks: new Set() };
-});
-
 /** Somebody of whom nothing is known but a name. */
-export const namedPerson = (id: number, { name, handle }: Pick<Person, 'name' | 'handle'>): Person => ({
+export const namedPerson = (
+  id: number,
+  { name, handle }: Pick<Person, 'name' | 'handle'>,
+  more: Partial<Person> = {},
+): Person => ({
   id,
   uuid: uuidOf(id),
   isArtist: false,
+  isFan: false,
   name,
   handle,
   avatarColourMix: (id * 37) % 256,
@@ -131,6 +104,65 @@ export const namedPerson = (id: number, { name, handle }: Pick<Person, 'name' | 
   isVerified: false,
   roleLevel: null,
   socialMedia: NO_LINKS,
+  showAge: true,
+  showFriendsCount: true,
+  showLocation: true,
+  ...more,
+});
+
+/** The address of a picture of the art kit, named without its ending. */
+export const pictureUrl = (world: World, file: string) => `${world.origin}/files/${file}.svg`;
+
+function seedPerson(world: World, seed: PersonSeed, id: number): Person {
+  const pictures = seed.pictures.map((file) => pictureUrl(world, file));
+  const { status, statusMinutesAgo: minutes = 0 } = seed;
+  return namedPerson(id, seed, {
+    isArtist: seed.isArtist ?? false,
+    avatarColourMix: 8 + ((id * 61) % 248),
+    description: seed.bio,
+    pictures,
+    picture: pictures[0] ?? null,
+    cover: seed.cover ? pictureUrl(world, seed.cover) : null,
+    coverColour: seed.cover ? colourOf(`${seed.cover}.svg`) : null,
+    birthday: `${seed.born}-${seed.birthday}`,
+    gender: seed.gender,
+    city: cityOf(seed.city),
+    personalStatus: status ? { setAt: world.clock.ago({ minutes }), displayText: status } : null,
+    isOnline: seed.isOnline ?? false,
+    isVerified: seed.isVerified ?? seed.isArtist ?? false,
+    socialMedia: { ...NO_LINKS, ...seed.links },
+  });
+}
+
+export const people = worldState((world: World): PeopleState => {
+  const known = PEOPLE.map((seed, index) => seedPerson(world, seed, FIRST_ID + index));
+  const fans = FANS.map((seed, index) =>
+    namedPerson(FIRST_ID + known.length + index, seed, { isFan: true, city: cityOf(seed.city) }),
+  );
+  const all = [...known, ...fans];
+  const ids = new Map(all.map(({ id, handle }) => [handle, id]));
+  const pair = (one: string, other: string) => `${ids.get(one)}:${ids.get(other)}`;
+
+  const { follows, blocks } = RELATIONS;
+  const blocksByAge = blocks.toSorted((one, other) => other.daysAgo - one.daysAgo);
+  return {
+    byId: new Map(all.map((person) => [person.id, person])),
+    follows: new Set(
+      Object.entries(follows).flatMap(([follower, followed]) =>
+        followed.map((other) => pair(follower, other)),
+      ),
+    ),
+    moreFollowers: new Map(PEOPLE.map(({ handle, moreFollowers = 0 }) => [ids.get(handle)!, moreFollowers])),
+    blocks: new Set([
+      ...fans.slice(-BLOCKED_BY_MODERATOR.count).map(({ handle }) => pair(BLOCKED_BY_MODERATOR.by, handle)),
+      ...blocksByAge.map(({ by, blocked }) => pair(by, blocked)),
+    ]),
+    scores: new Map(
+      PEOPLE.flatMap(({ handle, scoreWithRavi }) =>
+        scoreWithRavi === undefined ? [] : [[pair('ravi.wav', handle), scoreWithRavi / 100]],
+      ),
+    ),
+  };
 });
 
 /** Somebody who has just signed up. */
@@ -154,5 +186,6 @@ export const pairsOf = (pairs: Set<string>) =>
 export function musicScore(world: World, one: number, other: number) {
   if (one === other) return 0;
   const [first, second] = [one, other].sort((a, b) => a - b);
-  return Math.round((0.35 + world.random(`score ${first} ${second}`).next() * 0.62) * 100) / 100;
+  const known = people(world).scores.get(`${first}:${second}`);
+  return known ?? Math.round((0.35 + world.random(`score ${first} ${second}`).next() * 0.62) * 100) / 100;
 }

@@ -3,37 +3,31 @@ import type { Context } from '../../core/domain';
 import { notFound } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { World } from '../../core/world';
-import { friendshipsOf, friendshipStatus } from '../friends/state';
-import { musicScore, pairsOf, people, personByHandle, type Person } from './state';
+import { askedStatus } from '../friends/state';
+import { musicScore, people, personByHandle, type Person } from './state';
 
 /** A profile as the signed-in person sees it. */
 export function publicProfile(person: Person, context: Context) {
   const { world } = context;
   const viewer = accountOf(context).profileIds[0] ?? 0;
   const { follows, blocks } = people(world);
-  const count = (test: (follower: number, followed: number) => boolean) =>
-    pairsOf(follows).filter((pair) => test(...pair)).length;
   const isBlocking = blocks.has(`${viewer}:${person.id}`);
   const isBlocked = blocks.has(`${person.id}:${viewer}`);
+
+  const isOwn = viewer === person.id;
 
   return {
     __typename: 'PublicProfile',
     ...person,
+    birthday: person.showAge || isOwn ? person.birthday : null,
+    city: person.showLocation || isOwn ? person.city : null,
     isFollowing: follows.has(`${viewer}:${person.id}`),
     blockStatus:
       isBlocking && isBlocked ? 'BIDIRECTIONAL' : isBlocking ? 'BLOCKING' : isBlocked ? 'BLOCKED_BY' : null,
-    friendshipStatus: friendshipStatus(world, viewer, person.id),
+    friendshipStatus: askedStatus(world, viewer, person.id),
     musicScore: musicScore(world, viewer, person.id),
-    statistics: () => ({
-      followers: count((_, followed) => followed === person.id),
-      followees: count((follower) => follower === person.id),
-      collectors: 0,
-      releases: 0,
-      collectedItems: 0,
-      featuredIn: 0,
-      viewers: 0,
-      friends: friendshipsOf(world, person.id, 'MUTUAL').length,
-    }),
+    // Each count is answered by the domain that keeps it.
+    statistics: { profileId: person.id } as object,
     topChatChannels: [],
     chatRoom: null,
   };

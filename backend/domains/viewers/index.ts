@@ -1,0 +1,126 @@
+import { actingProfile } from '../../core/acting';
+import type { Context, Domain } from '../../core/domain';
+import { pageOf } from '../../core/lists';
+import { ageOf } from '../accounts/view';
+import { joinedChannels, viewChatRoom } from '../chats/rooms';
+import { releases } from '../music/state';
+import { personByHandle } from '../people/state';
+import { publicProfile, requirePerson } from '../people/view';
+import { isGateMet } from '../sharing';
+import { blurredPicture } from './blurredPicture';
+import { VIEWERS, type ViewersSeed } from './seeds';
+import { addView, audienceOf, seedFrequent, type Audience, type Frequent } from './state';
+
+const firstRoomOf = (context: Context, profileId: number) =>
+  joinedChannels(context.world, profileId, 'ARTIST')
+    .slice(0, 1)
+    .map((channel) => viewChatRoom(channel, context));
+
+function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: Audience['viewers'][number]) {
+  const { world } = context;
+  const person = requirePerson(context, viewerId);
+  const { city, isFollowing, friendshipStatus, musicScore } = publicProfile(person, context);
+  return {
+    ...person,
+    profileId: viewerId,
+    displayName: person.name,
+    viewedAt,
+    age: person.showAge ? ageOf(person, world.clock.now()) : null,
+    city,
+    isFollowing,
+    friendshipStatus,
+    musicScore,
+    context: promptPlayed
+      ? {
+          __typename: 'ProfileViewPromptTrack',
+          promptTrackId: promptPlayed,
+          trackCover: releases(world).get(promptPlayed)!.artworkUrl,
+        }
+      : null,
+    chatChannels: () => firstRoomOf(context, viewerId),
+  };
+}
+
+/** Of somebody who is locked, neither name nor id nor clear picture leaves the backend. */
+function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Frequent) {
+  const { world } = context;
+  const { name, picture, isOnline } = requirePerson(context, viewerId);
+  const isHidden = isLocked && !isGateMet(world, actingProfile(context), 'ProfileViewers');
+  return {
+    profileId: isHidden ? null : viewerId,
+    displayName: isHidden ? null : name,
+    picture: () => (isHidden ? blurredPicture(world, picture) : picture),
+    viewCount: views,
+    lastViewedAt: viewedAt,
+    isOnline: !isHidden && isOnline,
+    unlocked: !isHidden,
+  };
+}
+
+type Requests = Extract<ViewersSeed['admirers'], { kind: 'requests' }>;
+
+const describeRequest = (context: Context, { by, minutesAgo, tags, room }: Requests['items'][number]) => {
+  const { world } = context;
+  const { id, name, picture } = personByHandle(world, by)!;
+  const artist = room && personByHandle(world, room);
+  const shared = joinedChannels(world, id, 'ARTIST').find(
+    (channel) => artist && channel.room?.artistIds.includes(artist.id),
+  );
+  return {
+    profileId: id,
+    displayName: name,
+    picture: () => blurredPicture(world, picture),
+    unlockedPicture: picture,
+    requestedAt: world.clock.ago({ minutes: minutesAgo }),
+    chatChannel: shared ? viewChatRoom(shared, context) : null,
+    tags: tags.map((tag, index) => {
+      const [emoji = '', ...words] = tag.split(' ');
+      return { id: index + 1, groupId: 1, emoji, name: words.join(' ') };
+    }),
+  };
+};
+
+function describeAdmirers(context: Context, { admirers }: ViewersSeed) {
+  if (admirers.kind === 'requests') {
+    const items = admirers.items.map((request) => describeRequest(context, request));
+    return { __typename: 'SecretAdmirerMessageRequestList', items };
+  }
+  const items = admirers.items.map((seed) => describeFrequent(context, seedFrequent(context.world, seed)));
+  return { __typename: 'SecretAdmirerViewerList', items };
+}
+
+export const viewersDomain: Domain = {
+  name: 'viewers',
+  resolvers: {
+    Query: {
+      secretAdmirers: (_, { profileId }, context) => {
+        const { handle } = requirePerson(context, actingProfile(context, profileId));
+        const seed = VIEWERS[handle];
+        return seed ? { count: seed.admirers.count, data: describeAdmirers(context, seed) } : null;
+      },
+    },
+    Profile: {
+      statistics: ({ id }: { id: number }) => ({ profileId: id }) as object,
+      topViewers: ({ id }: { id: number }, _args, context) =>
+        audienceOf(context.world, id).top.map((viewer) => describeFrequent(context, viewer)),
+      viewers: ({ id }: { id: number }, page, context) =>
+        pageOf(audienceOf(context.world, id).viewers, page).map((viewer) => describeViewer(context, viewer)),
+      viewersCount: ({ id }: { id: number }, { dateFrom, dateTo }, { world }) =>
+        audienceOf(world, id).viewers.filter(
+          ({ viewedAt }) =>
+            Date.parse(viewedAt) >= Date.parse(dateFrom) && Date.parse(viewedAt) <= Date.parse(dateTo),
+        ).length,
+    },
+    ProfileStatistics: {
+      viewers: ({ profileId }, _args, { world }) => audienceOf(world, profileId).total,
+    },
+    Mutation: {
+      profileView: (_, { input: { profileId, viewedProfileId } }, context) => {
+        const own = actingProfile(context, profileId);
+        requirePerson(context, viewedProfileId);
+        if (viewedProfileId !== own) addView(context.world, viewedProfileId, own);
+        return { success: true };
+      },
+    },
+  },
+};

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type Bridge } from './support/test';
+
+const RAVI = 1001;
+const INES = 1002;
+const NOOR = 1010;
+const MIRA_SOL = 1031;
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
+
+async function openProfile(page: Page, bridge: Bridge, profileId: number, isArtist?: boolean) {
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'Profile', { profileId, isArtist });
+}
+
+const topOf = async (page: Page, name: string) => (await tab(page, name).boundingBox())!.y;
+
+test('four pages share one header, which stays where it was from page to page', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  await expect(page.getByText('I plan my holidays around support acts.')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'About me' })).toBeAttached();
+  const resting = await topOf(page, 'Posts');
+
+  await page.mouse.move(195, 700);
+  await page.mouse.wheel(0, 200);
+  await expect.poll(() => topOf(page, 'Posts')).toBeCloseTo(resting - 200, -1);
+  await tab(page, 'Replies').click();
+  await expect(tab(page, 'Replies')).toHaveAttribute('aria-selected', 'true');
+  expect(await topOf(page, 'Posts')).toBeCloseTo(resting - 200, -1);
+
+  // However far a page scrolls, the tabs stay below the bar with the handle.
+  await page.mouse.wheel(0, 1200);
+  await expect.poll(() => topOf(page, 'Posts')).toBeCloseTo(86, -1);
+  await tab(page, 'Posts').click();
+  await expect(
+    page
+      .getByText(/Night two/)
+      .filter({ visible: true })
+      .first(),
+  ).toBeInViewport();
+  expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
+});
+
+test('a page pulled down loads the profile anew', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  await expect(page.getByRole('heading', { name: 'About me' })).toBeAttached();
+
+  const reloaded = page.waitForRequest((request) => {
+    const body = request.postData() ?? '';
+    return body.includes('query GetPublicProfilePage') && body.includes(String(INES));
+  });
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 400, { steps: 5 });
+  await page.mouse.move(195, 640, { steps: 10 });
+  await page.mouse.up();
+  await reloaded;
+});
+
+test('a follow shows at once, goes back when it is refused, and ends after a question', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, MIRA_SOL, true);
+  await expect(page.getByRole('heading', { name: 'Mira Sol' })).toBeVisible();
+
+  await control('next', { operation: 'FollowProfile', answer: 'refuse', milliseconds: 800 });
+  await button(page, 'Follow').click();
+  await expect(button(page, 'Following')).toBeVisible();
+  await expect(button(page, 'Follow')).toBeVisible();
+
+  await button(page, 'Follow').click();
+  await button(page, 'Following').click();
+  await expect(page.getByText('Unfollow =mirasol?')).toBeVisible();
+  await button(page, 'Cancel').click();
+  await expect(button(page, 'Following')).toBeVisible();
+
+  await button(page, /Followers/).click();
+  await expect(
+    page
+      .getByRole('link', { name: /=ravi\.wav/ })
+      .filter({ visible: true })
+      .last(),
+  ).toBeInViewport();
+});
+
+test('a blocked profile shows nothing but a name until it is unblocked', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  const block = async () => {
+    await button(page, 'More actions').click();
+    await button(page, 'Block').click();
+    await page
+      .getByText('Are you sure you’d like to block this user?')
+      .or(page.getByText(/block this user\?/))
+      .waitFor();
+    await button(page, 'Block').click();
+  };
+
+  await control('next', { operation: 'BlockProfile', answer: 'refuse' });
+  await block();
+  await expect(page.getByText('Error blocking user')).toBeVisible();
+  await expect(tab(page, 'Overview')).toBeVisible();
+
+  await block();
+  await expect(page.getByText('Account is blocked')).toBeVisible();
+  await expect(tab(page, 'Overview')).toBeHidden();
+
+  await button(page, 'Unblock').click();
+  await page.getByText(/unblock this user\?/).waitFor();
+  await button(page, 'Unblock').click();
+  await expect(tab(page, 'Overview')).toBeVisible();
+});
+
+test('a play that its listener hides is gone for others', async ({ page, bridge, control }) => {
+  const hide = /^Hide Track: Soft Machinery/;
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'RecentlyPlayed', { profileId: RAVI });
+  await button(page, 'Open hide menu').click();
+  await button(page, 'Hide Track').click();
+  await page.getByRole('button', { name: hide }).first().click();
+
+  // A refused change stays marked, for another try.
+  await control('next', { operation: 'ToggleItemStreams', answer: 'fail' });
+  await page.getByRole('button', { name: /save/i }).click();
+  await expect(page.getByText('Couldn’t save - give it another go?')).toBeVisible();
+  await page.getByRole('button', { name: /save/i }).click();
+  await expect(button(page, 'Open hide menu')).toBeVisible();
+
+  const read = async (email: string) => {
+    const session = await page.request.post('/api/auth/login', { data: { email, password: 'oblune-demo' } });
+    const { accessToken } = await session.json();
+    const query = `{ publicProfileItemStreams(profileId: ${RAVI}, take: 5) { data { item { name } } } }`;
+    const answer = await page.request.post('/api/graphql', {
+      data: { query },
+      headers: { authorization: `Bearer ${accessToken}` },
+    });
+    return JSON.stringify(await answer.json());
+  };
+  expect(await read('ravi@oblune.test')).toContain('Soft Machinery');
+  expect(await read('ines@oblune.test')).not.toContain('Soft Machinery');
+});
+
+test('a profile that was open before can be read without a connection, another one says why it can’t', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  await expect(page.getByText('I plan my holidays around support acts.')).toBeVisible();
+  await bridge('pressBack');
+
+  await bridge('setOnline', false);
+  await openProfile(page, bridge, INES);
+  await expect(page.getByText('I plan my holidays around support acts.')).toBeVisible();
+  await bridge('pressBack');
+  await openProfile(page, bridge, NOOR);
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
+
+  await bridge('setOnline', true);
+  await expect(page.getByRole('heading', { name: 'Noor Haddad' })).toBeVisible();
+});
+
+test('a list without a connection says so, and pictures that were missing come with it', async ({
+  page,
+  bridge,
+}) => {
+  let isCut = true;
+  await page.route(/portraits/, (route) => (isCut ? route.abort() : route.continue()));
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'FollowInfo', { profileId: MIRA_SOL, direction: 'Followers', count: 3 });
+  const follower = page.getByRole('button', { name: /=ines/ }).or(page.getByRole('link', { name: /=ines/ }));
+  await expect(follower.last().getByText('I', { exact: true })).toBeVisible();
+
+  await bridge('setOnline', false);
+  await bridge('navigate', 'MusicScore', { profileId: INES });
+  await expect(page.getByText('No Internet Connection').last()).toBeVisible();
+  await bridge('pressBack');
+
+  isCut = false;
+  await bridge('setOnline', true);
+  await expect(follower.last().getByText('I', { exact: true })).toBeHidden();
+});

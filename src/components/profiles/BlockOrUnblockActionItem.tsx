@@ -1,0 +1,31 @@
+import { ActionSheet } from '#/components/sheets/ActionSheet';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlockStatus } from '#/hooks/profiles/useBlockStatus';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useProfileGlobalActions } from '#/hooks/profiles/useProfileGlobalActions';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { ActionItemProps } from './ReportActionItem';
+
+interface Props extends ActionItemProps {
+  profileId: number;
+  chatChannelExternalId?: string;
+}
+
+/** Blocks somebody, or takes it back, from any action sheet. */
+export function BlockOrUnblockActionItem({ profileId, handle, close, chatChannelExternalId }: Props) {
+  const { t } = useLocalization();
+  const { data: profile, isLoading } = useGetPublicProfile({ profileId });
+  const { isBlockedByMe } = useBlockStatus(profile?.blockStatus);
+  const { openBlockingAlert, openUnblockingAlert } = useProfileGlobalActions();
+  const ask = isBlockedByMe ? openUnblockingAlert : openBlockingAlert;
+  return (
+    <ActionSheet.Item
+      label={t(isBlockedByMe ? 'common.unblock' : 'common.block')}
+      destructive
+      disabled={isLoading}
+      onPress={() =>
+        close(() => void ask({ handle: formatHandle(handle), profileId, chatChannelExternalId }))
+      }
+    />
+  );
+}

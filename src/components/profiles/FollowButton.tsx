@@ -1,0 +1,74 @@
+import { useIsFollowingProfileQuery, type GetPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { operationKey } from '#/core/query/queryKeys';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
+import { useToggleFollow } from '#/hooks/profiles/useToggleFollow';
+import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { confirm } from '#/services/dialogs/confirm';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { ComponentProps } from 'react';
+
+interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' | 'label'> {
+  followeeId?: number | null;
+  followeeHandle?: string | null;
+  followInfo: FollowInfo;
+  sizeVariant?: 'large' | 'small';
+}
+
+/** What the profile's page said is true until the backend has been asked. */
+function useIsFollowing(followeeId?: number | null) {
+  const client = useAppQueryClient();
+  const profileId = useActiveProfileId();
+  const page = client?.getQueryData<GetPublicProfilePageQuery>(
+    operationKey('GetPublicProfilePage', { profileId: followeeId ?? 0 }),
+  );
+  const known = page?.publicProfilePage?.profile.isFollowing;
+  const { data } = useIsFollowingProfileQuery(
+    { profileId: profileId ?? 0, followeeId: followeeId ?? 0 },
+    {
+      enabled: !!profileId && !!followeeId && profileId !== followeeId,
+      refetchOnMount: 'always',
+      gcTime: 0,
+      placeholderData: typeof known === 'boolean' ? { isFollowingProfile: known } : undefined,
+    },
+  );
+  return data?.isFollowingProfile ?? false;
+}
+
+/** Follows somebody, or stops it after a question. The user's own profile has none. */
+export function FollowButton({
+  followeeId,
+  followeeHandle,
+  followInfo,
+  sizeVariant = 'large',
+  ...buttonProps
+}: Props) {
+  const { t } = useLocalization();
+  const profileId = useActiveProfileId();
+  const isFollowing = useIsFollowing(followeeId);
+  const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing, followInfo });
+  if (!followeeId || followeeId === profileId) return null;
+
+  const press = async () => {
+    const isSure =
+      !isFollowing ||
+      (await confirm({
+        title: t('followButton.requestUnfollow.title', { handle: formatHandle(followeeHandle) }),
+        cancelLabel: t('followButton.requestUnfollow.cancel'),
+        action: { text: t('followButton.requestUnfollow.confirm') },
+      }));
+    if (isSure) await onToggleFollow();
+  };
+  return (
+    <ObluneMonoButton
+      label={t(isFollowing ? 'followButton.followingButton' : 'followButton.followButton')}
+      colorVariant={isFollowing ? 'secondary' : 'primary'}
+      haptic={isFollowing ? 'notificationWarning' : 'notificationSuccess'}
+      size={sizeVariant === 'large' ? 'medium' : 'small'}
+      {...buttonProps}
+      onPress={() => void press()}
+    />
+  );
+}

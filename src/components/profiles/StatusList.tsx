@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+
+import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { transition, TransitionView } from '#/platform/transitions';
+import { Color } from '#/theme/Color';
+import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { PrivateProfile } from '#/transformers/profile/types';
+
+const AVATAR_SIZE = 120;
+const ROW_HEIGHT = 57;
+const LONGEST_STATUS = 50;
+const LOADING_ROWS = 10;
+/** The screens' floating button covers this much. */
+const BUTTON_ROOM = 44;
+
+interface Props {
+  profile: Pick<PrivateProfile, 'picture' | 'name' | 'avatarColourMix'>;
+  statusOptions: readonly string[];
+  /** An empty text when there is none. */
+  selectedStatus: string;
+  onSelectStatus(status: string, isCustom: boolean): void;
+}
+
+/** A status of one's own or one of those proposed, shown where others will see it. */
+export function StatusList({ profile, statusOptions, selectedStatus, onSelectStatus }: Props) {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const listRef = useRef<ScrollView>(null);
+  const inputRef = useRef<ObluneTextInputHandle>(null);
+  const [isTyping, setIsTyping] = useState(false);
+
+  useEffect(() => {
+    const subscription = Keyboard.addListener('keyboardDidHide', () => inputRef.current?.blur());
+    return () => subscription.remove();
+  }, []);
+
+  const write = () => {
+    onSelectStatus('', true);
+    listRef.current?.scrollTo({ y: 0 });
+    inputRef.current?.clear();
+    inputRef.current?.focus();
+  };
+  const type = (text: string) => {
+    const status = text.trim();
+    if (status.length <= LONGEST_STATUS) onSelectStatus(status, true);
+  };
+  const choose = (option: string) => {
+    inputRef.current?.clear();
+    onSelectStatus(option === selectedStatus ? '' : option, false);
+  };
+
+  return (
+    <ScrollView
+      ref={listRef}
+      scrollEnabled={!isTyping}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      style={styles.list}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + CONTENT_BOTTOM_GAP + BUTTON_ROOM }]}
+    >
+      <View style={styles.avatar}>
+        <AvatarWithStatus
+          isEditMode
+          size={AVATAR_SIZE}
+          statusLabel={selectedStatus || t('editStatus.placeholder')}
+          imageAvatarProps={{ src: profile.picture }}
+          letterAvatarProps={{ text: profile.name, avatarColourMix: profile.avatarColourMix }}
+        />
+      </View>
+      <ObluneTextInput
+        ref={inputRef}
+        aria-label={t('editStatus.inputPlaceholder')}
+        returnKeyType="done"
+        caretHidden
+        tabIndex={-1}
+        onChangeText={type}
+        onFocus={() => setIsTyping(true)}
+        onBlur={() => setIsTyping(false)}
+        style={styles.hiddenInput}
+      />
+      <TransitionView
+        aria-hidden={isTyping}
+        pointerEvents={isTyping ? 'none' : 'auto'}
+        style={[styles.rows, FADE, { opacity: isTyping ? 0 : 1 }]}
+      >
+        <PressableOpacity haptic="selection" onPress={write} style={[styles.row, styles.own]}>
+          <OBText variant="14BoldParagraph">{t('editStatus.inputPlaceholder')}</OBText>
+        </PressableOpacity>
+        {statusOptions.length === 0 &&
+          Array.from({ length: LOADING_ROWS }, (_, place) => (
+            <Skeleton key={place} height={ROW_HEIGHT} radius={16} />
+          ))}
+        {statusOptions.map((option) => {
+          const isSelected = option === selectedStatus;
+          return (
+            <PressableOpacity
+              key={option}
+              haptic="selection"
+              aria-pressed={isSelected}
+              onPress={() => choose(option)}
+              style={[styles.row, isSelected && styles.selected]}
+            >
+              <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.text}>
+                {option}
+              </OBText>
+              {isSelected && <Icon name="tick" size={16} />}
+            </PressableOpacity>
+          );
+        })}
+      </TransitionView>
+    </ScrollView>
+  );
+}
+
+const FADE = transition(['opacity'], 200);
+
+const styles = StyleSheet.create({
+  list: { alignSelf: 'stretch' },
+  content: { paddingHorizontal: SPACING_HORIZONTAL[16] },
+  avatar: { alignItems: 'center', paddingTop: SPACING_VERTICAL[72], paddingBottom: SPACING_VERTICAL[24] },
+  hiddenInput: { position: 'absolute', top: 0, width: 1, height: 1, opacity: 0 },
+  rows: { gap: SPACING_VERTICAL[8] },
+  row: {
+    height: ROW_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderWidth: 1,
+    borderColor: Color.TRANSPARENT,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  own: { borderColor: Color.WHITE_20, backgroundColor: Color.TRANSPARENT },
+  selected: { backgroundColor: Color.WHITE_20 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,37 @@
+import {
+  GetPublicProfileDocument,
+  useGetPublicProfilePageQuery,
+  useGetPublicProfileQuery,
+  type GetPublicProfileQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { GetPublicProfilePageMapper } from '#/transformers/profile/profilePage';
+import { transformPublicProfile } from '#/transformers/profile/transformProfile';
+
+interface OfProfile {
+  profileId?: number | null;
+}
+
+const GetPublicProfileMapper = ({ publicProfile }: GetPublicProfileQuery) =>
+  publicProfile ? transformPublicProfile(publicProfile) : undefined;
+
+/** Who somebody is. Without an id nothing is asked, and nothing loads. */
+export const useGetPublicProfile = ({ profileId }: OfProfile) =>
+  useGetPublicProfileQuery(
+    { profileId: profileId ?? 0 },
+    { select: GetPublicProfileMapper, enabled: (profileId ?? 0) > 0 },
+  );
+
+/** Somebody's profile with all that its page shows at first sight. */
+export const useGetPublicProfilePage = ({ profileId }: OfProfile) =>
+  useGetPublicProfilePageQuery(
+    { profileId: profileId ?? 0 },
+    { select: GetPublicProfilePageMapper, enabled: (profileId ?? 0) > 0 },
+  );
+
+/** Asks once, past the cache. */
+export async function getPublicProfile({ profileId }: { profileId: number }) {
+  const profile = GetPublicProfileMapper(await obluneFetch(GetPublicProfileDocument, { profileId })());
+  if (!profile) throw new Error('There is no such profile');
+  return profile;
+}

@@ -1,0 +1,129 @@
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import {
+  GetOwnedPaginatedItemsDocument,
+  ResourceType,
+  useGetOwnedPaginatedItemsQuery,
+  type GetOwnedPaginatedItemsQuery,
+  type ItemFragment,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { transformAlbumItems, transformTrackItems } from '#/transformers/item/transformItem';
+import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+type ItemsPage = GetOwnedPaginatedItemsQuery['ownedPaginatedItems'];
+
+interface OnePage {
+  profileId?: number | null;
+  skip?: number;
+  take?: number;
+}
+
+interface EndlessList {
+  profileId?: number | null;
+  take?: number;
+}
+
+function withoutRepeats<Item extends AnyItem>(items: Item[]) {
+  const seen = new Set<string>();
+  return items.filter(({ itemId, itemReleaseId }) => {
+    const identity = `${itemId}-${itemReleaseId}`;
+    return !seen.has(identity) && seen.add(identity);
+  });
+}
+
+/**
+ * The cache keeps the backend's records, not the models: a list that comes back from the phone's storage holds its
+ * dates as texts.
+ */
+function createOwnedItemsHooks<Item extends AnyItem>(
+  resource: ResourceType,
+  transform: (records: ItemFragment[]) => Item[],
+) {
+  const toItems = (pages: readonly ItemsPage[]) =>
+    withoutRepeats(pages.flatMap(({ data }) => transform(data)));
+  const selectPage = ({ ownedPaginatedItems: page }: GetOwnedPaginatedItemsQuery) => ({
+    data: toItems([page]),
+    total: page.total,
+  });
+  const selectPages = ({ pages }: InfiniteData<ItemsPage>) => ({
+    data: toItems(pages),
+    total: pages[0]?.total ?? 0,
+  });
+  const NONE: { data: Item[]; total: number } = { data: [], total: 0 };
+
+  /** One page; all who read the same one share its request. */
+  function usePage({ profileId, skip, take }: OnePage) {
+    const variables = {
+      profileId: profileId ?? 0,
+      resource,
+      ...(skip !== undefined && { skip }),
+      ...(take !== undefined && { take }),
+    };
+    const query = useGetOwnedPaginatedItemsQuery(variables, {
+      select: selectPage,
+      enabled: variables.profileId > 0,
+    });
+    const { status, isLoading, isFetching, isError, refetch } = query;
+    const { data, total } = query.data ?? NONE;
+    return useMemo(
+      () => ({ status, isLoading, isFetching, isError, refetch, data, total }),
+      [status, isLoading, isFetching, isError, refetch, data, total],
+    );
+  }
+
+  /** The whole list, as far as it has been scrolled. */
+  function useList({ profileId, take = DEFAULT_TAKE_LIST }: EndlessList) {
+    const variables = { profileId: profileId ?? 0, resource };
+    const query = useInfiniteQuery({
+      queryKey: [InvalidateQueryKeys.GetOwnedPaginatedItems, 'infinite', variables],
+      queryFn: async ({ pageParam: skip }) =>
+        (await obluneFetch(GetOwnedPaginatedItemsDocument, { ...variables, skip, take })())
+          .ownedPaginatedItems,
+      initialPageParam: 0,
+      // By what the backend sent: a full page of repeats is still a full page.
+      getNextPageParam: ({ data }, pages) => (data.length < take ? undefined : pages.length * take),
+      select: selectPages,
+      enabled: variables.profileId > 0,
+    });
+    const { isLoading, isError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch, isRefetching } =
+      query;
+    const { data, total } = query.data ?? NONE;
+    return useMemo(
+      () => ({
+        data,
+        total,
+        isLoading,
+        isError,
+        isFetchingNextPage,
+        hasNextPage,
+        fetchNextPage: () => void fetchNextPage(),
+        refetch,
+        isRefetching,
+      }),
+      [
+        data,
+        total,
+        isLoading,
+        isError,
+        isFetchingNextPage,
+        hasNextPage,
+        fetchNextPage,
+        refetch,
+        isRefetching,
+      ],
+    );
+  }
+  return { usePage, useList };
+}
+
+const tracks = createOwnedItemsHooks<TrackItem>(ResourceType.Track, transformTrackItems);
+const albums = createOwnedItemsHooks<AlbumItem>(ResourceType.Album, transformAlbumItems);
+
+export const useGetOwnedPaginatedTrackItems = tracks.usePage;
+export const useGetOwnedPaginatedAlbumItems = albums.usePage;
+export const useGetOwnedPaginatedTrackItemsInfinite = tracks.useList;
+export const useGetOwnedPaginatedAlbumItemsInfinite = albums.useList;

@@ -1,0 +1,41 @@
+import { act } from '@testing-library/react';
+
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { confirm } from '#/services/dialogs/confirm';
+import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { useProfileGlobalActions } from './useProfileGlobalActions';
+
+jest.mock('#/services/dialogs/confirm');
+
+const CHANNEL = 'private-7-9';
+
+test.each([
+  { isSure: false, isAccepted: true, isDone: false, isLeft: false, toast: [] },
+  { isSure: true, isAccepted: true, isDone: true, isLeft: true, toast: ['profile.actions.block.success'] },
+  { isSure: true, isAccepted: false, isDone: false, isLeft: false, toast: ['profile.actions.block.error'] },
+])(
+  'a block leaves the conversation only when it has happened: $isSure, $isAccepted',
+  async ({ isSure, isAccepted, isDone, isLeft, toast }) => {
+    const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: [] }];
+    AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+    AppAtomStore.set(PendingLeaveChannelsMapAtom, {});
+    jest.mocked(confirm).mockResolvedValue(isSure);
+    const request = jest.fn(async () => {
+      if (!isAccepted) throw new Error('No');
+      return {};
+    });
+    jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(request as never);
+    const showToast = jest.fn();
+
+    const { result } = renderAppHook(useProfileGlobalActions, { showToast });
+    const target = { handle: '=lou', profileId: 9, chatChannelExternalId: CHANNEL };
+    await act(async () => expect(await result.current.openBlockingAlert(target)).toBe(isDone));
+
+    expect(request).toHaveBeenCalledTimes(isSure ? 1 : 0);
+    expect(AppAtomStore.get(PendingLeaveChannelsMapAtom)).toEqual(isLeft ? { [CHANNEL]: true } : {});
+    expect(showToast.mock.calls.map(([{ title }]) => title)).toEqual(toast);
+  },
+);

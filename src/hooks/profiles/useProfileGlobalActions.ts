@@ -1,0 +1,110 @@
+import { BanProfileDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
+import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { confirm } from '#/services/dialogs/confirm';
+import { blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
+
+interface Target {
+  /** As the messages name the person. */
+  handle: string;
+  profileId: number;
+}
+
+interface TargetInChat extends Target {
+  /** The conversation from which the person is blocked; it is left. */
+  chatChannelExternalId?: string;
+}
+
+interface Action {
+  kind: 'block' | 'unblock' | 'ban';
+  target: Target;
+  question: Parameters<typeof confirm>[0];
+  run(own: number): Promise<unknown>;
+  records: [done: string, failed: string];
+  describe(own: number): Record<string, number>;
+}
+
+/** Blocks, unblocks and bans, each after a question. The promise says whether it was done. */
+export function useProfileGlobalActions() {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const activeProfileId = useActiveProfileId();
+  const invalidateProfile = useInvalidatePublicProfile();
+
+  async function ask({ kind, target, question, run, records, describe }: Action) {
+    if (activeProfileId === undefined || !(await confirm(question))) return false;
+    const [done, failed] = records;
+    const context = describe(activeProfileId);
+    try {
+      await run(activeProfileId);
+    } catch (error) {
+      LoggerService.error(failed, { error, ...context });
+      showToast({ title: t(`profile.actions.${kind}.error`) });
+      return false;
+    }
+    LoggerService.info(done, context);
+    invalidateProfile(target.profileId);
+    showToast({ title: t(`profile.actions.${kind}.success`, { handle: target.handle }) });
+    return true;
+  }
+
+  return {
+    openBlockingAlert: ({ chatChannelExternalId, ...target }: TargetInChat) =>
+      ask({
+        kind: 'block',
+        target,
+        question: {
+          title: t('chat.blockUser.title'),
+          message: t('chat.blockUser.description'),
+          action: t('common.block'),
+        },
+        async run(profileId) {
+          if (chatChannelExternalId) markPendingLeaveChannel(chatChannelExternalId);
+          try {
+            await blockProfile({ profileId, blockedProfileId: target.profileId });
+          } catch (error) {
+            if (chatChannelExternalId) clearPendingLeaveChannel(chatChannelExternalId);
+            throw error;
+          }
+        },
+        records: ['[ProfileBlock] Blocked', '[ProfileBlock] Block failed'],
+        describe: (own) => ({ blockingProfileId: own, blockedProfileId: target.profileId }),
+      }),
+
+    openUnblockingAlert: ({ chatChannelExternalId: _channel, ...target }: TargetInChat) =>
+      ask({
+        kind: 'unblock',
+        target,
+        question: {
+          title: t('chat.unblockUser.title'),
+          message: t('chat.unblockUser.description'),
+          action: t('common.unblock'),
+        },
+        run: (profileId) => unblockProfile({ profileId, blockedProfileId: target.profileId }),
+        records: ['[ProfileBlock] Unblocked', '[ProfileBlock] Unblock failed'],
+        describe: (own) => ({ blockingProfileId: own, blockedProfileId: target.profileId }),
+      }),
+
+    openBanAlert: (target: Target) =>
+      ask({
+        kind: 'ban',
+        target,
+        question: {
+          title: t('profile.actions.ban.alertTitle'),
+          message: t('profile.actions.ban.alertDescription', { handle: target.handle }),
+          action: t('profile.actions.ban.label'),
+        },
+        run: () =>
+          obluneFetch(BanProfileDocument, {
+            input: { profileId: target.profileId, reason: 'Banned by admin from profile' },
+          })(),
+        records: ['[ProfileBan] Banned', '[ProfileBan] Ban failed'],
+        describe: (own) => ({ adminProfileId: own, bannedProfileId: target.profileId }),
+      }),
+  };
+}

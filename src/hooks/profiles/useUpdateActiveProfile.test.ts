@@ -1,0 +1,57 @@
+import { act } from '@testing-library/react';
+
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { useUpdateActiveProfile } from './useUpdateActiveProfile';
+
+const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
+const page = { publicProfilePage: { profile: { name: 'Ada', handle: 'ada' }, socialMedia: null } };
+const profile = {
+  id: 7,
+  displayName: 'Ada',
+  handle: 'ada',
+  showLocation: true,
+  socialMedia: { tiktok: 'a' },
+};
+const user = { user: { id: 1, email: 'a@b.c', profiles: [profile] } } as unknown as UserData;
+
+it('shows changes at once, sends only what was changed, and takes them back when they are refused', async () => {
+  AppAtomStore.set(UserDataAtom, user);
+  queryClient.setQueryData(PAGE, page);
+  let refuse: (error: Error) => void = () => {};
+  const request = jest
+    .spyOn(ObluneClient, 'graphqlPrivate')
+    .mockReturnValue(() => new Promise((_, reject) => void (refuse = reject)));
+  const refreshAuthUser = jest.fn(async () => undefined);
+  const { result } = renderAppHook(useUpdateActiveProfile, { auth: { refreshAuthUser } });
+
+  const changes = {
+    name: 'Ada L.',
+    instagram: '',
+    showLocation: false,
+    city: { key: 'k', name: 'Porto, PT' },
+  };
+  let saved: Promise<unknown> = Promise.resolve();
+  await act(async () => {
+    saved = result.current.updateActiveProfile(changes).catch((error: Error) => error.message);
+  });
+  const { name, ...others } = changes;
+  expect(request.mock.lastCall?.[1]).toEqual({ input: { profileId: 7, displayName: name, ...others } });
+  expect(AppAtomStore.get(UserDataAtom)?.user.profiles[0]).toMatchObject({
+    displayName: 'Ada L.',
+    showLocation: false,
+    socialMedia: { tiktok: 'a', instagram: '' },
+  });
+  expect(queryClient.getQueryData(PAGE)).toMatchObject({
+    publicProfilePage: { profile: { name: 'Ada L.' } },
+  });
+
+  await act(async () => refuse(new Error('Refused')));
+  expect(await saved).toBe('Refused');
+  expect(AppAtomStore.get(UserDataAtom)).toEqual(user);
+  expect(queryClient.getQueryData(PAGE)).toEqual(page);
+  expect(refreshAuthUser).toHaveBeenCalledTimes(1);
+});

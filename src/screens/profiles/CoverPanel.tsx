@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '#/components/header/BackButton';
+import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasures';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
+
+interface Props {
+  coverColor: string;
+  /** The cover's: the way back has to be seen on it. */
+  theme: 'dark' | 'light';
+  children: ReactNode;
+}
+
+/** The shape of a personal profile, for what has no content of its own. */
+export function CoverPanel({ coverColor, theme, children }: Props) {
+  const { top } = useVerticalInsets();
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.cover, { backgroundColor: coverColor }]} />
+      <View style={styles.panel}>{children}</View>
+      <View style={[styles.back, { top }]}>
+        <BackButton theme={theme} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  cover: { height: PROFILE_COVER_IMAGE_HEIGHT },
+  panel: {
+    flex: 1,
+    marginTop: -OVERLAY_BORDER_RADIUS,
+    paddingVertical: 20,
+    borderTopLeftRadius: OVERLAY_BORDER_RADIUS,
+    borderTopRightRadius: OVERLAY_BORDER_RADIUS,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
+});

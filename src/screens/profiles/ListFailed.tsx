@@ -1,0 +1,12 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+
+/** A page's list that could not be loaded. It stands right below the header, as the page is taller than the screen. */
+export const ListFailed = ({ onRetry }: { onRetry(): unknown }) => (
+  <View style={styles.room}>
+    <ErrorPlaceholder onRetry={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({ room: { alignSelf: 'stretch' } });

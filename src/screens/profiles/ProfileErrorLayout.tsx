@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BackButton } from '#/components/header/BackButton';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { ARTIST_HEADER_IMAGE_HEIGHT } from './artist/artistMeasures';
+import { CoverPanel } from './CoverPanel';
+
+interface Props {
+  retry(): unknown;
+}
+
+/** Stands for a personal profile that could not be loaded. */
+export const ProfileErrorLayout = ({ retry }: Props) => (
+  <CoverPanel coverColor={Color.WHITE_80} theme="light">
+    <ErrorPlaceholder onRetry={retry} />
+  </CoverPanel>
+);
+
+/** The same for an artist, whose picture is larger. */
+export function ArtistProfileErrorLayout({ retry }: Props) {
+  const { top } = useVerticalInsets();
+  return (
+    <View style={MainStyles.fill}>
+      <View style={styles.picture} />
+      <ErrorPlaceholder onRetry={retry} />
+      <View style={[styles.back, { top }]}>
+        <BackButton theme="light" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { height: ARTIST_HEADER_IMAGE_HEIGHT, backgroundColor: Color.WHITE_80 },
+  back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
+});

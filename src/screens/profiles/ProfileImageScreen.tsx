@@ -1,0 +1,178 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { PillFace } from '#/components/buttons/PillFace';
+import { SendPrivateChatChannelMessageButton } from '#/components/chats/SendPrivateChatChannelMessageButton';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { IconButton } from '#/components/icons/IconButton';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
+import { useScrollSettled } from '#/platform/scroll-settled';
+import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { PublicProfile } from '#/transformers/profile/types';
+import { ImagePreviewList } from './ImagePreviewList';
+
+const PICTURE_WIDTH = 0.89;
+const PICTURE_HEIGHT = 0.58;
+
+/** Somebody's pictures over whatever was there. */
+export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileImage'>) {
+  const { t } = useLocalization();
+  const { profileId, handle, images: known = [] } = route.params;
+  const { verticalInset } = useVerticalInsets();
+  const { data: profile } = useGetPublicProfile({ profileId });
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  const pager = useRef<PagerHandle>(null);
+  const images = profile?.pictures ?? known;
+
+  const close = () => navigation.goBack();
+  return (
+    <View style={styles.screen}>
+      <ObluneBlurView tint="dark" intensity={80} style={[styles.content, verticalInset]}>
+        <View style={styles.names}>
+          <OBText role="heading" variant="32BoldParagraph" align="center" numberOfLines={1}>
+            {profile?.name ?? ' '}
+          </OBText>
+          <OBText variant="12BoldParagraph">{formatHandle(profile?.handle ?? handle) || ' '}</OBText>
+        </View>
+        <Pictures ref={pager} images={images} onSelect={setSelectedIndex} />
+        {images.length > 1 && (
+          <ImagePreviewList
+            images={images}
+            selectedIndex={selectedIndex}
+            select={(index) => {
+              setSelectedIndex(index);
+              pager.current?.showPage(index);
+            }}
+          />
+        )}
+        <View style={styles.buttons}>
+          <IconButton
+            icon="x"
+            size={14}
+            accessibilityLabel={t('common.close')}
+            onPress={close}
+            style={styles.close}
+          />
+          {profile && !isPrivateProfile && <MessageButton profile={profile} beforeNavigate={close} />}
+        </View>
+      </ObluneBlurView>
+    </View>
+  );
+}
+
+interface PagerHandle {
+  showPage(index: number): void;
+}
+
+interface PicturesProps {
+  ref: Ref<PagerHandle>;
+  images: string[];
+  onSelect(index: number): void;
+}
+
+function Pictures({ ref, images, onSelect }: PicturesProps) {
+  const { t } = useLocalization();
+  const { width, height } = useFrame();
+  const scroller = useRef<ScrollView>(null);
+  /** While it travels to a chosen page, those on the way don't count. */
+  const isTravelling = useRef(false);
+  const settled = useScrollSettled(() => {
+    isTravelling.current = false;
+  });
+  useImperativeHandle(ref, () => ({
+    showPage(index) {
+      isTravelling.current = true;
+      dispatchNativeCommand(() => scroller.current?.scrollTo({ x: index * width, animated: true }));
+    },
+  }));
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    settled.onScroll(event);
+    if (!isTravelling.current) onSelect(Math.round(event.nativeEvent.contentOffset.x / width));
+  };
+  const size = { width: width * PICTURE_WIDTH, height: height * PICTURE_HEIGHT };
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      scrollEnabled={images.length > 1}
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      {...settled}
+      onScroll={follow}
+      style={{ flexGrow: 0, height: size.height }}
+    >
+      {images.map((image, index) => (
+        <View key={image} style={[styles.page, { width }]}>
+          <ObluneImage
+            source={image}
+            transition={index === 0 ? 300 : 0}
+            accessibilityLabel={t('profile.picture.place', { place: index + 1, count: images.length })}
+            style={[styles.picture, size]}
+          />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+function MessageButton({ profile, beforeNavigate }: { profile: PublicProfile; beforeNavigate(): void }) {
+  const { t } = useLocalization();
+  const { id, name, handle, picture, avatarColourMix } = profile;
+  return (
+    <SendPrivateChatChannelMessageButton
+      profileId={id}
+      name={name || handle}
+      picture={picture}
+      avatarColourMix={avatarColourMix}
+      beforeNavigate={beforeNavigate}
+      loadingIndicator={
+        <PillFace dark label="" leading={<ObluneActivityIndicator size="small" />} style={styles.pill} />
+      }
+    >
+      <PillFace dark label={t('profile.header.message')} style={styles.pill} />
+    </SendPrivateChatChannelMessageButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR },
+  content: { flex: 1 },
+  names: { alignItems: 'center', gap: 4, marginTop: 16, marginBottom: 36, paddingHorizontal: 24 },
+  page: { alignItems: 'center' },
+  picture: { borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.WHITE_10 },
+  buttons: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'center',
+    gap: 12,
+    paddingBottom: 12,
+  },
+  close: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: Color.WHITE_10,
+  },
+  pill: { height: 36, minWidth: 96 },
+});

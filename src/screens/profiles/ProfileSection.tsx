@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+/** A part of a profile's page. */
+export const ProfileSection = ({ children }: { children: ReactNode }) => (
+  <View style={styles.section}>{children}</View>
+);
+
+/** Things side by side that run out of the screen at both edges. */
+export const SectionRow = ({ children, gap = 12 }: { children: ReactNode; gap?: number }) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.row}
+    contentContainerStyle={[styles.rowContent, { gap }]}
+  >
+    {children}
+  </ScrollView>
+);
+
+const EDGE = 16;
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: EDGE },
+  row: { marginHorizontal: -EDGE },
+  rowContent: { paddingHorizontal: EDGE },
+});

@@ -1,0 +1,81 @@
+import { FeedPostMainType, FeedScope } from '#/api/oblune/graphql/generated';
+import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
+import { useGetFeedPostsByScope } from '#/hooks/feed/useGetFeedPostsByScope';
+import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
+import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
+import { ListFailed } from '../ListFailed';
+import type { PageInputs } from '../pager/PagerPage';
+import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
+import { useInfinitePublicProfileFeedPosts } from '../useProfilePosts';
+
+interface Props extends PageInputs {
+  profileId?: number;
+  mainType: FeedPostMainType;
+  emptyStateVariant: 'reviews' | 'posts';
+}
+
+/** The artist's own view is a feed about them, everybody else's what they have posted. */
+function usePosts(profileId: number | undefined, mainType: FeedPostMainType) {
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const { posts, ...own } = useGetFeedPostsByScope({
+    scope: FeedScope.ALL,
+    artistProfileId: profileId,
+    mainType,
+    enabled: isPrivateProfile,
+  });
+  const others = useInfinitePublicProfileFeedPosts({
+    profileId,
+    mainType: [mainType],
+    enabled: !isPrivateProfile,
+  });
+  return { ...(isPrivateProfile ? { ...own, data: posts } : others), isPrivateProfile };
+}
+
+/** An artist's reviews, or posts. */
+export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...page }: Props) {
+  const { t } = useLocalization();
+  const createPost = useNavigateToAddPost();
+  const { data, isLoading, isError, isPaused, refetch, fetchNextPage, isFetchingNextPage, isPrivateProfile } =
+    usePosts(profileId, mainType);
+
+  const renderEmpty = () => {
+    if (isLoading) return <ProfileFeedPostsLoading />;
+    if (isError || isPaused) return <ListFailed onRetry={refetch} />;
+    if (emptyStateVariant === 'reviews') {
+      return (
+        <ProfileTabEmptyState
+          emoji="⭐"
+          title={t('player.sections.reviews.empty')}
+          isPrivateProfile={isPrivateProfile}
+        />
+      );
+    }
+    return (
+      <ProfileTabEmptyState
+        emoji="💬"
+        title={t('profile.postsTab.empty.title')}
+        description={t('profile.postsTab.empty.description')}
+        buttonLabel={t('profile.postsTab.empty.buttonLabel')}
+        onButtonPress={createPost}
+        isPrivateProfile={isPrivateProfile}
+      />
+    );
+  };
+  return (
+    <ProfileAnimatedList
+      {...page}
+      data={data}
+      keyExtractor={({ listKey }) => listKey}
+      renderItem={({ item, index }) => (
+        <MusicFeedItem item={item} hideMainType hideDivider={index === data.length - 1} />
+      )}
+      ListEmptyComponent={renderEmpty()}
+      fetchNextPage={fetchNextPage}
+      isFetchingNextPage={isFetchingNextPage}
+      hasQuickMessages={false}
+    />
+  );
+}

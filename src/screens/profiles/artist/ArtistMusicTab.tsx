@@ -1,0 +1,181 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ResourceType } from '#/api/oblune/graphql/generated';
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import {
+  useGetOwnedPaginatedAlbumItems,
+  useGetOwnedPaginatedTrackItems,
+} from '#/hooks/profiles/useOwnedItems';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { navigateToAlbumItem } from '#/navigation/navigateTo';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+import type { AnyItem, TrackItem } from '#/transformers/item/types';
+import { ALBUMS_LIST_PREVIEW_LIMIT, TRACKS_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
+import type { PageInputs } from '../pager/PagerPage';
+import { PageScrollView } from '../pager/PageScrollView';
+import { ProfileSection, SectionRow } from '../ProfileSection';
+import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
+
+/** What an artist has released. */
+export function ArtistMusicTab(page: PageInputs) {
+  const playerHeight = useAdjustedBottomTabBarHeight();
+  const { profileId } = useRouteProfileParams();
+  const tracks = useGetOwnedPaginatedTrackItems({ profileId, take: TRACKS_LIST_PREVIEW_LIMIT });
+  return (
+    <PageScrollView
+      {...page}
+      topOffset={CONTENT_TOP_OFFSET}
+      bottomOffset={playerHeight + CONTENT_BOTTOM_OFFSET}
+      gap={24}
+    >
+      <LatestReleases tracks={tracks.data} isLoading={tracks.isLoading} />
+      <Albums />
+      <Tracks tracks={tracks.data} isLoading={tracks.isLoading} />
+    </PageScrollView>
+  );
+}
+
+interface TracksProps {
+  tracks: TrackItem[];
+  isLoading: boolean;
+}
+
+/** The tracks are one queue, wherever one of them is pressed. */
+function usePlay(playlist: TrackItem[]) {
+  const { setPlaylist } = useAudioPlayerController();
+  return (activePlayableIdx: number) => setPlaylist({ playlist, activePlayableIdx, mode: 'toggle-or-play' });
+}
+
+function LatestReleases({ tracks, isLoading }: TracksProps) {
+  const { t } = useLocalization();
+  const play = usePlay(tracks);
+  if (isLoading) {
+    return (
+      <ProfileSection>
+        <Skeleton height={400} />
+      </ProfileSection>
+    );
+  }
+  if (tracks.length === 0) return null;
+  return (
+    <ProfileSection>
+      <SectionHeader title={t('profile.sections.topReleases.title')} />
+      <View style={styles.rows}>
+        {tracks.map((track, index) => (
+          <PlayableCollectableListItem
+            key={track.hash}
+            item={track}
+            viewAs="release"
+            leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
+            play={() => play(index)}
+          />
+        ))}
+      </View>
+    </ProfileSection>
+  );
+}
+
+function Albums() {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const { data, isLoading } = useGetOwnedPaginatedAlbumItems({ profileId, take: ALBUMS_LIST_PREVIEW_LIMIT });
+  if (isLoading) return <CoversLoading />;
+  if (data.length === 0) return null;
+  const showAll = () => profileId && openInTab('ProfileAlbums', { profileId });
+  return (
+    <ProfileSection>
+      <SectionHeader
+        title={t('profile.sections.albums.title')}
+        onShowAllPress={data.length >= ALBUMS_LIST_PREVIEW_LIMIT ? showAll : undefined}
+      />
+      <Covers
+        items={data}
+        onPressItem={({ itemId, itemReleaseId }) => navigateToAlbumItem({ itemId, itemReleaseId })}
+      />
+    </ProfileSection>
+  );
+}
+
+function Tracks({ tracks, isLoading }: TracksProps) {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const play = usePlay(tracks);
+  if (isLoading) return <CoversLoading />;
+  if (tracks.length === 0) return null;
+  const showAll = () => profileId && openInTab('ProfileTracks', { profileId });
+  return (
+    <ProfileSection>
+      <SectionHeader
+        title={t('profile.sections.tracks.title')}
+        onShowAllPress={tracks.length >= TRACKS_LIST_PREVIEW_LIMIT ? showAll : undefined}
+      />
+      <Covers items={tracks} onPressItem={(_track, index) => void play(index)} />
+    </ProfileSection>
+  );
+}
+
+interface CoversProps {
+  items: AnyItem[];
+  onPressItem(item: AnyItem, index: number): void;
+}
+
+const Covers = ({ items, onPressItem }: CoversProps) => (
+  <SectionRow>
+    {items.map((item, index) => (
+      <Cover
+        key={`${item.itemId}-${item.itemReleaseId}`}
+        item={item}
+        onPress={() => onPressItem(item, index)}
+      />
+    ))}
+  </SectionRow>
+);
+
+function Cover({ item, onPress }: { item: AnyItem; onPress(): void }) {
+  const { t } = useLocalization();
+  const { artwork, name, explicit, releaseDate, resource } = item;
+  const kind = resource === ResourceType.Album ? 'albums' : 'tracks';
+  return (
+    <PressableOpacity haptic="soft" onPress={onPress} style={styles.cover}>
+      <ObluneImage source={artwork} style={styles.artwork} />
+      <WithExplicitIcon isExplicit={explicit}>
+        <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.shrink}>
+          {name}
+        </OBText>
+      </WithExplicitIcon>
+      <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
+        {t(`profile.sections.${kind}.year`, { year: releaseDate.getFullYear() })}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+const CoversLoading = () => (
+  <ProfileSection>
+    <Skeleton height={24} />
+    <View style={styles.loading}>
+      <Skeleton width={COVER} height={COVER} />
+      <Skeleton width={COVER} height={COVER} />
+    </View>
+  </ProfileSection>
+);
+
+const COVER = 132;
+
+const styles = StyleSheet.create({
+  rows: { gap: 12 },
+  cover: { width: COVER, gap: 2 },
+  artwork: { width: COVER, height: COVER, marginBottom: 6, borderRadius: 12 },
+  shrink: { flexShrink: 1 },
+  loading: { flexDirection: 'row', gap: 12, marginTop: 16 },
+});

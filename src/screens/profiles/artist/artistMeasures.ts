@@ -1,0 +1,8 @@
+import { calculateScaledSize, ScreenWidth } from '#/hooks/layout/deviceSize';
+
+/** How much of an artist's picture is seen above the page's header. */
+export const ARTIST_HEADER_IMAGE_HEIGHT = calculateScaledSize(340);
+/** The rest of the square picture, which the header covers until it is pulled down. */
+export const COVERED_IMAGE_HEIGHT = ScreenWidth - ARTIST_HEADER_IMAGE_HEIGHT;
+/** The pull at which the picture is at its largest, and the farthest that the name follows. */
+export const MAX_IMAGE_SCALE_SCROLL_OFFSET_THRESHOLD = ARTIST_HEADER_IMAGE_HEIGHT / 2;

@@ -1,0 +1,88 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { useEffect } from 'react';
+
+import { GetPublicProfileFollowsDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { PressableList } from '#/components/lists/PressableList';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { useAuth } from '#/hooks/auth/useAuth';
+import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
+import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { CommonParamList, ScreenProps } from '#/navigation/routes';
+import { formatHandle } from '#/transformers/formatting/names';
+import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
+
+type Params = CommonParamList['FollowInfo'];
+
+/** The cursor is the last person read, so that nobody is missed when somebody leaves the list meanwhile. */
+const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) =>
+  useInfiniteQuery({
+    queryKey: ['PaginatedPublicProfileFollows', { profileId, type: direction }],
+    initialPageParam: 0,
+    async queryFn({ pageParam: cursor }) {
+      const variables = { profileId, direction, cursor, take: TAKE };
+      const { publicProfile } = await obluneFetch(GetPublicProfileFollowsDocument, variables)();
+      return publicProfile?.follows ?? { data: [], total: 0 };
+    },
+    getNextPageParam: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
+  });
+
+/** Who follows somebody, or whom they follow. */
+export function FollowInfoScreen({ route, navigation }: ScreenProps<'FollowInfo'>) {
+  const { t } = useLocalization();
+  const { profileId, direction, count } = route.params;
+  const { data: owner, isLoading: isLoadingOwner } = useGetPublicProfile({ profileId });
+  const list = useProfileFollows({ profileId, direction });
+  const loadMore = useEndReached(list);
+  useRefreshOwner(profileId);
+
+  const handle = owner?.handle;
+  useEffect(() => {
+    if (handle) navigation.setOptions({ headerTitle: handle });
+  }, [handle, navigation]);
+
+  return (
+    <PressableList
+      data={list.data?.pages.flatMap(({ data }) => data) ?? []}
+      keyExtractor={({ profileId: id }) => String(id)}
+      headerProps={{
+        title: t(direction === 'Followers' ? 'profile.followers' : 'profile.following'),
+        count: list.data?.pages.at(-1)?.total ?? count,
+      }}
+      renderItem={({ handle: name, displayName, picture, avatarColourMix }) => (
+        <AvatarWithDetails
+          picture={picture}
+          handle={name}
+          avatarColourMix={avatarColourMix}
+          topText={formatHandle(name)}
+          bottomText={displayName}
+        />
+      )}
+      onPressItem={({ profileId: id, handle: name }) => navigateToProfile({ profileId: id, handle: name })}
+      isLoading={list.isLoading || isLoadingOwner}
+      LoadingItem={PressableListItemSkeletonWithAvatar}
+      numberOfLoaders={Math.min(count || TAKE, TAKE)}
+      error={list.isError || list.isPaused}
+      onRetry={list.refetch}
+      onEndReached={loadMore}
+      isLoadingMore={list.isFetchingNextPage}
+    />
+  );
+}
+
+/** The counts that led here may be old. */
+function useRefreshOwner(profileId: number) {
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const { refreshAuthUser } = useAuth();
+  const invalidateProfile = useInvalidatePublicProfile();
+  useEffect(() => {
+    if (isPrivateProfile) void refreshAuthUser();
+    invalidateProfile(profileId);
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- once for each list, not for each new function
+  }, [profileId, isPrivateProfile]);
+}

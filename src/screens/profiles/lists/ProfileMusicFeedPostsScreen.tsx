@@ -1,0 +1,53 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
+import { MusicFeedList } from '#/components/feed/MusicFeedList';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { OBText } from '#/components/text/OBText';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ScreenProps } from '#/navigation/routes';
+import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
+import { ListFailed } from '../ListFailed';
+import { useProfilePosts } from '../useProfilePosts';
+
+/** All that somebody has posted. */
+export function ProfileMusicFeedPostsScreen({ route, navigation }: ScreenProps<'ProfileMusicFeedPosts'>) {
+  const { t } = useLocalization();
+  const { profileId, handle } = route.params;
+  const isFocused = useIsFocused();
+  const paddingBottom = useContentBottomPadding();
+  const posts = useProfilePosts(profileId);
+  useEffect(() => {
+    if (handle) navigation.setOptions({ headerTitle: handle });
+  }, [handle, navigation]);
+
+  const renderEmpty = () => {
+    if (posts.isLoading) return <ProfileFeedPostsLoading />;
+    return posts.isError || posts.isPaused ? <ListFailed onRetry={posts.refetch} /> : null;
+  };
+  return (
+    <MusicFeedList
+      data={posts.data}
+      keyExtractor={({ listKey }) => listKey}
+      renderItem={({ item }) => <MusicFeedItem item={item} />}
+      isActive={isFocused}
+      ListHeaderComponent={
+        <OBText role="heading" variant="20BoldParagraph" style={styles.title}>
+          {t('profileMusicFeedPosts.title')}
+        </OBText>
+      }
+      ListEmptyComponent={renderEmpty()}
+      ListFooterComponent={posts.isFetchingNextPage ? <ProfileFeedPostsLoading /> : null}
+      onEndReached={posts.fetchNextPage}
+      refreshControl={
+        <ObluneRefreshControl refreshing={posts.isRefetching} onRefresh={() => void posts.refresh()} />
+      }
+      contentContainerStyle={{ paddingTop: 16, paddingBottom }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ title: { paddingHorizontal: 16, paddingBottom: 16 } });

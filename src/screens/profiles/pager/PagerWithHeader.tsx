@@ -1,0 +1,112 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
+
+import { useFrame } from '#/platform/frame';
+import { Pager, type PagerHandle } from '#/platform/pager';
+import { HeaderHandle } from '#/platform/pager/HeaderHandle';
+import { ScrollLinked } from '#/platform/scroll-linked';
+import { PagerPage, type PageInputs } from './PagerPage';
+import { PagerTabBar, type PagerTab } from './PagerTabBar';
+import { NOBODY, usePageHand } from './usePageHand';
+
+/** Enough to scroll the header away over a page with little on it. */
+export const MIN_PAGE_HEIGHT = 1500;
+
+interface Props {
+  items: readonly PagerTab[];
+  /** The pages are drawn once the header has its final height. */
+  isHeaderReady: boolean;
+  renderHeader(inputs: { setMinimumHeight(height: number): void }): ReactNode;
+  /** How far the page that shows has scrolled; negative while it is pulled down past its top. */
+  scrollY: SharedValue<number>;
+  onRefresh(): void;
+  minPageHeight: number;
+  /** One for each tab, in their order. */
+  children: readonly ((inputs: PageInputs) => ReactNode)[];
+}
+
+/** Pages that scroll by themselves, under one header that they share. */
+export function PagerWithHeader({
+  items,
+  isHeaderReady,
+  renderHeader,
+  scrollY,
+  onRefresh,
+  minPageHeight,
+  children,
+}: Props) {
+  const pager = useRef<PagerHandle>(null);
+  const position = useSharedValue(0);
+  const steer = useSharedValue(NOBODY);
+  const hand = usePageHand({ scrollY, steer, onRefresh });
+  const frame = useFrame();
+
+  const [selectedPage, setSelectedPage] = useState(0);
+  const [headerOnlyHeight, setHeaderOnlyHeight] = useState(0);
+  const [tabBarHeight, setTabBarHeight] = useState(0);
+  const [minimumHeight, setMinimumHeight] = useState(0);
+
+  const collapse = Math.max(headerOnlyHeight - minimumHeight, 0);
+  const isReady = isHeaderReady && headerOnlyHeight > 0 && tabBarHeight > 0;
+
+  const pullStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(-scrollY.get(), 0) }],
+  }));
+
+  const select = (index: number) => {
+    hand.stop();
+    pager.current?.showPage(index);
+  };
+  return (
+    <View style={styles.room}>
+      <Animated.View style={[styles.pages, pullStyle]}>
+        <Pager ref={pager} position={position} hand={hand} onSelect={setSelectedPage}>
+          {children.map((render, index) => (
+            <View key={items[index]?.key} collapsable={false} style={styles.pages}>
+              {isReady && (
+                <PagerPage
+                  index={index}
+                  position={position}
+                  scrollY={scrollY}
+                  steer={steer}
+                  collapse={collapse}
+                  inputs={{
+                    headerHeight: headerOnlyHeight + tabBarHeight,
+                    tabBarHeight,
+                    isFocused: index === selectedPage,
+                    minHeight: Math.max(minPageHeight, frame.height + collapse),
+                  }}
+                  render={render}
+                />
+              )}
+            </View>
+          ))}
+        </Pager>
+        <ScrollLinked scrollY={scrollY} at={[0, collapse]} translateY={[0, -collapse]} style={styles.header}>
+          <HeaderHandle hand={hand}>
+            <View onLayout={(event) => isHeaderReady && setHeaderOnlyHeight(heightIn(event))}>
+              {renderHeader({ setMinimumHeight })}
+            </View>
+            <PagerTabBar
+              items={items}
+              selectedPage={selectedPage}
+              dragProgress={position}
+              onSelect={select}
+              onLayout={(event) => setTabBarHeight(heightIn(event))}
+            />
+          </HeaderHandle>
+        </ScrollLinked>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** To half points, or a hair's breadth would lay out every page anew. */
+const heightIn = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height * 2) / 2;
+
+const styles = StyleSheet.create({
+  room: { flex: 1, overflow: 'hidden' },
+  pages: { flex: 1 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ResourceType } from '#/api/oblune/graphql/generated';
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { navigateToAlbumItem } from '#/navigation/navigateTo';
+import { openInTab } from '#/navigation/openInTab';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { isTrackItem } from '#/transformers/item/itemTypes';
+import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
+import type { Page } from '#/transformers/paging/paging';
+import type { PageInputs } from '../pager/PagerPage';
+import { PageScrollView } from '../pager/PageScrollView';
+import { ProfileSection } from '../ProfileSection';
+import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
+
+const SHOWN = 5;
+
+interface SectionProps {
+  ownedTracks: Page<TrackItem>;
+  ownedAlbums: Page<AlbumItem>;
+  isLoading: boolean;
+}
+
+export const CollectionTab = ({
+  ownedTracks,
+  ownedAlbums,
+  isLoading,
+  ...page
+}: PageInputs & SectionProps) => (
+  <PageScrollView {...page} topOffset={20}>
+    <ProfileCollectionsSection ownedTracks={ownedTracks} ownedAlbums={ownedAlbums} isLoading={isLoading} />
+  </PageScrollView>
+);
+
+/** The first of what somebody has collected: tracks, or albums if there is no track. */
+function ProfileCollectionsSection({ ownedTracks, ownedAlbums, isLoading }: SectionProps) {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const owned: AnyItem[] = ownedTracks.data.length > 0 ? ownedTracks.data : ownedAlbums.data;
+
+  if (owned.length === 0 && !isLoading) {
+    return (
+      <ProfileTabEmptyState
+        emoji="🎧"
+        title={t('profile.collectionTab.empty.title')}
+        description={t('profile.collectionTab.empty.description')}
+        isPrivateProfile={isPrivateProfile}
+      />
+    );
+  }
+  const showAll = () => {
+    if (!profileId) return;
+    Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_SHOW_ALL_CLICKED);
+    openInTab('Collection', { profileId });
+  };
+  return (
+    <ProfileSection>
+      <SectionHeader title={t('profile.sections.collection.title')} onShowAllPress={showAll} />
+      {isLoading ? <Loading /> : <Items data={owned.slice(0, SHOWN)} />}
+    </ProfileSection>
+  );
+}
+
+const Loading = () => (
+  <View style={styles.loading}>
+    {Array.from({ length: SHOWN }, (_, place) => (
+      <Skeleton key={place} height={56} />
+    ))}
+  </View>
+);
+
+function Items({ data }: { data: AnyItem[] }) {
+  const { setPlaylist } = useAudioPlayerController();
+
+  const open = async (item: AnyItem) => {
+    if (!isTrackItem(item)) {
+      if (item.resource !== ResourceType.Album) return;
+      Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_TRACK_CLICKED);
+      navigateToAlbumItem({ itemId: item.itemId, itemReleaseId: item.itemReleaseId });
+      return;
+    }
+    const playlist = data.filter(isTrackItem);
+    await setPlaylist({ playlist, mode: 'toggle-or-play', activePlayableIdx: playlist.indexOf(item) });
+    Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_TRACK_CLICKED);
+  };
+  return (
+    <View style={styles.items}>
+      {data.map((item, index) => (
+        <PlayableCollectableListItem key={index} item={item} viewAs="release" play={() => open(item)} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ loading: { gap: 8 }, items: { gap: 12 } });

@@ -1,0 +1,43 @@
+import { ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT } from '#/components/chats/quick-messages/ProfileQuickMessagesSection';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import type { Grid } from '#/transformers/item/types';
+import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
+import type { PageInputs } from '../pager/PagerPage';
+import { PageScrollView } from '../pager/PageScrollView';
+import { ProfileAboutMeSection } from '../sections/ProfileAboutMeSection';
+import { ProfileGridSection } from '../sections/ProfileGridSection';
+import { ProfileMusicQuizResultsSection } from '../sections/ProfileMusicQuizResultsSection';
+import { ProfileRecentlyPlayedSection } from '../sections/ProfileRecentlyPlayedSection';
+import { ProfileTopArtistsSection } from '../sections/ProfileTopArtistsSection';
+import { ProfileTopSupportedTracksSection } from '../sections/ProfileTopSupportedTracksSection';
+import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
+
+interface Props extends PageInputs {
+  profileId?: number;
+  quizResults?: ProfileBestQuizResult[];
+  isLoadingProfile: boolean;
+  grid?: Grid | null;
+}
+
+/** The wall of what somebody collects, and what else tells of their taste. */
+export function OverviewTab({ profileId, quizResults, isLoadingProfile, grid, ...page }: Props) {
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const playerHeight = useAdjustedBottomTabBarHeight();
+  const greetingsHeight = isPrivateProfile ? 0 : ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT;
+  return (
+    <PageScrollView
+      {...page}
+      topOffset={CONTENT_TOP_OFFSET}
+      bottomOffset={playerHeight + greetingsHeight + CONTENT_BOTTOM_OFFSET}
+      gap={40}
+    >
+      {grid && <ProfileGridSection grid={grid} isPrivateProfile={isPrivateProfile} />}
+      <ProfileMusicQuizResultsSection quizResults={quizResults} isLoading={isLoadingProfile} />
+      <ProfileAboutMeSection />
+      <ProfileRecentlyPlayedSection />
+      <ProfileTopArtistsSection />
+      <ProfileTopSupportedTracksSection />
+    </PageScrollView>
+  );
+}

@@ -1,0 +1,96 @@
+import { StyleSheet, View } from 'react-native';
+
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import type { PublicProfile } from '#/transformers/profile/types';
+import { ProfileChannelTag, SHOWN_CHANNELS } from './ProfileChannelTag';
+
+interface Props {
+  profile: Pick<PublicProfile, 'id' | 'handle' | 'joinedArtistChatChannels'>;
+  isPrivateProfile: boolean;
+}
+
+/** The artists whose rooms the person has joined, which is what others' taste is compared with. */
+export function ProfileFavoriteArtistsSection({ profile, isPrivateProfile }: Props) {
+  const { t } = useLocalization();
+  const { id: profileId, handle, joinedArtistChatChannels: channels } = profile;
+  if (channels.length === 0) return null;
+
+  const openAll = () => openInTab('JoinedArtistChatChannels', { profileId, handle });
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <SectionHeader title={t('favoriteArtists.title')} onShowAllPress={openAll} style={styles.title} />
+        {isPrivateProfile && (
+          <View style={styles.note}>
+            <Icon name="infoCircle" size={12} color={Color.WHITE_50} />
+            <OBText variant="10RegularParagraph" color={Color.WHITE_50}>
+              {t('favoriteArtists.description')}
+            </OBText>
+          </View>
+        )}
+      </View>
+      <ProfileChatChannelTags channels={channels} isPrivateProfile={isPrivateProfile} onAddPress={openAll} />
+    </View>
+  );
+}
+
+interface TagsProps {
+  channels: ChatChannel[];
+  isPrivateProfile: boolean;
+  onAddPress(): void;
+}
+
+const TAG_HEIGHT = 32;
+
+function ProfileChatChannelTags({ channels, isPrivateProfile, onAddPress }: TagsProps) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.tags}>
+      {channels.slice(0, SHOWN_CHANNELS).map((channel) => (
+        <ProfileChannelTag key={channel.chatChannelExternalId} channel={channel} height={TAG_HEIGHT} />
+      ))}
+      {isPrivateProfile && (
+        <PressableOpacity
+          accessibilityLabel={t('favoriteArtists.add')}
+          hitSlop={6}
+          onPress={onAddPress}
+          style={styles.add}
+        >
+          <Icon name="plusRounded" size={18} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    marginVertical: 20,
+    marginHorizontal: 16,
+    padding: 12,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  head: { gap: 4 },
+  title: { marginBottom: 0 },
+  note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
+  add: {
+    width: 54,
+    height: TAG_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+});

@@ -1,0 +1,147 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
+import { useGeneratePrivateChatChannelId } from '#/components/chats/useHandleChatChannelError';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
+import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfileImage } from '#/navigation/navigateTo';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { Color } from '#/theme/Color';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { PublicProfile } from '#/transformers/profile/types';
+import { ProfileHeaderActionButtons } from './ProfileHeaderActionButtons';
+import { ProfileHeaderArtistTags } from './ProfileHeaderArtistTags';
+import { ProfileHeaderSkeleton } from './ProfileHeaderSkeleton';
+import { ProfileInfoTags } from './ProfileInfoTags';
+
+const RING = 4;
+
+interface Props {
+  profile?: PublicProfile;
+  loading: boolean;
+  isPrivateProfile: boolean;
+}
+
+/** Who somebody is, at the top of their page. */
+export function ProfileHeader({ profile, loading, isPrivateProfile }: Props) {
+  return (
+    <View style={styles.header}>
+      {loading && <ProfileHeaderSkeleton />}
+      {!loading && profile && (
+        <>
+          <Picture profile={profile} isPrivateProfile={isPrivateProfile} />
+          <View style={styles.texts}>
+            <View style={styles.name}>
+              <OBText role="heading" variant="16BoldParagraph" align="center" style={styles.shrink}>
+                {profile.name}
+              </OBText>
+              {profile.isVerified && <Icon name="verified" size={16} />}
+            </View>
+            {!!profile.description && <Description text={profile.description} />}
+          </View>
+          <Tags profile={profile} isPrivateProfile={isPrivateProfile} />
+          <ProfileStatisticsRow profile={profile} />
+          <ProfileHeaderActionButtons profile={profile} isPrivateProfile={isPrivateProfile} />
+        </>
+      )}
+    </View>
+  );
+}
+
+interface PartProps {
+  profile: PublicProfile;
+  isPrivateProfile: boolean;
+}
+
+function Tags({ profile, isPrivateProfile }: PartProps) {
+  const { id, handle, birthday, city, joinedArtistChatChannels: channels } = profile;
+  const hasArtists = !isPrivateProfile && channels.length > 0;
+  if (!birthday && !city && !hasArtists) return null;
+  return (
+    <View style={styles.tags}>
+      <ProfileInfoTags birthday={birthday} city={city} />
+      {hasArtists && <ProfileHeaderArtistTags profileId={id} handle={handle} channels={channels} />}
+    </View>
+  );
+}
+
+function Picture({ profile, isPrivateProfile }: PartProps) {
+  const { t } = useLocalization();
+  const resolveChannelId = useGeneratePrivateChatChannelId();
+  const { id, handle, name, picture, pictures, avatarColourMix, personalStatus } = profile;
+  const ownLabel = personalStatus?.displayText || t('editStatus.placeholder');
+
+  /** Whoever may not be written to gets to know that first. */
+  const replyToStatus = async () => {
+    Analytics.trackEvent(AnalyticsEvent.STATUS_BUBBLE_PRESSED);
+    const message = { id, handle, name, picture, avatarColourMix, personalStatus: personalStatus! };
+    await resolveChannelId({
+      receiverProfileId: id,
+      onResolved: () => openOverTabs('StatusMessageReply', message),
+    }).catch(() => {});
+  };
+
+  return (
+    <View style={styles.ring}>
+      <AvatarWithStatus
+        size={AVATAR_SIZE}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: handle, avatarColourMix }}
+        accessibilityLabel={t('profile.picture.accessibilityLabel', { handle: formatHandle(handle) })}
+        onPress={
+          picture ? () => navigateToProfileImage({ profileId: id, handle, images: pictures }) : undefined
+        }
+        statusLabel={isPrivateProfile ? ownLabel : personalStatus?.displayText}
+        onPressStatusBox={
+          isPrivateProfile ? () => openOverTabs('EditProfilePersonalStatus') : () => void replyToStatus()
+        }
+      />
+      {pictures.length > 1 && (
+        <View pointerEvents="none" style={styles.more}>
+          <Icon name="multipleImages" size={16} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const FOLDED_LINES = 2;
+
+function Description({ text }: { text: string }) {
+  const [isOpen, setIsOpen] = useState(false);
+  const canUnfold = text.includes('\n');
+  return (
+    <PressableOpacity
+      disabled={!canUnfold}
+      onPress={canUnfold ? () => setIsOpen(!isOpen) : undefined}
+      aria-expanded={canUnfold ? isOpen : undefined}
+    >
+      <OBText variant="12BoldParagraph" align="center" numberOfLines={isOpen ? undefined : FOLDED_LINES}>
+        {text}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  ring: {
+    marginTop: -(AVATAR_SIZE / 2 + RING),
+    marginBottom: -RING,
+    padding: RING,
+    borderRadius: AVATAR_SIZE / 2 + RING,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
+  texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrink: { flexShrink: 1 },
+  tags: { gap: 8 },
+});

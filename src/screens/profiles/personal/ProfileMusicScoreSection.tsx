@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MusicScoreChannelTags, MusicScoreLabel } from '#/components/chats/MusicScoreLabel';
+import { IconFont } from '#/components/icons/IconFont';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useTopJoinedCommonChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  formattedMusicScore?: string | null;
+  isPrivateProfile: boolean;
+  isLoading: boolean;
+}
+
+/** How alike the two tastes are, and which rooms both have joined. */
+export function ProfileMusicScoreSection(props: Props) {
+  const { isPrivateProfile, isLoading, formattedMusicScore } = props;
+  if (isPrivateProfile || (!isLoading && !formattedMusicScore)) return null;
+  return <ScoreCard {...props} />;
+}
+
+function ScoreCard({ formattedMusicScore, isLoading }: Props) {
+  const { profileId } = useRouteProfileParams();
+  const common = useTopJoinedCommonChatChannels(profileId);
+  const isWaiting = isLoading || common.isLoading;
+  return (
+    <PressableOpacity
+      haptic="impactMedium"
+      disabled={isWaiting}
+      onPress={() => profileId && openInTab('MusicScore', { profileId })}
+      style={styles.card}
+    >
+      <View style={styles.score}>
+        <MusicScoreLabel formattedMusicScore={formattedMusicScore} isLoading={isWaiting} />
+        {(isWaiting || common.data.length > 0) && (
+          <MusicScoreChannelTags chatChannels={common.data} isLoading={isWaiting} />
+        )}
+      </View>
+      <IconFont name="chevronRight" size={16} color={Color.WHITE_95_SOLID} />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+    marginTop: 12,
+    marginHorizontal: 16,
+    marginBottom: 20,
+    padding: 12,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_86_SOLID,
+  },
+  score: { flexShrink: 1, gap: 4 },
+});

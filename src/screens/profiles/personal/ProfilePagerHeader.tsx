@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+
+import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasures';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
+import type { PersonalProfilePage } from '#/transformers/profile/profilePage';
+import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
+import { ProfileFavoriteArtistsSection } from './ProfileFavoriteArtistsSection';
+import { ProfileHeader } from './ProfileHeader';
+import { ProfileMusicScoreSection } from './ProfileMusicScoreSection';
+import { ProfileParallaxCoverImage } from './ProfileParallaxCoverImage';
+
+interface Props {
+  data?: PersonalProfilePage;
+  isLoading: boolean;
+  isPrivateProfile: boolean;
+  /** What stays of the header once the page has scrolled it away. */
+  setMinimumHeight(height: number): void;
+  scrollY: SharedValue<number>;
+  fadeOutOffset: number;
+}
+
+/** The cover with the person's panel over its lower edge. */
+export function ProfilePagerHeader({
+  data,
+  isLoading,
+  isPrivateProfile,
+  setMinimumHeight,
+  scrollY,
+  fadeOutOffset,
+}: Props) {
+  const { top } = useVerticalInsets();
+  useEffect(() => setMinimumHeight(HEADER_HEIGHT + top), [setMinimumHeight, top]);
+
+  return (
+    <View style={styles.header}>
+      <View style={styles.cover}>
+        <ProfileParallaxCoverImage
+          imageSource={ProfileUtils.calculatedCover(data).cover}
+          scrollOffset={scrollY}
+          fadeOutOffset={fadeOutOffset}
+        />
+      </View>
+      <View style={styles.panel}>
+        <ProfileHeader profile={data} loading={isLoading} isPrivateProfile={isPrivateProfile} />
+      </View>
+      {data && isPrivateProfile && (
+        <ProfileFavoriteArtistsSection profile={data} isPrivateProfile={isPrivateProfile} />
+      )}
+      <ProfileMusicScoreSection
+        isLoading={isLoading}
+        formattedMusicScore={data?.formattedMusicScore}
+        isPrivateProfile={isPrivateProfile}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: Color.BLACK_90_SOLID },
+  cover: { height: PROFILE_COVER_IMAGE_HEIGHT },
+  panel: {
+    marginTop: -OVERLAY_BORDER_RADIUS,
+    borderTopLeftRadius: OVERLAY_BORDER_RADIUS,
+    borderTopRightRadius: OVERLAY_BORDER_RADIUS,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+});

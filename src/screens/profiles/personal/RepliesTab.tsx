@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
+import { MusicFeedPostReplyItem } from '#/components/feed/MusicFeedPostReplyItem';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { Color } from '#/theme/Color';
+import type { ProfileFeedPostReply } from '#/transformers/feed/types';
+import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
+import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
+import { ListFailed } from '../ListFailed';
+import type { PageInputs } from '../pager/PagerPage';
+import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
+import { useGetProfileFeedPostReplies } from '../useProfilePosts';
+
+interface Props extends PageInputs {
+  profileId?: number;
+}
+
+/** What somebody has replied, under the posts that it answers. */
+export function RepliesTab({ profileId, ...page }: Props) {
+  const { t } = useLocalization();
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const navigation = useNavigation();
+  const { data, isLoading, isError, isPaused, refetch, fetchNextPage, isFetchingNextPage } =
+    useGetProfileFeedPostReplies({ authorProfileId: profileId });
+  const browse = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+
+  const renderEmpty = () => {
+    if (isLoading) return <ProfileFeedPostsLoading />;
+    if (isError || isPaused) return <ListFailed onRetry={refetch} />;
+    return (
+      <ProfileTabEmptyState
+        emoji="🤘"
+        title={t('profile.repliesTab.empty.title')}
+        description={t('profile.repliesTab.empty.description')}
+        buttonLabel={t('profile.repliesTab.empty.buttonLabel')}
+        onButtonPress={browse}
+        isPrivateProfile={isPrivateProfile}
+      />
+    );
+  };
+  return (
+    <ProfileAnimatedList
+      {...page}
+      data={data}
+      keyExtractor={({ listKey }) => listKey}
+      renderItem={({ item }) => <ReplyWithPostRow item={item} />}
+      ItemSeparatorComponent={Line}
+      ListEmptyComponent={renderEmpty()}
+      fetchNextPage={fetchNextPage}
+      isFetchingNextPage={isFetchingNextPage}
+      hasQuickMessages={!isPrivateProfile}
+    />
+  );
+}
+
+const ReplyWithPostRow = ({ item: { post, reply } }: { item: ProfileFeedPostReply }) => (
+  <>
+    <MusicFeedItem item={post} showVerticalDivider hideDivider hideReactions noPaddingTop />
+    <MusicFeedPostReplyItem postReply={reply} />
+  </>
+);
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  line: { height: 1, marginVertical: 12, backgroundColor: Color.WHITE_10 },
+});

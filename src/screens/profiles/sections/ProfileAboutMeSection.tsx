@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useSendPrivateChatChannelProfilePromptReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { PromptCardBase, PromptCardSkeletons } from '#/components/prompts/PromptCardBase';
+import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
+import { usePromptsData } from '#/hooks/prompts/usePromptsData';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
+import { ProfileSection } from '../ProfileSection';
+
+const SKELETONS = 3;
+
+/** The prompts that somebody has answered with a song. */
+export function ProfileAboutMeSection() {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const { data = [], isLoading } = usePromptsData(profileId);
+  if (!profileId || (!isLoading && data.length === 0)) return null;
+  return (
+    <ProfileSection>
+      <SectionHeader title={t('profile.sections.aboutMe.title')} />
+      {isLoading ? (
+        <View style={styles.cards}>
+          <PromptCardSkeletons count={SKELETONS} />
+        </View>
+      ) : (
+        <Cards prompts={data} profileId={profileId} />
+      )}
+    </ProfileSection>
+  );
+}
+
+/** One reaction at a time: meanwhile the other cards rest. */
+function Cards({ prompts, profileId }: { prompts: ProfilePrompt[]; profileId: number }) {
+  const isSending = useRef(false);
+  const [isSendingReaction, setIsSendingReaction] = useState(false);
+
+  const oneAtATime = async (send: () => Promise<unknown>) => {
+    if (isSending.current) return;
+    isSending.current = true;
+    setIsSendingReaction(true);
+    await send();
+    isSending.current = false;
+    setIsSendingReaction(false);
+  };
+  return (
+    <View style={styles.cards}>
+      {prompts.map((prompt) => (
+        <PromptCardPublic
+          key={prompt.id}
+          profilePrompt={prompt}
+          profileId={profileId}
+          isSendingReaction={isSendingReaction}
+          send={oneAtATime}
+        />
+      ))}
+    </View>
+  );
+}
+
+interface CardProps {
+  profilePrompt: ProfilePrompt;
+  /** The owner's. */
+  profileId: number;
+  isSendingReaction: boolean;
+  send(reaction: () => Promise<unknown>): Promise<void>;
+}
+
+function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }: CardProps) {
+  const { t } = useLocalization();
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const { playTrack, activeTrackUrl } = usePreviewPlayback();
+  const { trackPromptPlayedEvent, trackPromptReactedEvent } = usePromptAnalytics();
+  const { sendPrivateChatChannelProfilePromptReactionMessage: sendReaction, isLoading } =
+    useSendPrivateChatChannelProfilePromptReactionMessage();
+  const openChannel = useNavigateChatChannelSafe();
+  const [isOpening, setIsOpening] = useState(false);
+  const { id: profilePromptId, prompt, promptTrack } = profilePrompt;
+  const about = { promptTitle: prompt.prompt, promptTrackId: promptTrack.id, ownerProfileId: profileId };
+
+  const play = () => {
+    void playTrack({ previewUrl: promptTrack.previewURL });
+    trackPromptPlayedEvent({ ...about, profilePromptId, screenSource: 'Profile' });
+  };
+  const openConversation = async (channel: { chatChannelExternalId: string }) => {
+    trackPromptReactedEvent(about);
+    setIsOpening(true);
+    await openChannel(channel);
+    setIsOpening(false);
+  };
+  const react = () =>
+    send(() =>
+      sendReaction({
+        profilePromptId,
+        receiverProfileId: profileId,
+        onResolved: (channel) => void openConversation(channel),
+        onFailure: () => showErrorToast(t('prompt.error.promptLiked')),
+      }),
+    );
+
+  return (
+    <PressableOpacity
+      // It holds a button, which a button may not.
+      role="link"
+      haptic="selection"
+      accessibilityLabel={`${prompt.prompt}: ${promptTrack.trackName}, ${promptTrack.artistName}`}
+      disabled={isSendingReaction}
+      disabledVisual
+      onPress={play}
+    >
+      <PromptCardBase
+        profilePrompt={profilePrompt}
+        icon={isPrivateProfile ? undefined : 'promptHeart'}
+        iconSize={24}
+        iconAlingment="flex-end"
+        iconLabel={t('prompt.react')}
+        onPressIcon={isPrivateProfile || isSendingReaction ? undefined : () => void react()}
+        isTrackPlaying={activeTrackUrl === promptTrack.previewURL}
+        isLoading={isOpening || isLoading}
+      />
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { gap: 8 } });

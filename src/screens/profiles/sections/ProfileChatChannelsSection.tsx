@@ -1,0 +1,169 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import {
+  ProfileChannelCard,
+  ProfileChannelCardSkeleton,
+  ProfileCommunityChannelCard,
+  ProfileCommunityChannelCardSkeleton,
+} from '#/components/chats/ProfileChannelCard';
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
+import {
+  useNavigateArtistChatChannel,
+  useNavigateCommunityChatChannel,
+} from '#/hooks/chats/useNavigateChatChannel';
+import { useOfficialChannelMembers } from '#/hooks/chats/useOfficialChannelMembers';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { openInTab } from '#/navigation/openInTab';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { Color } from '#/theme/Color';
+import { ProfileSection, SectionRow } from '../ProfileSection';
+
+const TAKE = 5;
+const LARGE = 2;
+
+/** The rooms around an artist: the official one first, then those of their fans. */
+export function ProfileChatChannelsSection() {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const { data: page, isLoading: isLoadingPage } = useGetPublicProfilePage({ profileId });
+  const artistId = page?.id;
+  const list = useGetChatChannels({ artistProfileId: artistId ?? 0, take: TAKE });
+  const openCommunityChannel = useNavigateCommunityChatChannel();
+  const isLoading = isLoadingPage || list.isLoading;
+  const channels = list.data ?? [];
+
+  const create = () => artistId && openOverTabs('CreateCommunityChatChannelVisibilitySelect', { artistId });
+  const open = (chatChannelExternalId: string) => void openCommunityChannel({ chatChannelExternalId });
+  const showAll = () =>
+    page &&
+    openInTab(
+      'ArtistChatChannelsList',
+      {
+        artistId: page.id,
+        artistName: page.name,
+        chatChannelExternalId: page.chatChannelExternalId,
+        artistImage: page.picture,
+      },
+      { action: 'push' },
+    );
+
+  return (
+    <ProfileSection>
+      <SectionHeader title={t('profile.sections.chatChannels.title')} onShowAllPress={showAll} />
+      <View style={styles.cards}>
+        <OfficialCard />
+        {isLoading ? (
+          Array.from({ length: LARGE }, (_, place) => <ProfileCommunityChannelCardSkeleton key={place} />)
+        ) : (
+          <>
+            {channels.slice(0, LARGE).map((channel) => (
+              <ProfileCommunityChannelCard key={channel.externalChannelId} channel={channel} onPress={open} />
+            ))}
+            {channels.length < LARGE && <CreateCard onPress={create} />}
+          </>
+        )}
+      </View>
+      {!isLoading && channels.length >= LARGE && (
+        <View style={styles.thumbnails}>
+          <SectionRow>
+            {channels.slice(LARGE).map(({ externalChannelId, name, picture }) => (
+              <Thumbnail key={externalChannelId} label={name} onPress={() => open(externalChannelId)}>
+                <ObluneImage source={picture} optimizedSize="sm" style={styles.tile} />
+              </Thumbnail>
+            ))}
+            <Thumbnail label={t('profile.sections.chatChannels.createCardThumbnailLabel')} onPress={create}>
+              <View style={[styles.tile, styles.createTile]}>
+                <Icon name="plus" size={24} color={Color.GREEN} />
+              </View>
+            </Thumbnail>
+          </SectionRow>
+        </View>
+      )}
+    </ProfileSection>
+  );
+}
+
+function OfficialCard() {
+  const { t } = useLocalization();
+  const { profileId } = useRouteProfileParams();
+  const { data: artist } = useGetPublicProfilePage({ profileId });
+  const chatChannelExternalId = artist?.chatChannelExternalId;
+  const members = useOfficialChannelMembers(chatChannelExternalId ?? undefined);
+  const openRoom = useNavigateArtistChatChannel();
+  const [isOpening, setIsOpening] = useState(false);
+  if (!artist || !chatChannelExternalId) return <ProfileChannelCardSkeleton />;
+
+  const open = async () => {
+    setIsOpening(true);
+    await openRoom({ chatChannelExternalId, action: 'push' });
+    setIsOpening(false);
+  };
+  return (
+    <ProfileChannelCard
+      image={artist.picture}
+      title={t('profile.sections.chatChannels.officialCardTitle', { artistName: artist.name })}
+      memberCount={members.memberCount}
+      memberAvatars={members.memberAvatars}
+      isMemberCountLoading={members.isLoading}
+      isVerified
+      official
+      disabled={isOpening}
+      onPress={() => void open()}
+    />
+  );
+}
+
+function CreateCard({ onPress }: { onPress(): void }) {
+  const { t } = useLocalization();
+  return (
+    <PressableOpacity haptic="selection" onPress={onPress} style={styles.create}>
+      <Icon name="plus" size={32} color={Color.GREEN} />
+      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+        {t('profile.sections.chatChannels.createCardLabel')}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+interface ThumbnailProps {
+  label: string;
+  onPress(): void;
+  children: React.ReactNode;
+}
+
+const Thumbnail = ({ label, onPress, children }: ThumbnailProps) => (
+  <PressableOpacity haptic="selection" onPress={onPress} style={styles.thumbnail}>
+    {children}
+    <OBText variant="13RegularTitle" color={Color.WHITE_50} align="center" numberOfLines={1}>
+      {label}
+    </OBText>
+  </PressableOpacity>
+);
+
+const TILE = 72;
+
+const styles = StyleSheet.create({
+  cards: { gap: 8 },
+  create: {
+    height: TILE,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_5,
+  },
+  thumbnails: { marginTop: 16 },
+  thumbnail: { width: TILE, gap: 6 },
+  tile: { width: TILE, height: TILE, borderRadius: 12 },
+  createTile: { alignItems: 'center', justifyContent: 'center', backgroundColor: Color.WHITE_10 },
+});

@@ -1,0 +1,85 @@
+import { StyleSheet, View } from 'react-native';
+
+import { StaticGrid } from '#/components/collectables/StaticGrid';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import type { Grid } from '#/transformers/item/types';
+import { formatDuration } from '../formatDuration';
+
+interface Props {
+  grid: Grid;
+  isPrivateProfile: boolean;
+}
+
+/** Somebody's wall, which plays from any of its tracks. */
+export function ProfileGridSection({ grid, isPrivateProfile }: Props) {
+  const { trackGridPlayedEvent } = useProfileAnalytics();
+  return (
+    <View style={styles.section}>
+      <StaticGrid
+        grid={grid}
+        isPrivateProfile={isPrivateProfile}
+        onPlayPress={() => trackGridPlayedEvent(grid.gridOwner.id)}
+      />
+      <ProfilePlayGridButton grid={grid} />
+    </View>
+  );
+}
+
+/** Plays the whole wall from its first track, whatever played before. */
+function ProfilePlayGridButton({ grid }: { grid: Grid }) {
+  const { t } = useLocalization();
+  const { setGridAsPlaylist } = useAudioPlayerController();
+  const [first] = grid.vinyls;
+  if (!first) return null;
+  return (
+    <Appearing>
+      <PressableOpacity
+        haptic="contextClick"
+        onPress={() => void setGridAsPlaylist({ grid, gridItem: first, mode: 'force-play' })}
+        style={styles.button}
+      >
+        <View>
+          <OBText variant="10MonoParagraph" transform="uppercase">
+            {t('profile.grid.play')}
+          </OBText>
+          {grid.duration > 0 && (
+            <OBText variant="10MonoParagraph">{`► ${formatDuration(grid.duration)}`}</OBText>
+          )}
+        </View>
+        <View style={styles.chip}>
+          <Icon name="play" size={12} />
+        </View>
+      </PressableOpacity>
+    </Appearing>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { alignItems: 'center', gap: 16 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 8,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  chip: {
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    backgroundColor: Color.WHITE_5,
+  },
+});

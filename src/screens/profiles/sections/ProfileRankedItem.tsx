@@ -1,0 +1,77 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { OBCurrency } from '#/components/credits/OBCurrency';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import type { HapticPattern } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+
+const SIZE = 100;
+
+interface Props {
+  rank: number;
+  picture: string | null;
+  handle: string;
+  avatarColourMix: number;
+  label: string;
+  /** In credits. */
+  amountSpent: number;
+  onPress(): void;
+  haptic?: HapticPattern;
+}
+
+/** A person with their place in a list. */
+export const ProfileRankedItem = ({
+  rank,
+  picture,
+  handle,
+  avatarColourMix,
+  label,
+  amountSpent,
+  onPress,
+  haptic = 'selection',
+}: Props) => (
+  <PressableOpacity haptic={haptic} onPress={onPress} style={styles.item}>
+    <View>
+      <Avatar
+        size={SIZE}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: handle, fontSize: 52, avatarColourMix }}
+      />
+      <View style={styles.badge}>
+        <OBText variant="16BoldParagraph">{rank}</OBText>
+      </View>
+    </View>
+    <OBText variant="12BoldParagraph" align="center" numberOfLines={1} style={styles.label}>
+      {label}
+    </OBText>
+    {amountSpent !== 0 && (
+      <View style={styles.amount}>
+        <OBCurrency.Value variant="12RegularParagraph" color={Color.WHITE_50}>
+          {amountSpent}
+        </OBCurrency.Value>
+        <OBCurrency.Symbol size={12} tintColor={Color.WHITE_50} />
+      </View>
+    )}
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', gap: 4 },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 40,
+    height: 27,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    borderWidth: 2,
+    borderColor: Color.BLACK_90_SOLID,
+    backgroundColor: Color.STAR_BLUE,
+  },
+  label: { width: SIZE, marginTop: 4 },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

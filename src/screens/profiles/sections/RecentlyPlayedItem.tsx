@@ -1,0 +1,80 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { IconButton } from '#/components/icons/IconButton';
+import { DspBadgeIcon } from '#/components/music-services/DspBadgeIcon';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { StreamedTrack } from '#/transformers/item/itemStream';
+
+interface Props {
+  item: StreamedTrack;
+  index: number;
+  onPress(index: number): unknown;
+  style?: StyleProp<ViewStyle>;
+  /** Puts an eye before the row, and takes the long press away. */
+  hideMode?: boolean;
+  hidden?: boolean;
+  onToggleHidden?(streamId: number, hidden: boolean): void;
+  onLongPress?(streamId: number, hidden: boolean): void;
+}
+
+/** A track with the service on which it was heard, and how long ago. */
+export function RecentlyPlayedItem({
+  item,
+  index,
+  onPress,
+  style,
+  hideMode = false,
+  hidden = false,
+  onToggleHidden,
+  onLongPress,
+}: Props) {
+  const { t } = useLocalization();
+  const { streamId, provider, providerItemId, isBlurred, formattedStreamedAt, name } = item;
+  return (
+    <View style={[styles.row, style]}>
+      {hideMode && (
+        <IconButton
+          icon={hidden ? 'eyeClosed' : 'eyeOpen'}
+          size={20}
+          color={hidden ? Color.WHITE_50 : Color.GREEN}
+          accessibilityLabel={`${t(hidden ? 'recentlyPlayed.actions.showTrack' : 'recentlyPlayed.actions.hideTrack')}: ${name}`}
+          onPress={() => onToggleHidden?.(streamId, !hidden)}
+        />
+      )}
+      <View style={[styles.track, hidden && styles.hidden]}>
+        <PlayableCollectableListItem
+          item={item}
+          play={() => onPress(index)}
+          onLongPress={!hideMode && onLongPress ? () => onLongPress(streamId, hidden) : undefined}
+          isBlurred={isBlurred}
+          titleTrailing={
+            <DspBadgeIcon
+              provider={provider}
+              providerItemId={providerItemId}
+              size={12}
+              disabled={isBlurred}
+              style={styles.badge}
+            />
+          }
+          trailing={
+            formattedStreamedAt && (
+              <OBText variant="13RegularTitle" color={Color.WHITE_50}>
+                {formattedStreamedAt}
+              </OBText>
+            )
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  track: { flex: 1 },
+  hidden: { opacity: 0.2 },
+  badge: { marginLeft: 4 },
+});

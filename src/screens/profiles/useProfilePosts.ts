@@ -1,0 +1,176 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+import {
+  FeedScope,
+  GetProfileFeedPostRepliesDocument,
+  GetPublicProfileFeedPostsDocument,
+  type FeedPostMainType,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import {
+  InvalidateQueryKeys,
+  OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
+  PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
+} from '#/core/query/queryKeys';
+import { useStartOver } from '#/hooks/lists/useStartOver';
+import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
+import {
+  transformMusicFeedPost,
+  transformProfileFeedPostReply,
+} from '#/transformers/feed/transformMusicFeedPost';
+import type { MusicFeedPost, ProfileFeedPostReply } from '#/transformers/feed/types';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+interface PostsPage {
+  posts: MusicFeedPost[];
+  total: number;
+}
+
+interface PagedList<Page> {
+  queryKey: QueryKey;
+  enabled: boolean;
+  fetchPage(skip: number): Promise<Page>;
+  getNextSkip(last: Page, pages: Page[]): number | undefined;
+  emptyPage: Page;
+  complaint: string;
+  structuralSharing?: typeof keepKnownPosts;
+}
+
+/** A list by skip. A refresh starts it over with its first page, however far it was scrolled. */
+function usePagedList<Page>({
+  queryKey,
+  enabled,
+  fetchPage,
+  getNextSkip,
+  emptyPage,
+  complaint,
+  structuralSharing,
+}: PagedList<Page>) {
+  const query = useInfiniteQuery({
+    queryKey,
+    enabled,
+    structuralSharing,
+    initialPageParam: 0,
+    getNextPageParam: getNextSkip,
+    async queryFn({ pageParam: skip }) {
+      try {
+        return await fetchPage(skip);
+      } catch (error) {
+        LoggerService.warn(complaint, { error });
+        throw error;
+      }
+    },
+  });
+  const { isRefetching, refresh } = useStartOver({
+    queryKey,
+    emptyPage,
+    refetch: query.refetch,
+    isPaused: query.isPaused,
+  });
+  return {
+    ...query,
+    isRefetching,
+    refresh,
+    fetchNextPage() {
+      if (query.data && query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+    },
+  };
+}
+
+interface Posts {
+  profileId?: number;
+  take?: number;
+  scope?: FeedScope;
+  mainType?: FeedPostMainType[];
+  enabled?: boolean;
+}
+
+function usePosts(
+  key: readonly string[],
+  variables: Required<Pick<Posts, 'profileId' | 'take'>> & Posts,
+  enabled: boolean,
+  complaint: string,
+) {
+  const { take } = variables;
+  const query = usePagedList<PostsPage>({
+    queryKey: [...key, variables],
+    enabled: enabled && variables.profileId > 0,
+    async fetchPage(skip) {
+      const { publicProfileFeedPosts: page } = await obluneFetch(GetPublicProfileFeedPostsDocument, {
+        ...variables,
+        skip,
+      })();
+      return { posts: page.data.map((post) => transformMusicFeedPost({ post })), total: page.total };
+    },
+    getNextSkip(last, pages) {
+      const loaded = pages.reduce((count, { posts }) => count + posts.length, 0);
+      return loaded >= (pages[0]?.total ?? 0) || last.posts.length < take ? undefined : loaded;
+    },
+    emptyPage: { posts: [], total: 0 },
+    complaint,
+    structuralSharing: keepKnownPosts,
+  });
+  return { ...query, data: query.data?.pages.flatMap(({ posts }) => posts) ?? [] };
+}
+
+/** The user's own posts, which are kept apart from what others see of them. */
+export const useGetProfileFeedPosts = ({
+  profileId = 0,
+  take = DEFAULT_TAKE_LIST,
+  scope = FeedScope.PROFILE,
+  mainType,
+  enabled = true,
+}: Posts) =>
+  usePosts(
+    [InvalidateQueryKeys.GetMusicFeedPosts, OWN_PROFILE_FEED_POSTS_INFINITE_TAG],
+    { profileId, take, scope, ...(mainType && { mainType }) },
+    enabled,
+    'Error fetching music feed posts',
+  );
+
+/** Somebody's posts as others see them. */
+export const useInfinitePublicProfileFeedPosts = ({
+  profileId = 0,
+  take = DEFAULT_TAKE_LIST,
+  mainType,
+  enabled = true,
+}: Omit<Posts, 'scope'>) =>
+  usePosts(
+    [InvalidateQueryKeys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG],
+    { profileId, take, ...(mainType && { mainType }) },
+    enabled,
+    'Error fetching public profile feed posts',
+  );
+
+/** Whichever of the two lists the profile has for the user. */
+export function useProfilePosts(profileId?: number) {
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const own = useGetProfileFeedPosts({ profileId, enabled: isPrivateProfile });
+  const others = useInfinitePublicProfileFeedPosts({ profileId, enabled: !isPrivateProfile });
+  return { ...(isPrivateProfile ? own : others), isPrivateProfile };
+}
+
+interface Replies {
+  authorProfileId?: number;
+  enabled?: boolean;
+}
+
+/** What somebody has replied, each with the post that it answers. The list has no total. */
+export function useGetProfileFeedPostReplies({ authorProfileId = 0, enabled = true }: Replies) {
+  const variables = { authorProfileId, take: DEFAULT_TAKE_LIST };
+  const query = usePagedList<ProfileFeedPostReply[]>({
+    queryKey: [InvalidateQueryKeys.GetProfileFeedPostReplies, variables],
+    enabled: enabled && authorProfileId > 0,
+    fetchPage: async (skip) =>
+      (
+        await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })()
+      ).profileFeedPostReplies.map(transformProfileFeedPostReply),
+    getNextSkip: (last, pages) =>
+      last.length < DEFAULT_TAKE_LIST ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    emptyPage: [],
+    complaint: 'Error fetching profile feed post replies',
+  });
+  return { ...query, data: query.data?.pages.flat() ?? [] };
+}

@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import {
+  InvalidateQueryKeys as Keys,
+  operationKey,
+  OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
+  PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
+} from '#/core/query/queryKeys';
+import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+
+/** All that a profile's page shows. What nobody has loaded is left alone. */
+const keysOf = (profileId: number) => [
+  operationKey('GetPublicProfilePage', { profileId }),
+  operationKey('GetPublicProfile', { profileId }),
+  operationKey('GetProfileViewersCount', { profileId }),
+  [Keys.GetPublicProfileItemStreams, { profileId }],
+  [Keys.GetPublicProfileSupportedArtists, { profileId }],
+  [Keys.GetPublicProfileSupportedItems, { profileId }],
+  [Keys.GetOwnedPaginatedItems, { profileId }],
+  [Keys.GetPublicProfileArtistSupporters, { profileId }],
+  [Keys.GetPublicProfileGrids, { profileId }],
+  [Keys.GetMusicFeedPosts, OWN_PROFILE_FEED_POSTS_INFINITE_TAG, { profileId }],
+  [Keys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG, { profileId }],
+  [Keys.GetProfileFeedPostReplies, { authorProfileId: profileId }],
+];
+
+export function useRefetchProfileQueries() {
+  const { refetchQuery } = useRefetchQuery();
+  return useCallback(
+    (profileId?: number | null) => {
+      if (profileId) keysOf(profileId).forEach((key) => refetchQuery(key, true));
+    },
+    [refetchQuery],
+  );
+}
+
+/** Whoever looks at a profile finds the own one up to date afterwards. */
+export function useRefetchPrivateProfileTabOnFocus() {
+  const profileId = useActiveProfileId();
+  const refetch = useRefetchProfileQueries();
+  useFocusEffect(useCallback(() => refetch(profileId), [profileId, refetch]));
+}

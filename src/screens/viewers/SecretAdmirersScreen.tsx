@@ -1,0 +1,165 @@
+import type { PropsWithChildren } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/useNavigatePrivateChatChannelOrRequestSafe';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { PressableList } from '#/components/lists/PressableList';
+import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { OBText } from '#/components/text/OBText';
+import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { useFrame } from '#/platform/frame';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { SecretAdmirerRequest, SecretAdmirersList } from '#/transformers/viewers/secretAdmirers';
+import type { TopViewer } from '#/transformers/viewers/viewer';
+import { AvatarWithTags } from './AvatarWithTags';
+import { TopViewerCard } from './TopViewerCard';
+import { useSecretAdmirersList } from './useSecretAdmirersList';
+
+const GAP = SPACING_HORIZONTAL[12];
+const SIDE = SPACING_HORIZONTAL[16];
+/** A card's height by its width. */
+const CARD_SHAPE = 240 / 174.5;
+
+/** How many have shown an interest today, and who. */
+export function SecretAdmirersScreen() {
+  const { data, isError, isPaused, isSuccess, refetch } = useSecretAdmirersList();
+  return (
+    <View style={MainStyles.fill}>
+      <SecretAdmirersHeader />
+      {data ? (
+        <SecretAdmirersLayout {...data}>
+          {data.type === 'Viewer' ? <Viewers items={data.items} /> : <Requests items={data.items} />}
+        </SecretAdmirersLayout>
+      ) : isError || isPaused ? (
+        <ErrorPlaceholder onRetry={refetch} />
+      ) : isSuccess ? (
+        <DefaultEmptyPlaceholder />
+      ) : (
+        <View style={MainStyles.fillCenter}>
+          <ObluneActivityIndicator />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function SecretAdmirersHeader() {
+  const { t } = useLocalization();
+  const goBack = useGoBack();
+  const { navigateToDailyRewardsScreen } = useNavigateDailyRewardsScreen();
+  return (
+    <View style={styles.header}>
+      <IconFontButton
+        icon="backArrowDown"
+        size={56}
+        accessibilityLabel={t('common.close')}
+        onPress={() => {
+          goBack();
+          navigateToDailyRewardsScreen();
+        }}
+      />
+    </View>
+  );
+}
+
+function SecretAdmirersLayout({
+  type,
+  count,
+  children,
+}: PropsWithChildren<Pick<SecretAdmirersList, 'type' | 'count'>>) {
+  const { t } = useLocalization();
+  const texts = type === 'Viewer' ? 'secretAdmirers.viewers' : 'secretAdmirers.requests';
+  return (
+    <View style={MainStyles.fill}>
+      <View style={styles.titles}>
+        <OBText role="heading" variant="24BoldTitle" align="center">
+          {t(`${texts}.titleFirstLine`, { count })}
+          {'\n'}
+          {t(count === 1 ? `${texts}.titleSecondLineSingular` : `${texts}.titleSecondLinePlural`)}
+        </OBText>
+        <OBText variant="16RegularParagraph" align="center">
+          {t(`${texts}.subtitle`)}
+        </OBText>
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Viewers({ items }: { items: TopViewer[] }) {
+  const { bottom } = useVerticalInsets();
+  const goBack = useGoBack();
+  const width = (useFrame().width - 2 * SIDE - GAP) / 2;
+
+  // A profile opens in its tab, which closes whatever lies over it.
+  const open = ({ profileId }: TopViewer) => (profileId ? navigateToProfile({ profileId }) : goBack());
+
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.cards, { paddingBottom: bottom }]}
+    >
+      {items.map((viewer, place) => (
+        <TopViewerCard
+          key={place}
+          viewer={{ ...viewer, displayName: '', isOnline: false }}
+          width={width}
+          height={width * CARD_SHAPE}
+          onPress={() => open(viewer)}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+function Requests({ items }: { items: SecretAdmirerRequest[] }) {
+  const goBack = useGoBack();
+  const openChat = useNavigatePrivateChatChannelOrRequestSafe();
+
+  const open = ({ profileId, picture, displayName }: SecretAdmirerRequest) => {
+    goBack();
+    if (profileId === undefined) return;
+    void openChat({
+      receiverProfileId: profileId,
+      action: 'push',
+      requestScreenParams: { name: displayName, picture: picture ?? null, avatarColourMix: 1 },
+    });
+  };
+
+  return (
+    <PressableList
+      data={items}
+      keyExtractor={({ profileId }, place) => `${profileId}-${place}`}
+      onPressItem={open}
+      getItemLabel={({ displayName }) => displayName}
+      renderItem={({ unlockedPicture, displayName, tags, chatChannel }) => (
+        <AvatarWithTags
+          picture={unlockedPicture}
+          bottomContent={displayName}
+          tags={tags}
+          chatChannelTag={chatChannel}
+          avatarSize={64}
+          avatarColourMix={chatChannel?.avatarColourMix}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: HEADER_HEIGHT, alignItems: 'flex-start' },
+  titles: {
+    alignItems: 'center',
+    gap: SPACING_VERTICAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[24],
+    paddingBottom: SPACING_VERTICAL[24],
+  },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
+});

@@ -1,0 +1,84 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { TopViewer } from '#/transformers/viewers/viewer';
+
+interface Size {
+  width?: number;
+  height?: number;
+}
+
+interface Props extends Size {
+  viewer: Pick<TopViewer, 'picture' | 'viewCount' | 'formattedViewedAt'> & Partial<TopViewer>;
+  onPress(): void;
+}
+
+/** Who came how often, and when last. A name that isn't known yet is a bar. */
+export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Props) {
+  const { t } = useLocalization();
+  const { displayName, picture, viewCount: count, formattedViewedAt, isOnline } = viewer;
+  const times = t(count === 1 ? 'viewers.topViewers.xTimesSingular' : 'viewers.topViewers.xTimesPlural', {
+    count,
+  });
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={[displayName, t('viewers.topViewers.viewedYou'), times, formattedViewedAt]
+        .filter(Boolean)
+        .join(', ')}
+      onPress={onPress}
+      style={[styles.card, { width, height }]}
+    >
+      <ObluneImage source={picture} style={[styles.picture, { width, height }]} />
+      <LinearGradient colors={SHADES} locations={STOPS} style={styles.texts}>
+        <View style={styles.name}>
+          {displayName ? (
+            <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrink}>
+              {displayName}
+            </OBText>
+          ) : (
+            <View style={styles.hiddenName} />
+          )}
+          {isOnline && <Icon name="greenDot" size={8} />}
+        </View>
+        <View>
+          <OBText>{t('viewers.topViewers.viewedYou')}</OBText>
+          <OBText variant="24BoldParagraph" numberOfLines={1}>
+            {times}
+          </OBText>
+          <OBText variant="12RegularParagraph">{formattedViewedAt}</OBText>
+        </View>
+      </LinearGradient>
+    </PressableOpacity>
+  );
+}
+
+export const TopViewerCardSkeleton = ({ width = 150, height = 200 }: Size) => (
+  <Skeleton width={width} height={height} radius={20} style={styles.skeleton} />
+);
+
+const SHADES = [Color.BLACK_40, Color.TRANSPARENT, Color.TRANSPARENT, Color.BLACK_80] as const;
+const STOPS = [0, 0.3, 0.45, 1] as const;
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden', borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.GRAY },
+  picture: { position: 'absolute' },
+  texts: { flex: 1, justifyContent: 'space-between', padding: SPACING_HORIZONTAL[12] },
+  name: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[6],
+    minHeight: SPACING_VERTICAL[20],
+  },
+  shrink: { flexShrink: 1 },
+  hiddenName: { width: 70, height: 20, borderRadius: 6, backgroundColor: Color.WHITE_50 },
+  skeleton: { flexShrink: 0 },
+});

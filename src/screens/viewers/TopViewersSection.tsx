@@ -1,0 +1,68 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
+import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { TopViewer } from '#/transformers/viewers/viewer';
+import { TopViewerCard, TopViewerCardSkeleton } from './TopViewerCard';
+import { useTopViewersData } from './useTopViewersData';
+import { ViewersHeaderSectionTitle } from './ViewersHeaderSectionTitle';
+
+const LOADING_CARDS = 5;
+
+/** Those who came most often. Some become known once enough friends have been invited. */
+export function TopViewersSection() {
+  const { t } = useLocalization();
+  const { data = [], isLoading, refetch } = useTopViewersData();
+  const { requiredInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
+  if (data.length === 0 && !isLoading) return null;
+
+  const reload = () => void refetch();
+  const open = ({ profileId, unlocked }: TopViewer) => {
+    if (unlocked && profileId !== undefined) {
+      navigateToProfile({ profileId });
+      return;
+    }
+    openOverTabs('InviteFriendsSheet', {
+      context: InviteFriendsGateContext.ProfileViewers,
+      header: {
+        variant: 'default',
+        icon: '👀',
+        title: t('viewers.inviteSheet.title'),
+        subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: requiredInvites }),
+      },
+      onSuccess: reload,
+      onDismiss: reload,
+    });
+  };
+
+  return (
+    <View style={styles.section}>
+      <ViewersHeaderSectionTitle title={t('viewers.sectionTop')} />
+      {isLoading ? (
+        <View aria-busy style={styles.cards}>
+          {Array.from({ length: LOADING_CARDS }, (_, place) => (
+            <TopViewerCardSkeleton key={place} />
+          ))}
+        </View>
+      ) : (
+        <FlatList
+          horizontal
+          data={data}
+          keyExtractor={({ profileId }, place) => String(profileId ?? `place ${place}`)}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.cards}
+          renderItem={({ item }) => <TopViewerCard viewer={item} onPress={() => open(item)} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { gap: SPACING_VERTICAL[12] },
+  cards: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { TopViewersSection } from './TopViewersSection';
+import { usePrivateViewersCountData } from './useViewersCount';
+import { ViewersHeaderSectionTitle } from './ViewersHeaderSectionTitle';
+
+export function ViewersHeader() {
+  const { t } = useLocalization();
+  const { data: count } = usePrivateViewersCountData();
+  return (
+    <View style={styles.header}>
+      <OBText align="center" style={styles.count}>
+        {typeof count === 'number' &&
+          t(count === 1 ? 'viewers.subtitleSingular' : 'viewers.subtitlePlural', { count })}
+      </OBText>
+      <TopViewersSection />
+      <ViewersHeaderSectionTitle title={t('viewers.sectionAll')} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: SPACING_VERTICAL[24], paddingBottom: SPACING_VERTICAL[8] },
+  count: { minHeight: 17, fontVariant: ['tabular-nums'] },
+});

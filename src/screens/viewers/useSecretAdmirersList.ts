@@ -1,0 +1,18 @@
+import {
+  useSecretAdmirersPaywallQuery,
+  type SecretAdmirersPaywallQuery,
+} from '#/api/oblune/graphql/generated';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { transformSecretAdmirers } from '#/transformers/viewers/secretAdmirers';
+
+const toAdmirers = ({ secretAdmirers }: SecretAdmirersPaywallQuery) =>
+  transformSecretAdmirers(secretAdmirers);
+
+/** Those who have shown an interest in the user today. */
+export function useSecretAdmirersList() {
+  const profileId = useActiveProfileId();
+  return useSecretAdmirersPaywallQuery(
+    { profileId: profileId! },
+    { enabled: profileId !== undefined, select: toAdmirers },
+  );
+}

@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
+import { useStartOver } from '#/hooks/lists/useStartOver';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useViewersData } from './useViewersData';
+
+/** What has been loaded before is loaded anew whenever the screen is looked at again. */
+function useRefetchViewersTabOnFocus() {
+  const profileId = useActiveProfileId();
+  const wasSeen = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (!wasSeen.current) {
+        wasSeen.current = true;
+        return;
+      }
+      const keys = [
+        operationKey('GetTopProfileViewers', { profileId }),
+        operationKey('GetProfileViewersCount', { profileId }),
+        profileViewersPagesKey(profileId),
+      ];
+      keys.forEach((queryKey) => void queryClient.refetchQueries({ queryKey }));
+    }, [profileId]),
+  );
+}
+
+export function useViewers() {
+  const profileId = useActiveProfileId();
+  const viewers = useViewersData();
+  const { isRefetching, refresh } = useStartOver({
+    queryKey: profileViewersPagesKey(profileId),
+    emptyPage: [],
+    isPaused: viewers.isPaused,
+    refetch: () =>
+      Promise.all([
+        viewers.refetch(),
+        queryClient.refetchQueries({ queryKey: operationKey('GetTopProfileViewers', { profileId }) }),
+      ]),
+  });
+  useRefetchViewersTabOnFocus();
+  return { ...viewers, refreshing: isRefetching, refresh };
+}

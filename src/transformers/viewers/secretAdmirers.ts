@@ -1,0 +1,61 @@
+import type { SecretAdmirersPaywallQuery } from '#/api/oblune/graphql/generated';
+import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
+import { transformTopViewer, type TopViewer } from './viewer';
+
+export interface SecretAdmirerRequest {
+  profileId?: number;
+  displayName: string;
+  /** As the screen for a first message shows it. */
+  picture?: string;
+  unlockedPicture?: string;
+  tags: { id: number; groupId: number; emoji: string; name: string }[];
+  /** The room in which both are. */
+  chatChannel?: { name: string; picture?: string; tagColour: string; avatarColourMix: number };
+}
+
+/** Either people who have looked at the profile, or people who have written. */
+export type SecretAdmirersList =
+  | { type: 'Viewer'; count: number; items: TopViewer[] }
+  | { type: 'Request'; count: number; items: SecretAdmirerRequest[] };
+
+type Answer = SecretAdmirersPaywallQuery['secretAdmirers'];
+type RequestRecord = Extract<
+  NonNullable<NonNullable<Answer>['data']>,
+  { __typename: 'SecretAdmirerMessageRequestList' }
+>['items'][number];
+
+const transformRequest = ({
+  profileId,
+  displayName,
+  picture,
+  unlockedPicture,
+  tags,
+  chatChannel,
+}: RequestRecord): SecretAdmirerRequest => ({
+  profileId: profileId ?? undefined,
+  displayName: displayName ?? '',
+  picture: picture ?? undefined,
+  unlockedPicture: unlockedPicture ?? undefined,
+  tags: (tags ?? []).map(({ id, groupId, emoji, name }) => ({ id, groupId, emoji, name })),
+  chatChannel: chatChannel
+    ? {
+        name: chatChannel.name,
+        picture: chatChannel.picture ?? undefined,
+        tagColour: chatChannel.tagColour,
+        avatarColourMix: transformChatChannelMetadata(chatChannel.metadata).avatarColourMix,
+      }
+    : undefined,
+});
+
+/** A list of a kind that this version doesn't know is none. */
+export function transformSecretAdmirers(answer: Answer): SecretAdmirersList | null {
+  const { count = 0, data } = answer ?? {};
+  switch (data?.__typename) {
+    case 'SecretAdmirerViewerList':
+      return { type: 'Viewer', count, items: data.items.map(transformTopViewer) };
+    case 'SecretAdmirerMessageRequestList':
+      return { type: 'Request', count, items: data.items.map(transformRequest) };
+    default:
+      return null;
+  }
+}
