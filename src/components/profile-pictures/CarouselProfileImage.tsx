@@ -5,7 +5,7 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { alert } from '#/platform/dialogs';
+import { confirm } from '#/services/dialogs/confirm';
 import { Color } from '#/theme/Color';
 import { SPACING } from '#/theme/spacing';
 import { CAROUSEL_PROFILE_IMAGE_HEIGHT, CAROUSEL_PROFILE_IMAGE_WIDTH } from './pictureGrid';
@@ -26,15 +26,13 @@ export function CarouselProfileImage({ image, onDelete, isMainPicture = false, f
   const hasFailed = !!image.failureReason;
 
   const confirmDelete = async () => {
-    const pressed = await alert({
+    const isSure = await confirm({
       title: t('editProfileImages.delete.title'),
       message: t('editProfileImages.delete.description'),
-      buttons: [
-        { text: t('editProfileImages.delete.cancel'), style: 'cancel' },
-        { text: t('editProfileImages.delete.confirm'), style: 'destructive' },
-      ],
+      action: t('editProfileImages.delete.confirm'),
+      cancelLabel: t('editProfileImages.delete.cancel'),
     });
-    if (pressed === 1) onDelete?.();
+    if (isSure) onDelete?.();
   };
 
   return (

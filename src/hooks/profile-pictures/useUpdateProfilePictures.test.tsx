@@ -3,10 +3,6 @@ import { renderHook } from '@testing-library/react';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import {
-  ProfilePicturesWithResultsAtom,
-  SavedPictureUrlsAtom,
-} from '#/states/ProfilePictures/profilePicturesAtom';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { useUpdateProfilePictures } from './useUpdateProfilePictures';
 
@@ -46,7 +42,14 @@ it('brings the old pictures back when the new ones are not accepted', async () =
   await expect(update([])).rejects.toThrow('Invalid profile ID or images array is empty');
 });
 
-it('knows the profile’s pictures before the analysis has come', () => {
-  AppAtomStore.set(ProfilePicturesWithResultsAtom, []);
-  expect(AppAtomStore.get(SavedPictureUrlsAtom)).toEqual(['a', 'b']);
+it('adds to what the backend holds, one picture after the other', async () => {
+  let stored = ['a', 'b', 'from another phone'];
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
+    if (!String(document).includes('mutation')) return { publicProfile: { pictures: stored } } as never;
+    stored = (variables as { input: { pictures: string[] } }).input.pictures;
+    return { updateProfilePictures: { success: true } } as never;
+  });
+  const { addProfilePicture } = renderHook(useUpdateProfilePictures).result.current;
+  await Promise.all([addProfilePicture('c'), addProfilePicture('d')]);
+  expect(stored).toEqual(['a', 'b', 'from another phone', 'c', 'd']);
 });

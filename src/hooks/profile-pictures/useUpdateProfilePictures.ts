@@ -1,10 +1,12 @@
+import { Mutex } from 'async-mutex';
+
 import {
+  GetPublicProfileDocument,
   ProfileMediaStatus,
   UpdateProfilePicturesDocument,
   type GetPublicProfilePageQuery,
-  type UpdateProfilePicturesMutation,
 } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { optimisticUpdate } from '#/core/query/optimisticUpdate';
 import { operationKey } from '#/core/query/queryKeys';
@@ -51,7 +53,7 @@ async function savePictures({ id: profileId, pictures: stored }: StoredProfile, 
     { key: operationKey('GetPublicProfilePage', { profileId }), update: withPictures(pictures) },
   ]);
   try {
-    const request = ObluneClient.graphqlPrivate<UpdateProfilePicturesMutation>(
+    const request = obluneFetch(
       UpdateProfilePicturesDocument,
       { input: { profileId, pictures, analyse: shouldAnalyze } },
       { timeout: TIMEOUT_MS },
@@ -71,6 +73,15 @@ async function savePictures({ id: profileId, pictures: stored }: StoredProfile, 
     LoggerService.error('Failed to update profile pictures', { error });
     throw error;
   }
+}
+
+/** A save replaces the whole list, so it starts from the one that the save before it has left. */
+const saves = new Mutex();
+
+async function readPictures(profileId: number) {
+  const { publicProfile } = await obluneFetch(GetPublicProfileDocument, { profileId })();
+  if (!publicProfile) throw new Error('The profile could not be read');
+  return publicProfile.pictures ?? [];
 }
 
 /** Replaces the profile's pictures, and tells what the backend found in them. */
@@ -94,5 +105,16 @@ export function useUpdateProfilePictures() {
     return savePictures(profile, pictures).finally(settle);
   }
 
-  return { updateProfilePictures };
+  /** Changes the pictures that the backend holds, whatever has been loaded or moved about here. */
+  const changeProfilePictures = (change: (stored: string[]) => string[]) =>
+    saves.runExclusive(async () => {
+      if (!profile?.id) throw new Error(NOTHING_TO_SAVE);
+      return updateProfilePictures(change(await readPictures(profile.id)));
+    });
+
+  return {
+    updateProfilePictures,
+    changeProfilePictures,
+    addProfilePicture: (url: string) => changeProfilePictures((stored) => [...stored, url]),
+  };
 }

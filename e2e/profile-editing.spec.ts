@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type Bridge } from './support/test';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const save = (page: Page) => press(page, 'Save changes');
+
+async function open(page: Page, bridge: Bridge, route: string, params?: object) {
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', route, params);
+}
+
+test('what is changed is there after a new start, and a taken username is refused', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'EditProfile');
+  await page.getByLabel('Display Name').fill('Ravi M. 🎸');
+  await page.getByLabel('Username').fill('=greta');
+  await page.getByLabel('Bio').fill('Only B-sides.');
+  await page.getByLabel('Snapchat').fill('ravi snaps');
+  await page.getByRole('switch', { name: 'Hide Location' }).click();
+  await page.getByRole('button', { name: 'Gender' }).click();
+  await press(page, 'Non-binary');
+
+  await save(page);
+  await expect(page.getByText('Username is taken')).toBeVisible();
+  await page.getByLabel('Username').fill('ravi.low');
+  await save(page);
+  await expect(page.getByLabel('Display Name')).toBeHidden();
+
+  await page.reload();
+  await open(page, bridge, 'EditProfile');
+  await expect(page.getByLabel('Display Name')).toHaveValue('Ravi M. 🎸');
+  await expect(page.getByLabel('Username')).toHaveValue('=ravi.low');
+  await expect(page.getByLabel('Bio')).toHaveValue('Only B-sides.');
+  await expect(page.getByLabel('Snapchat')).toHaveValue('@ravisnaps');
+  await expect(page.getByRole('switch', { name: 'Hide Location' })).toBeChecked();
+  await expect(page.getByRole('button', { name: 'Gender, Non-binary' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'City' }).click();
+  await page.getByLabel('City', { exact: true }).fill('Port');
+  await page.getByRole('button', { name: 'Porto, Portugal' }).click();
+  await press(page, 'Save');
+  await expect(page.getByRole('button', { name: 'City, 🇵🇹 Porto' })).toBeVisible();
+});
+
+test('a failed save keeps what was typed and says so', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'EditProfile');
+  await page.getByLabel('Bio').fill('Still here.');
+  await control('next', { operation: 'UpdateProfile', answer: 'fail', status: 500 });
+  await save(page);
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+  await expect(page.getByLabel('Bio')).toHaveValue('Still here.');
+  await save(page);
+  await expect(page.getByLabel('Bio')).toBeHidden();
+});
+
+test('a save that is answered late takes nobody another step back', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'Search');
+  const field = page.getByPlaceholder('Search for Chatrooms to join');
+  await expect(field).toBeVisible();
+  await bridge('navigate', 'EditProfile');
+  await page.getByLabel('Bio').fill('Gone already.');
+  await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 1500 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation UpdateProfile(')),
+  );
+  await save(page);
+  await bridge('pressBack');
+  await expect(field).toBeVisible();
+  await answer;
+  await page.waitForTimeout(1000);
+  await expect(field).toBeVisible();
+});
+
+test('a picture is added and judged, and another main picture needs a selfie', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await control('pictures', { of: 'ravi.wav', files: ['portraits/01-ravi.svg', 'portraits/02-ines.svg'] });
+  await control('picture-verdict', { failureReason: 'NSFW' });
+  await signIn(page, 'ravi@oblune.test');
+  await bridge('setPermission', 'camera', 'granted');
+  await open(page, bridge, 'EditProfileImages');
+  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
+
+  const { origin } = new URL(page.url());
+  await bridge('pickPicture', `/media?url=${encodeURIComponent(`${origin}/files/portraits/11-mateo.svg`)}`);
+  await press(page, 'Add a photo');
+  await press(page, 'Choose from library');
+  await expect(page.getByText('Too spicy for here?')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Delete' }).first().click();
+  await page
+    .getByRole('dialog')
+    .or(page.getByRole('alertdialog'))
+    .getByText('Delete', { exact: true })
+    .click();
+  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
+  await save(page);
+  await press(page, 'Get Started');
+  await press(page, 'Continue');
+  const camera = page.getByLabel('Front camera');
+  await expect.poll(() => camera.evaluate((video: HTMLVideoElement) => video.videoWidth)).toBeGreaterThan(0);
+  await press(page, 'Take Photo');
+  // The pictures close once the photo is judged and they are saved.
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+
+  await open(page, bridge, 'EditProfileImages');
+  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
+});
+
+test('a prompt is answered with a song that was searched and heard', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'EditProfile');
+  const answers = page.getByRole('button', { name: /^Delete / });
+  await expect(answers).toHaveCount(5);
+  await answers.first().click();
+  await expect(answers).toHaveCount(4);
+
+  await press(page, 'Add Prompt');
+  await page.getByText('First song of the morning').click();
+  await expect(page.getByText('★ Trending')).toBeVisible();
+  await page.getByPlaceholder('Search a song').fill('last train');
+  const song = page.getByRole('link', { name: 'Last Train Home, Mira Sol' });
+  await expect(page.getByText('★ Trending')).toBeHidden();
+  await song.getByRole('button', { name: 'Play' }).click();
+  await expect(song.getByRole('button', { name: 'Pause' })).toBeVisible();
+  await song.click();
+  await press(page, 'Save');
+  await expect(page.getByRole('button', { name: 'Delete ☕ First song of the morning' })).toBeVisible();
+  await expect(answers).toHaveCount(5);
+});
+
+test('a locked viewer is revealed once enough friends have joined', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'Viewers');
+  await expect(page.getByText('1532 people viewed your profile')).toBeVisible();
+  await page.getByRole('button', { name: /^Viewed you, 9 times/ }).click();
+  await expect(page.getByText('See who viewed your profile')).toBeVisible();
+  await control('friend-joins', { handle: 'ravi.wav' });
+  await bridge('pressBack');
+  await expect(page.getByRole('button', { name: /^Celeste .*, 9 times/ })).toBeVisible();
+});

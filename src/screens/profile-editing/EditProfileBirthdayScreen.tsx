@@ -1,0 +1,53 @@
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToVerification } from '#/navigation/navigateToVerification';
+import type { ScreenProps } from '#/navigation/routes';
+import { Calendar } from '#/platform/date-picker';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
+
+/** The birthday that a selfie has to bear out. */
+export function EditProfileBirthdayScreen({ navigation, route }: ScreenProps<'EditProfileBirthday'>) {
+  const { t } = useLocalization();
+  const { initialBirthday, onSuccess } = route.params ?? {};
+  const initialDate = initialBirthday ? new Date(initialBirthday) : null;
+  const [date, setDate] = useState(initialDate ?? MAX_AGE_DATE);
+
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const save = async () => {
+    close();
+    navigateToVerification({ params: { ageMatchDateOfBirth: format(date, 'yyyy-MM-dd'), onSuccess } });
+  };
+
+  return (
+    <View>
+      <FormSheetHeader
+        title={t('editProfile.addBirthday.title')}
+        enableSave={!initialDate || !isSameDay(date, initialDate)}
+        onSave={save}
+        onCancel={close}
+      />
+      <View style={styles.calendar}>
+        <Calendar
+          value={date}
+          minimum={MIN_AGE_DATE}
+          maximum={MAX_AGE_DATE}
+          accentColor={Color.VUVIV_PINK}
+          onChange={setDate}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  calendar: { paddingTop: SPACING_VERTICAL[12], paddingHorizontal: SPACING_HORIZONTAL[16] },
+});

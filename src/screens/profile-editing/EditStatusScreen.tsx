@@ -1,0 +1,80 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { failureText } from '#/components/auth-form/failureText';
+import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { BackButton } from '#/components/header/BackButton';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { StatusList } from '#/components/profiles/StatusList';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import {
+  useGetPersonalStatusOptions,
+  useSelectStatusList,
+  useUpdatePersonalStatus,
+} from '#/hooks/profiles/personalStatus';
+import { useBusy } from '#/hooks/state/useBusy';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+
+/** What the person is up to, as others see it beside their picture. */
+export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
+  const { t } = useLocalization();
+  const { top } = useVerticalInsets();
+  const profile = useActiveProfile();
+  const options = useGetPersonalStatusOptions();
+  const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(
+    profile?.personalStatus?.displayText,
+  );
+  const { updatePersonalStatus } = useUpdatePersonalStatus();
+  const { isBusy, run } = useBusy();
+
+  const update = () =>
+    run(async () => {
+      try {
+        await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
+        if (navigation.isFocused()) navigation.goBack();
+      } catch (error) {
+        showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
+      }
+    });
+
+  if (!profile) return <ErrorPlaceholder />;
+  return (
+    <View style={MainStyles.fill}>
+      <View style={[styles.header, { marginTop: top }]}>
+        <BackButton icon="x" />
+      </View>
+      <StatusList
+        profile={profile}
+        statusOptions={options.data ?? []}
+        selectedStatus={selectedStatus}
+        onSelectStatus={onSelectStatus}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
+        locations={[0, 0.6]}
+        style={styles.foot}
+      />
+      <FormButtonContainer>
+        <ObluneMonoButton
+          size="large"
+          label={t('editStatus.buttonLabel')}
+          isLoading={isBusy}
+          disabled={selectedStatus === ''}
+          onPress={() => void update()}
+        />
+      </FormButtonContainer>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: HEADER_HEIGHT, justifyContent: 'center' },
+  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 112 },
+});

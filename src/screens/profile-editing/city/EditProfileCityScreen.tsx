@@ -1,0 +1,167 @@
+import { useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { OBText } from '#/components/text/OBText';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+import { getFieldFont } from '#/theme/FontStyles';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { cityToString, type City } from '#/transformers/formatting/cities';
+import { useCities } from './useCities';
+import { useGetCurrentCity } from './useGetCurrentCity';
+
+export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>) {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const { showFlag, onboardingCity, onSelect } = route.params ?? {};
+  const storedCity = useActiveProfile()?.city ?? null;
+  const { updateActiveProfile } = useUpdateActiveProfile();
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const { cities, isLoading, hasFailed, refetch, setSearchQuery, setSearchQueryDebounced } = useCities();
+  const [city, setCity] = useState(storedCity);
+  const [text, setText] = useState(onboardingCity ?? cityToString(storedCity, showFlag) ?? '');
+  const latestText = useRef(text);
+
+  const show = (next: string) => {
+    latestText.current = next;
+    setText(next);
+  };
+  const type = (typed: string) => {
+    show(typed);
+    // What is typed names no city yet, and the one before no longer stands there.
+    setCity(null);
+    setSearchQueryDebounced(typed);
+  };
+  const clear = () => {
+    show('');
+    setCity(null);
+    setSearchQuery('');
+    inputRef.current?.focus();
+  };
+  const pick = (picked: City) => {
+    keyboard.dismiss();
+    setCity(picked);
+    show(cityToString(picked, showFlag)!);
+    setSearchQuery('');
+    onSelect?.(picked);
+  };
+  const save = async () => {
+    if (!city || city === storedCity) return;
+    await updateActiveProfile({ city: { key: city.key, name: city.longName } });
+  };
+
+  useGetCurrentCity({
+    enabled: text === '',
+    onSuccess(name) {
+      if (latestText.current !== '') return;
+      show(name);
+      setSearchQuery(name);
+    },
+  });
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader title={t('general.editCity.title')} enableSave={city !== null} onSave={save} />
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.box}
+        onPress={() => inputRef.current?.focus()}
+      >
+        <View style={styles.field}>
+          <OBText color={Color.WHITE_50}>{t('editProfile.cityLabel')}</OBText>
+          <ObluneTextInput
+            ref={inputRef}
+            aria-label={t('editProfile.cityLabel')}
+            autoCapitalize="words"
+            autoCorrect={false}
+            autoComplete="off"
+            value={text}
+            onChangeText={type}
+            style={styles.text}
+          />
+        </View>
+        {isLoading && <ObluneActivityIndicator size="small" />}
+        {text !== '' && (
+          <IconFontButton
+            icon="close"
+            size={16}
+            color={Color.WHITE}
+            accessibilityLabel="Clear text"
+            onPress={clear}
+          />
+        )}
+      </Pressable>
+      {hasFailed && <ErrorPlaceholder onRetry={refetch} />}
+      {cities.length > 0 && (
+        <FlatList
+          data={cities}
+          keyExtractor={({ key }) => key}
+          scrollEnabled={cities.length > 1}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          style={[styles.list, { marginBottom: bottom }]}
+          contentContainerStyle={styles.rows}
+          renderItem={({ item }) => <CityListItem city={item} onPress={() => pick(item)} />}
+        />
+      )}
+    </View>
+  );
+}
+
+const CityListItem = ({ city, onPress }: { city: City; onPress(): void }) => (
+  <PressableHighlight
+    accessibilityLabel={`${city.name}, ${city.countryName}`}
+    onPress={onPress}
+    style={styles.city}
+  >
+    <OBText variant="14BoldParagraph" numberOfLines={1}>
+      {cityToString(city)}
+    </OBText>
+    <OBText color={Color.WHITE_50}>{city.emoji}</OBText>
+  </PressableHighlight>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    height: 70,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    marginHorizontal: SPACING_HORIZONTAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderWidth: 2,
+    borderColor: Color.WHITE_95_SOLID,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+  },
+  field: { flex: 1, gap: SPACING_VERTICAL[4] },
+  text: getFieldFont('14BoldParagraph'),
+  list: {
+    flexGrow: 0,
+    marginTop: SPACING_VERTICAL[12],
+    marginHorizontal: SPACING_HORIZONTAL[16],
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+  rows: { paddingVertical: SPACING_VERTICAL[8] },
+  city: {
+    gap: SPACING_VERTICAL[4],
+    paddingVertical: SPACING_VERTICAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+});

@@ -1,0 +1,51 @@
+import { useQuery } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useTimeout } from '#/hooks/animation/useTimeout';
+import { transformSearchCity, type SearchCity } from '#/transformers/formatting/cities';
+
+const REST_MS = 500;
+const SHORTEST_QUERY = 3;
+const FIELDS = ['key', 'name', 'countryName', 'countryCode'] as const;
+
+const isCity = (value: unknown): value is SearchCity =>
+  typeof value === 'object' &&
+  value !== null &&
+  FIELDS.every((field) => typeof (value as Record<string, unknown>)[field] === 'string');
+
+async function searchCities(query: string, signal?: AbortSignal) {
+  const { data } = await ObluneClient.client.get<unknown>('/location/city', { params: { query }, signal });
+  if (!Array.isArray(data) || !data.every(isCity)) throw new Error('The city search gave no list of cities');
+  const keys = data.map(({ key }) => key);
+  return data.filter(({ key }, place) => keys.indexOf(key) === place).map(transformSearchCity);
+}
+
+/** The cities that go by what is typed. */
+export function useCities() {
+  const [query, setQuery] = useState('');
+  const startTimer = useTimeout();
+  // A city that is spelled out, with its country behind a comma, has been chosen already.
+  const isEnabled = query.length >= SHORTEST_QUERY && !query.includes(',');
+  const search = useQuery({
+    queryKey: ['COUNTRIES_AND_CITIES_SEARCH', query],
+    queryFn: ({ signal }) =>
+      searchCities(query, signal).catch((error: unknown) => {
+        if (!signal.aborted) LoggerService.error('Error requesting cities', { error, query });
+        throw error;
+      }),
+    enabled: isEnabled,
+    gcTime: 0,
+  });
+
+  return {
+    cities: (isEnabled && search.data) || [],
+    isLoading: isEnabled && search.isLoading,
+    hasFailed: isEnabled && (search.isError || search.isPaused),
+    refetch: search.refetch,
+    setSearchQuery: (text: string) => startTimer(() => setQuery(text.trim()), 0),
+    /** Waits until the fingers rest. */
+    setSearchQueryDebounced: (text: string) => startTimer(() => setQuery(text.trim()), REST_MS),
+  };
+}

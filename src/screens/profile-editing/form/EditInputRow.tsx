@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+interface Props {
+  fieldName: string;
+  iconName?: IconName;
+  /** The field that holds the value. */
+  children: ReactNode;
+}
+
+/** A line of the form: what it is at the left, its value at the right. */
+export const EditInputRow = ({ fieldName, iconName, children }: Props) => (
+  <View style={styles.row}>
+    {iconName && <Icon name={iconName} size={16} style={styles.icon} />}
+    <OBText variant="14BoldParagraph">{fieldName}</OBText>
+    <View style={styles.value}>{children}</View>
+  </View>
+);
+
+interface PressableRowProps {
+  fieldName: string;
+  value?: string | null;
+  onPress(): void;
+}
+
+/** A line whose value is chosen somewhere else. */
+export function PressableInputRow({ fieldName, value, onPress }: PressableRowProps) {
+  const { t } = useLocalization();
+  const shown = value || t('editProfile.add');
+  return (
+    <PressableOpacity
+      haptic="selection"
+      hitSlop={HIT_SLOP}
+      accessibilityLabel={`${fieldName}, ${shown}`}
+      onPress={onPress}
+      style={styles.row}
+    >
+      <OBText variant="14BoldParagraph">{fieldName}</OBText>
+      <OBText
+        variant="14RegularParagraph"
+        color={value ? Color.WHITE_80 : Color.WHITE_50}
+        align="right"
+        numberOfLines={1}
+        style={styles.value}
+      >
+        {shown}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+const HIT_SLOP = { top: 8, bottom: 8, left: 16, right: 16 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
+  icon: { marginRight: SPACING_HORIZONTAL[8] },
+  value: { flex: 1, marginLeft: SPACING_HORIZONTAL[16] },
+});

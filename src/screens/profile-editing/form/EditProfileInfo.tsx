@@ -1,0 +1,289 @@
+import { format } from 'date-fns/format';
+import { isSameDay } from 'date-fns/isSameDay';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { Gender } from '#/api/oblune/graphql/generated';
+import { StaticGrid } from '#/components/collectables/StaticGrid';
+import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { Toggle } from '#/components/inputs/Toggle';
+import {
+  AddGenderSheet,
+  useAddGenderBottomSheet,
+  useGetGenderLabel,
+} from '#/components/profiles/AddGenderSheet';
+import { DraggablePromptList } from '#/components/prompts/DraggablePromptList';
+import { OBText } from '#/components/text/OBText';
+import { useInvalidatePrivateProfile } from '#/hooks/invalidation/useInvalidations';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
+import { useActiveProfileSocialMedia } from '#/hooks/user/useUser';
+import type { TranslationKey } from '#/localization/translator';
+import { navigateToVerification } from '#/navigation/navigateToVerification';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { pickDate } from '#/platform/date-picker';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { cityToString } from '#/transformers/formatting/cities';
+import type { PrivateProfile } from '#/transformers/profile/types';
+import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
+import { ProfileEditGridButton } from '../pictures/ProfileEditGridButton';
+import { ProfileImages } from '../pictures/ProfileImages';
+import { EditCoverPhoto } from './EditCoverPhoto';
+import { EditInputRow, PressableInputRow } from './EditInputRow';
+import { HandleTextInput, SocialTextInput, ValueInput } from './formInputs';
+import type { useEditProfileForm } from './useEditProfileForm';
+
+const LONGEST_NAME = 30;
+const LONGEST_BIO = 100;
+
+const NETWORKS = [
+  { name: 'instagram', label: 'Instagram' },
+  { name: 'tiktok', label: 'TikTok' },
+  { name: 'snapchat', label: 'Snapchat' },
+] as const;
+
+interface Props {
+  profile: PrivateProfile;
+  form: ReturnType<typeof useEditProfileForm>;
+}
+
+/** All that the person can say about themselves. */
+export function EditProfileInfo({ profile, form }: Props) {
+  const { t } = useLocalization();
+  const { record } = form;
+  const socialMedia = useActiveProfileSocialMedia();
+  const page = useGetPublicProfilePage({ profileId: profile.id });
+  const isArtist = page.data?.isArtist ?? false;
+
+  return (
+    <>
+      {!isArtist && (
+        <View style={styles.sides}>
+          <EditCoverPhoto
+            image={profile.cover}
+            label={t('editProfile.editCover')}
+            onSuccess={(cover) => record({ cover })}
+          />
+        </View>
+      )}
+      <ProfileImages />
+      <Box>
+        <EditInputRow fieldName={t('editProfile.displayNameLabel')}>
+          <ValueInput
+            aria-label={t('editProfile.displayNameLabel')}
+            defaultValue={profile.name}
+            maxLength={LONGEST_NAME}
+            onChangeText={(name) => record({ name })}
+          />
+        </EditInputRow>
+        <EditInputRow fieldName={t('editProfile.usernameLabel')}>
+          <HandleTextInput
+            aria-label={t('editProfile.usernameLabel')}
+            handle={profile.handle}
+            check={form.handleCheck}
+          />
+        </EditInputRow>
+        <GenderRow gender={profile.gender} onChange={(gender) => record({ gender })} />
+        <BirthdayRow birthday={profile.birthday} />
+        <PressableInputRow
+          fieldName={t('editProfile.cityLabel')}
+          value={cityToString(profile.city, true)}
+          onPress={() => openOverTabs('EditProfileCity', { showFlag: true })}
+        />
+      </Box>
+      <View style={[styles.sides, styles.switches]}>
+        <HideSwitch
+          label="editProfile.hideFriendsNumber"
+          isShown={profile.showFriendsCount}
+          onChange={(showFriendsCount) => record({ showFriendsCount })}
+        />
+        <HideSwitch
+          label="editProfile.hideLocation"
+          isShown={profile.showLocation}
+          onChange={(showLocation) => record({ showLocation })}
+        />
+      </View>
+      <Section title="editProfile.bioHeader">
+        <Bio description={profile.description} onChange={(description) => record({ description })} />
+      </Section>
+      {!isArtist && (
+        <>
+          <Section title="editProfile.promptsHeader">
+            <DraggablePromptList maxPrompts={5} minPrompts={1} maxPlaceholders={1} />
+          </Section>
+          <Section title="editProfile.gridHeader">
+            <View style={styles.wall}>
+              <StaticGrid
+                isPrivateProfile
+                enabled={false}
+                isLoading={page.isLoading}
+                grid={page.data?.isArtist === false ? page.data.grid : undefined}
+              />
+              <ProfileEditGridButton />
+            </View>
+          </Section>
+        </>
+      )}
+      <Section title="editProfile.socialsHeader">
+        <View style={styles.box}>
+          {NETWORKS.map(({ name, label }) => (
+            <EditInputRow key={name} fieldName={label} iconName={name}>
+              <SocialTextInput
+                aria-label={label}
+                username={socialMedia?.[name] ?? ''}
+                onUpdateUsername={(username) => record({ [name]: username })}
+              />
+            </EditInputRow>
+          ))}
+        </View>
+      </Section>
+    </>
+  );
+}
+
+const Box = ({ children }: PropsWithChildren) => (
+  <View style={styles.sides}>
+    <View style={styles.box}>{children}</View>
+  </View>
+);
+
+function Section({ title, children }: PropsWithChildren<{ title: TranslationKey }>) {
+  const { t } = useLocalization();
+  return (
+    <View style={[styles.sides, styles.section]}>
+      <OBText role="heading" variant="14BoldParagraph">
+        {t(title)}
+      </OBText>
+      {children}
+    </View>
+  );
+}
+
+function GenderRow({ gender, onChange }: { gender?: Gender; onChange(gender: Gender): void }) {
+  const { t } = useLocalization();
+  const getLabel = useGetGenderLabel();
+  const sheet = useAddGenderBottomSheet();
+  const [selectedGender, setSelectedGender] = useState(gender);
+
+  const choose = () =>
+    sheet.openAddGenderBottomSheet({
+      selectedGender,
+      onSelectGender(chosen) {
+        onChange(chosen);
+        setSelectedGender(chosen);
+        sheet.closeAddGenderBottomSheet();
+      },
+      onCancel: sheet.closeAddGenderBottomSheet,
+    });
+
+  return (
+    <>
+      <PressableInputRow
+        fieldName={t('editProfile.genderLabel')}
+        value={getLabel(selectedGender)}
+        onPress={choose}
+      />
+      <AddGenderSheet bottomSheetRef={sheet.addGenderBottomSheetRef} />
+    </>
+  );
+}
+
+/** A new birthday counts once a selfie has borne it out. */
+function BirthdayRow({ birthday }: { birthday: Date | null }) {
+  const { t } = useLocalization();
+  const invalidateProfile = useInvalidatePrivateProfile();
+
+  const choose = async () => {
+    const date = await pickDate({
+      value: birthday ?? MAX_AGE_DATE,
+      minimum: MIN_AGE_DATE,
+      maximum: MAX_AGE_DATE,
+    });
+    if (!date || (birthday && isSameDay(date, birthday))) return;
+    navigateToVerification({
+      params: { ageMatchDateOfBirth: format(date, 'yyyy-MM-dd'), onSuccess: () => invalidateProfile() },
+    });
+  };
+
+  return (
+    <PressableInputRow
+      fieldName={t('editProfile.birthdayLabel')}
+      value={birthday && format(birthday, 'MMMM d, yyyy')}
+      onPress={() => void choose()}
+    />
+  );
+}
+
+interface HideSwitchProps {
+  label: TranslationKey;
+  isShown: boolean;
+  onChange(isShown: boolean): void;
+}
+
+/** Asks for the opposite of what is stored. */
+function HideSwitch({ label, isShown: initial, onChange }: HideSwitchProps) {
+  const { t } = useLocalization();
+  const [isShown, setIsShown] = useState(initial);
+  return (
+    <View style={styles.switch}>
+      <OBText variant="14BoldParagraph">{t(label)}</OBText>
+      <Toggle
+        aria-label={t(label)}
+        enabled={!isShown}
+        onToggle={(isHidden) => {
+          setIsShown(!isHidden);
+          onChange(!isHidden);
+        }}
+      />
+    </View>
+  );
+}
+
+function Bio({ description, onChange }: { description: string; onChange(text: string): void }) {
+  const { t } = useLocalization();
+  const [length, setLength] = useState(description.length);
+  const left = Math.max(LONGEST_BIO - length, 0);
+  return (
+    <View style={styles.box}>
+      <ObluneTextInput
+        multiline
+        numberOfLines={4}
+        aria-label={t('editProfile.bioHeader')}
+        placeholder={t('editProfile.bioPlaceholder')}
+        placeholderTextColor={Color.WHITE_50}
+        defaultValue={description}
+        maxLength={LONGEST_BIO}
+        onChangeText={(text) => {
+          setLength(text.length);
+          onChange(text);
+        }}
+        style={styles.bio}
+      />
+      <OBText
+        variant="10RegularParagraph"
+        color={left > 0 ? Color.WHITE_80 : Color.ERROR_RED}
+        style={styles.count}
+      >
+        {left}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sides: { paddingHorizontal: SPACING_HORIZONTAL[16] },
+  box: {
+    gap: SPACING_VERTICAL[16],
+    padding: SPACING_HORIZONTAL[16],
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_86_SOLID,
+  },
+  section: { gap: SPACING_VERTICAL[12] },
+  switches: { gap: SPACING_VERTICAL[16] },
+  switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  wall: { alignItems: 'center', gap: SPACING_VERTICAL[20] },
+  bio: { height: 70, textAlignVertical: 'top' },
+  count: { position: 'absolute', right: 12, bottom: 8, fontVariant: ['tabular-nums'] },
+});

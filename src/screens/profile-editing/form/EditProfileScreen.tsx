@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
+import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import type { PrivateProfile } from '#/transformers/profile/types';
+import { EditProfileInfo } from './EditProfileInfo';
+import { useEditProfileForm } from './useEditProfileForm';
+
+export function EditProfileScreen() {
+  const profile = useActiveProfile();
+  if (profile) return <ProfileForm profile={profile} />;
+  return (
+    <View style={MainStyles.fillCenter}>
+      <ObluneActivityIndicator />
+    </View>
+  );
+}
+
+function ProfileForm({ profile }: { profile: PrivateProfile }) {
+  const { t } = useLocalization();
+  const paddingBottom = useContentBottomPadding();
+  const form = useEditProfileForm(profile);
+  return (
+    <View style={MainStyles.fill}>
+      <ScreenHeader
+        back={{}}
+        options={{ title: t('general.editProfile.title') }}
+        rightElement={<HeaderSaveButton save={form.save} saving={form.isSaving} />}
+      />
+      <KeyboardAwareScrollView
+        bottomOffset={SPACING_VERTICAL[24]}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        <EditProfileInfo profile={profile} form={form} />
+      </KeyboardAwareScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: SPACING_VERTICAL[20], paddingTop: SPACING_VERTICAL[8] } });

@@ -1,0 +1,63 @@
+import type { HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
+import { createSubject } from '#/platform/observable';
+
+const REST_MS = 700;
+
+interface Options {
+  initialHandle: string;
+  clearHandle(text: string): string;
+  validateHandle(handle: string): Promise<HandleStatus>;
+}
+
+/** Follows the handle that is being typed, and asks the backend about it once the fingers rest. */
+export function createHandleCheck({ initialHandle, clearHandle, validateHandle }: Options) {
+  const own = clearHandle(initialHandle);
+  const status = createSubject<HandleStatus | null>(null);
+  let typed = own;
+  let checked = own;
+  let timer: ReturnType<typeof setTimeout>;
+
+  /** The one about the text as it stands; another text takes its place. */
+  let running: Promise<void> | undefined;
+
+  /** An answer about a text that has changed since says nothing about the new one. */
+  const ask = async (asked: string) => {
+    const answer = await validateHandle(asked);
+    if (asked !== typed) return;
+    checked = asked;
+    status.set(answer);
+  };
+  const check = () => {
+    running ??= ask(typed).catch((error) => {
+      running = undefined;
+      throw error;
+    });
+    return running;
+  };
+
+  return {
+    status,
+    type(text: string) {
+      clearTimeout(timer);
+      running = undefined;
+      typed = clearHandle(text);
+      if (typed === own) {
+        checked = own;
+        status.set(null);
+      } else {
+        // Without an answer the handle is asked about again when it is saved.
+        timer = setTimeout(() => void check().catch(() => {}), REST_MS);
+      }
+    },
+    /** What may be saved: the handle unless it is still the old one, or why it can't be had. */
+    async settle() {
+      clearTimeout(timer);
+      if (typed !== checked) await check();
+      const answer = status.current();
+      if (answer === 'taken' || answer === 'invalid') return { refusal: answer };
+      return { handle: typed === own ? undefined : typed };
+    },
+  };
+}
+
+export type HandleCheck = ReturnType<typeof createHandleCheck>;

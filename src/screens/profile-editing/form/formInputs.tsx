@@ -1,0 +1,79 @@
+import { useState, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/ObluneTextInput';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { formatHandle, formatSocialUsername } from '#/transformers/formatting/names';
+import type { HandleCheck } from './createHandleCheck';
+
+/** A value at the end of its line, which can be typed over. */
+export function ValueInput({ style, ...props }: ObluneTextInputProps) {
+  const { t } = useLocalization();
+  return (
+    <ObluneTextInput
+      placeholder={t('editProfile.add')}
+      placeholderTextColor={Color.WHITE_50}
+      {...props}
+      style={[styles.value, style]}
+    />
+  );
+}
+
+interface HandleTextInputProps extends ObluneTextInputProps {
+  handle: string;
+  check: HandleCheck;
+}
+
+/** Turns red when somebody else has the handle, or nobody can. */
+export function HandleTextInput({ handle, check, ...props }: HandleTextInputProps) {
+  const [text, setText] = useState(handle);
+  const status = useSyncExternalStore(check.status.subscribe, check.status.current);
+  const isRefused = status === 'taken' || status === 'invalid';
+  return (
+    <ValueInput
+      {...props}
+      aria-invalid={isRefused}
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      keyboardType="visible-password"
+      value={formatHandle(text)}
+      onChangeText={(typed) => {
+        setText(typed);
+        check.type(typed);
+      }}
+      style={isRefused && styles.refused}
+    />
+  );
+}
+
+interface SocialTextInputProps extends ObluneTextInputProps {
+  username: string;
+  onUpdateUsername(username: string): void;
+}
+
+/** Holds a name in the form in which the social networks know it. */
+export function SocialTextInput({ username, onUpdateUsername, ...props }: SocialTextInputProps) {
+  const [name, setName] = useState(() => formatSocialUsername(username));
+  return (
+    <ValueInput
+      {...props}
+      autoCapitalize="none"
+      autoCorrect={false}
+      spellCheck={false}
+      keyboardType="ascii-capable"
+      value={name}
+      onChangeText={(typed) => {
+        const next = formatSocialUsername(typed);
+        setName(next);
+        onUpdateUsername(next.replace('@', ''));
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  value: { paddingVertical: 4, color: Color.WHITE_80, textAlign: 'right' },
+  refused: { color: Color.ERROR_RED },
+});

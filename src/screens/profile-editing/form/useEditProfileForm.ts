@@ -1,0 +1,52 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { failureText } from '#/components/auth-form/failureText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAccountHandleValidation } from '#/hooks/profiles/useAccountHandleValidation';
+import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
+import { useBusy } from '#/hooks/state/useBusy';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import type { PrivateProfile } from '#/transformers/profile/types';
+import { createHandleCheck } from './createHandleCheck';
+
+/** Collects what is changed in the form, and saves it in one go. Typing draws nothing anew. */
+export function useEditProfileForm(profile: PrivateProfile) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { updateActiveProfile } = useUpdateActiveProfile();
+  const validation = useAccountHandleValidation();
+  const [handleCheck] = useState(() => createHandleCheck({ initialHandle: profile.handle, ...validation }));
+  const changes = useRef<ProfileChanges>({});
+  const { isBusy: isSaving, run } = useBusy();
+
+  const record = (change: ProfileChanges) => {
+    changes.current = { ...changes.current, ...change };
+  };
+
+  /** Resolves to whether the form is done with. */
+  async function sendChanges() {
+    const { handle, refusal } = await handleCheck.settle();
+    if (refusal) {
+      showErrorToast(t(`onboarding.username.status.${refusal}`));
+      return false;
+    }
+    const { name, ...others } = changes.current;
+    // Nobody is without a name: a field left empty keeps the old one.
+    const update = { ...others, ...(name?.trim() && { name: name.trim() }), ...(handle && { handle }) };
+    if (Object.keys(update).length > 0) await updateActiveProfile(update);
+    return true;
+  }
+
+  const save = () =>
+    run(async () => {
+      const isDone = await sendChanges().catch((error: unknown) => {
+        showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
+        return false;
+      });
+      // Who has left meanwhile must not be taken back another step.
+      if (isDone && navigation.isFocused()) navigation.goBack();
+    });
+
+  return { record, save, isSaving, handleCheck };
+}

@@ -1,0 +1,124 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedRef } from 'react-native-reanimated';
+
+import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
+import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { AddProfileImage } from '#/components/profile-pictures/AddProfileImage';
+import { CarouselProfileImage } from '#/components/profile-pictures/CarouselProfileImage';
+import {
+  CAROUSEL_PROFILE_IMAGE_HEIGHT,
+  CAROUSEL_PROFILE_IMAGE_WIDTH,
+  COLUMN_GAP,
+  IMAGES_PER_ROW,
+  PADDING_HORIZONTAL,
+} from '#/components/profile-pictures/pictureGrid';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
+import { OBText } from '#/components/text/OBText';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { ProfileMediaStatus } from '#/api/oblune/graphql/generated';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
+import { useEditProfileImagesScreen } from './useEditProfileImagesScreen';
+
+const ROW_GAP = SPACING_VERTICAL[12];
+
+/** The slot of the add tile. */
+const ADD = 'add';
+type Slot = ProfilePictureWithResult | typeof ADD;
+
+export function EditProfileImagesScreen() {
+  const { t } = useLocalization();
+  const paddingBottom = useContentBottomPadding();
+  const scroller = useAnimatedRef<Animated.ScrollView>();
+  const screen = useEditProfileImagesScreen();
+  const { pictures, isAnalyzing, isSaving, hasMoreThanOneImage } = screen;
+  const slots: Slot[] = screen.showPlaceholder ? [ADD, ...pictures] : pictures;
+
+  const renderSlot = (slot: Slot) => {
+    if (slot === ADD) {
+      return (
+        <SortableGrid.Handle mode="fixed-order">
+          <AddProfileImage
+            sizeVariant="large"
+            isAnalyzing={isAnalyzing || isSaving}
+            onSuccess={(url) => void screen.addImage(url)}
+            style={styles.tile}
+          />
+        </SortableGrid.Handle>
+      );
+    }
+    const isMain = slot.url === screen.mainImageUrl;
+    return (
+      <SortableGrid.Handle mode={slot.status === ProfileMediaStatus.REJECTED ? 'fixed-order' : 'draggable'}>
+        <CarouselProfileImage
+          image={slot}
+          isMainPicture={isMain}
+          floatingLabel={isMain ? t('editProfileImages.profileChip.expanded') : undefined}
+          onDelete={
+            hasMoreThanOneImage && !isAnalyzing && !isSaving
+              ? () => screen.markImageAsDeleted(slot.url)
+              : undefined
+          }
+        />
+      </SortableGrid.Handle>
+    );
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <ScreenHeader
+        back={{}}
+        options={{ title: t('editProfileImages.title') }}
+        rightElement={<HeaderSaveButton save={screen.saveChanges} saving={isSaving} />}
+      />
+      <OBText align="center" color={Color.WHITE_50} style={styles.description}>
+        {t('editProfileImages.description')}
+      </OBText>
+      {screen.hasFailed ? (
+        <ErrorPlaceholder onRetry={screen.reload} />
+      ) : (
+        <Animated.ScrollView
+          ref={scroller}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom }]}
+        >
+          {screen.isKnown ? (
+            <SortableGrid
+              customHandle
+              columns={IMAGES_PER_ROW}
+              columnGap={COLUMN_GAP}
+              rowGap={ROW_GAP}
+              data={slots}
+              keyExtractor={(slot) => (slot === ADD ? ADD : slot.url)}
+              sortEnabled={hasMoreThanOneImage && !isAnalyzing && !isSaving}
+              scrollableRef={scroller}
+              overflow="visible"
+              onDragEnd={({ data }) => void screen.reorder(data.filter((slot) => slot !== ADD))}
+              renderItem={({ item }) => renderSlot(item)}
+            />
+          ) : (
+            <View aria-busy style={styles.loading}>
+              {Array.from({ length: IMAGES_PER_ROW }, (_, place) => (
+                <Skeleton key={place} {...TILE} radius={16} />
+              ))}
+            </View>
+          )}
+        </Animated.ScrollView>
+      )}
+    </View>
+  );
+}
+
+const TILE = { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMAGE_HEIGHT };
+
+const styles = StyleSheet.create({
+  description: { paddingHorizontal: PADDING_HORIZONTAL },
+  content: { paddingTop: SPACING_VERTICAL[32], paddingHorizontal: PADDING_HORIZONTAL },
+  tile: TILE,
+  loading: { flexDirection: 'row', gap: COLUMN_GAP },
+});

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+/** Leads to the wall's editor. */
+export function ProfileEditGridButton() {
+  const { t } = useLocalization();
+  return (
+    <PressableOpacity haptic="contextClick" onPress={() => openInTab('EditGrid')} style={styles.button}>
+      <OBText variant="10MonoParagraph" transform="uppercase">
+        {t('profile.grid.edit')}
+      </OBText>
+      <View style={styles.disc}>
+        <Icon name="edit" size={14} />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    padding: 6,
+    paddingLeft: SPACING_HORIZONTAL[12],
+    borderRadius: 22,
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+  disc: { padding: 9, borderRadius: 16, backgroundColor: Color.WHITE_5 },
+});

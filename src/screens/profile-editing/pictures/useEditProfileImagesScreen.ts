@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+
+import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
+import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
+import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { navigateToVerification } from '#/navigation/navigateToVerification';
+import { alert } from '#/platform/dialogs';
+import { hapticFeedback } from '#/platform/haptics';
+import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
+import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
+import { mergeResults, remainingOf, toChange, urlsOf } from './pictureDraft';
+
+const getDraft = () => AppAtomStore.get(ProfilePicturesWithResultsAtom);
+
+export function useEditProfileImagesScreen() {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const { showToast } = useBlurToast();
+  const { profilePicturesWithResults: draft, setProfilePicturesWithResults: setDraft } =
+    useProfilePicturesWithResults({ keepPreviousData: true });
+  const analysis = useProfileUploadedPictureAnalysisResult();
+  const { addProfilePicture, changeProfilePictures } = useUpdateProfilePictures();
+  const [busyWith, setBusyWith] = useState<'add' | 'save' | null>(null);
+  const isBusy = useRef(false);
+
+  /** As the backend holds them. */
+  const accepted = urlsOf(analysis.data ?? []);
+  const remaining = remainingOf(draft);
+  const isKnown = analysis.data !== undefined;
+
+  /** One change at a time; a failure leaves everything as the person sees it, ready for another try. */
+  async function run(
+    kind: 'add' | 'save',
+    record: string,
+    change: () => Promise<ProfilePictureWithResult[]>,
+  ) {
+    if (isBusy.current) return false;
+    isBusy.current = true;
+    setBusyWith(kind);
+    const isDone = await change().then(
+      (results) => {
+        setDraft(mergeResults(getDraft(), results));
+        return true;
+      },
+      (error: unknown) => {
+        LoggerService.warn(record, { error });
+        hapticFeedback('notificationError');
+        showToast({ title: t('editProfileImages.save.error') });
+        return false;
+      },
+    );
+    isBusy.current = false;
+    setBusyWith(null);
+    return isDone;
+  }
+
+  const addImage = (url: string) =>
+    run('add', 'Error adding profile image', async () => {
+      const startedAt = Date.now();
+      const results = await addProfilePicture(url);
+      LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
+      return results;
+    });
+
+  const markImageAsDeleted = (url: string) => {
+    const pictures = getDraft();
+    if (remainingOf(pictures).length < 2) return;
+    setDraft(
+      pictures.map((picture) => (picture.url === url ? { ...picture, markedAsDeleted: true } : picture)),
+    );
+  };
+
+  const save = (order: string[]) =>
+    run('save', 'Error saving profile image changes', () =>
+      changeProfilePictures(toChange(getDraft(), order)),
+    );
+
+  const saveAndClose = async (order: string[]) => {
+    if (!(await save(order))) return;
+    hapticFeedback('notificationSuccess');
+    if (navigation.isFocused()) navigation.goBack();
+  };
+
+  const reorder = async (order: ProfilePictureWithResult[]) => {
+    const before = getDraft();
+    if (urlsOf(order).join() === urlsOf(remainingOf(before)).join()) return;
+    setDraft([...order, ...before.filter(({ markedAsDeleted }) => markedAsDeleted)]);
+    if (order[0]?.url === accepted[0]) {
+      await save(urlsOf(order));
+      return;
+    }
+    await alert({
+      title: t('editProfileImages.reorder.title'),
+      message: t('editProfileImages.reorder.description'),
+      buttons: [{ text: t('editProfileImages.reorder.confirm') }],
+    });
+  };
+
+  const saveChanges = async () => {
+    hapticFeedback('selection');
+    const order = urlsOf(remaining);
+    if (!isKnown || order.join() === accepted.join()) {
+      navigation.goBack();
+      return;
+    }
+    if (accepted.length === 0 || order[0] === accepted[0]) {
+      await saveAndClose(order);
+      return;
+    }
+    navigateToVerification({
+      params: {
+        // The picture that the selfie was compared with is the one that may stand first.
+        onSuccess: ({ verifiedPictureUrl: verified }) => {
+          if (verified) void saveAndClose([verified, ...order.filter((url) => url !== verified)]);
+          else showToast({ title: t('editProfileImages.save.error') });
+        },
+      },
+    });
+  };
+
+  return {
+    pictures: remaining,
+    mainImageUrl: remaining[0]?.url,
+    isKnown: isKnown || draft.length > 0,
+    hasFailed: !isKnown && draft.length === 0 && (analysis.isError || analysis.isPaused),
+    reload: analysis.refetch,
+    showPlaceholder: isKnown && draft.length < MAX_PROFILE_PICTURES,
+    hasMoreThanOneImage: remaining.length > 1,
+    isAnalyzing: busyWith === 'add',
+    isSaving: busyWith === 'save',
+    addImage,
+    markImageAsDeleted,
+    reorder,
+    saveChanges,
+  };
+}

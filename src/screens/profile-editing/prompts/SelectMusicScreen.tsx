@@ -1,0 +1,106 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
+import { usePromptOperations } from '#/hooks/prompts/usePromptOperations';
+import { useBusy } from '#/hooks/state/useBusy';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { PromptTrack } from '#/transformers/prompt/transformPrompt';
+import type { PromptScreenProps } from './promptScreenProps';
+import { SearchResultList } from './SearchResultList';
+import { SelectedPromptAndTrack } from './SelectedPromptAndTrack';
+
+export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'SelectMusic'>) {
+  const { t } = useLocalization();
+  const { selectedPrompt: prompt, isOnboarding = false, onSuccess } = route.params;
+  const isPromptKnown = !!prompt?.id && !!prompt.prompt;
+  const [selectedTrack, setSelectedTrack] = useState<PromptTrack | null>(null);
+  const { value: text, setDebounced: setText, debouncedValue: searchText } = useDebouncedState('');
+  const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
+  const { addPromptAnswer } = usePromptOperations();
+  const { trackPromptAddedEvent } = usePromptAnalytics();
+  const { run } = useBusy();
+
+  useEffect(() => {
+    if (!isPromptKnown) navigation.goBack();
+  }, [isPromptKnown, navigation]);
+  if (!isPromptKnown) return null;
+
+  async function save(track: PromptTrack | null) {
+    try {
+      if (!track) throw new Error('No song was chosen');
+      await addPromptAnswer(prompt, track);
+    } catch (error) {
+      LoggerService.error('[Prompts] An answer could not be saved', { error });
+      throw new Error(t('prompt.error.save'), { cause: error });
+    }
+    trackPromptAddedEvent({
+      promptTitle: prompt.prompt,
+      promptTrackId: track.id,
+      onboardingFlag: isOnboarding,
+    });
+    onSuccess?.(prompt, track);
+  }
+
+  const saveAndClose = (track: PromptTrack) =>
+    run(() =>
+      save(track).then(
+        () => navigation.isFocused() && navigation.getParent()?.goBack(),
+        ({ message }: Error) => showErrorToast(message),
+      ),
+    );
+
+  const selectTrack = (track: PromptTrack) => {
+    if (activeTrackUrl) void stopTrack();
+    if (isOnboarding) void saveAndClose(track);
+    else setSelectedTrack(track);
+  };
+  const play = ({ previewURL }: PromptTrack) => void playTrack({ previewUrl: previewURL });
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader
+        shouldPopToTop
+        title={t('prompt.header.selectMusicTitle')}
+        subtitle={t('prompt.header.itunes')}
+        errorMessage={t('prompt.error.general')}
+        enableSave={selectedTrack !== null}
+        onSave={isOnboarding ? undefined : () => save(selectedTrack)}
+      />
+      <View style={styles.top}>
+        <SelectedPromptAndTrack
+          prompt={prompt.prompt}
+          selectedTrack={selectedTrack}
+          isPlaying={selectedTrack?.previewURL === activeTrackUrl}
+          editLabel={t('prompt.header.selectPromptTitle')}
+          onEdit={() => navigation.popTo('SelectPrompt', { isOnboarding, onSuccess })}
+          onPressPlay={play}
+        />
+        <SearchMusicInput value={text} onChangeText={setText} placeholder={t('prompt.input.placeholder')} />
+      </View>
+      <SearchResultList
+        promptId={prompt.id}
+        searchText={searchText.trim()}
+        activeTrackUrl={activeTrackUrl}
+        selectTrack={selectTrack}
+        playTrack={play}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  top: {
+    gap: SPACING_VERTICAL[20],
+    paddingBottom: SPACING_VERTICAL[20],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+});

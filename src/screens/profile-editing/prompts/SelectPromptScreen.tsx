@@ -1,0 +1,83 @@
+import { FlashList } from '@shopify/flash-list';
+import { StyleSheet, View } from 'react-native';
+
+import { usePromptsQuery, type PromptsQuery } from '#/api/oblune/graphql/generated';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { CONTENT_BOTTOM_GAP, MainStyles } from '#/theme/layout';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { transformPrompts } from '#/transformers/prompt/transformPrompt';
+import type { PromptScreenProps } from './promptScreenProps';
+
+const ROW_HEIGHT = 57;
+const LOADING_ROWS = 15;
+
+const toPrompts = ({ prompts }: PromptsQuery) => transformPrompts(prompts);
+
+const useGetPrompts = () => usePromptsQuery({ cursor: 0 }, { queryKey: ['prompts'], select: toPrompts });
+
+export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'SelectPrompt'>) {
+  const { t } = useLocalization();
+  const prompts = useGetPrompts();
+  const { refreshing, onRefresh } = usePullToRefresh(prompts);
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader shouldPopToTop title={t('prompt.header.selectPromptTitle')} />
+      <FlashList
+        data={prompts.data}
+        keyExtractor={({ id }) => String(id)}
+        scrollEnabled={!!prompts.data}
+        refreshControl={<ObluneRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          prompts.isError || prompts.isPaused ? (
+            <Placeholder title={t('prompt.error.general')} onRetry={prompts.refetch} />
+          ) : prompts.isLoading ? (
+            <LoadingPrompts />
+          ) : null
+        }
+        renderItem={({ item }) => (
+          <PressableOpacity
+            haptic="selection"
+            onPress={() => navigation.navigate('SelectMusic', { ...route.params, selectedPrompt: item })}
+            style={styles.prompt}
+          >
+            <OBText variant="14BoldParagraph" numberOfLines={2}>
+              {item.prompt}
+            </OBText>
+          </PressableOpacity>
+        )}
+      />
+    </View>
+  );
+}
+
+const LoadingPrompts = () => (
+  <View aria-busy style={styles.loading}>
+    {Array.from({ length: LOADING_ROWS }, (_, place) => (
+      <Skeleton key={place} onCard height={ROW_HEIGHT} radius={16} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: CONTENT_BOTTOM_GAP },
+  loading: { gap: SPACING_VERTICAL[8] },
+  prompt: {
+    height: ROW_HEIGHT,
+    justifyContent: 'center',
+    marginBottom: SPACING_VERTICAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+});

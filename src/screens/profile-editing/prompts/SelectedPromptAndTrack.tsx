@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { Artwork } from '#/components/images/Artwork';
+import { PreviewButton } from '#/components/music-search/PreviewButton';
+import { ITunesIcon } from '#/components/music-services/ITunesIcon';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { PromptTrack } from '#/transformers/prompt/transformPrompt';
+
+interface Props {
+  prompt: string;
+  selectedTrack: PromptTrack | null;
+  isPlaying: boolean;
+  onEdit(): void;
+  onPressPlay(track: PromptTrack): void;
+  editLabel: string;
+}
+
+/** The answer as far as it has come. */
+export const SelectedPromptAndTrack = ({
+  prompt,
+  selectedTrack,
+  isPlaying,
+  onEdit,
+  onPressPlay,
+  editLabel,
+}: Props) => (
+  <View style={styles.box}>
+    <View style={styles.row}>
+      <OBText variant="14BoldParagraph" style={styles.fill}>
+        {prompt}
+      </OBText>
+      <IconButton icon="edit" size={20} haptic="selection" accessibilityLabel={editLabel} onPress={onEdit} />
+    </View>
+    {selectedTrack && (
+      <View style={styles.row}>
+        <Artwork uri={selectedTrack.image} imageSize={48} />
+        <View style={[styles.fill, styles.lines]}>
+          <OBText variant="16BoldParagraph" numberOfLines={1}>
+            {selectedTrack.trackName}
+          </OBText>
+          <View style={styles.artist}>
+            <OBText
+              variant="12RegularParagraph"
+              color={Color.WHITE_50}
+              numberOfLines={1}
+              style={styles.shrink}
+            >
+              {selectedTrack.artistName}
+            </OBText>
+            <ITunesIcon id={Number(selectedTrack.id)} />
+          </View>
+        </View>
+        <PreviewButton isPlaying={isPlaying} onPress={() => onPressPlay(selectedTrack)} />
+      </View>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    gap: SPACING_VERTICAL[16],
+    padding: SPACING_HORIZONTAL[16],
+    borderWidth: 1,
+    borderColor: Color.WHITE_10,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  fill: { flex: 1 },
+  lines: { gap: SPACING_VERTICAL[2] },
+  artist: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  shrink: { flexShrink: 1 },
+});
