@@ -1,5 +1,91 @@
+import type { ChatChannel } from '#/platform/chat/types';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { getTranslation } from '#/localization/translator';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { isArtistChannel, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
+import { wait } from '#/utils/wait';
 import { openInTab } from './openInTab';
+import { openOverTabs } from './openOverTabs';
 
-/** For links and pushes, which know a channel by its id alone. */
-export const openChatChannel = (chatChannelExternalId: string) =>
-  openInTab('Channel', { chatChannelExternalId }, { action: 'push' });
+const RETRIES = 2;
+const FIRST_PAUSE_MS = 300;
+
+/** Tries again when no answer came; the service's own word is final. */
+export async function withNetworkRetry<Result>(call: () => Promise<Result>): Promise<Result> {
+  for (let retry = 0; ; retry++) {
+    try {
+      return await call();
+    } catch (error) {
+      const hasAnswer = typeof (error as { status?: unknown } | null)?.status === 'number';
+      if (hasAnswer || retry === RETRIES) throw error;
+      await wait(FIRST_PAUSE_MS * 2 ** retry);
+    }
+  }
+}
+
+/** The channel if the signed-in user belongs to it. The chat's client is loaded when it is first needed. */
+export async function findOwnChannel(chatChannelExternalId: string): Promise<ChatChannel | undefined> {
+  const [{ GetStreamClient }, { waitForConnection }, { getMemberFilters }] = await Promise.all([
+    import('#/services/chats/GetStreamClient'),
+    import('#/services/chats/waitForConnection'),
+    import('#/services/chats/channelQueries'),
+  ]);
+  await waitForConnection();
+  const { chat } = GetStreamClient;
+  const filters = getMemberFilters(chatChannelExternalId, chat.userId!);
+  const [channel] = await withNetworkRetry(() => chat.queryChannels(filters));
+  return channel;
+}
+
+export interface ChannelToOpen {
+  chatChannelExternalId: string;
+  /** "navigate" goes back to the conversation if it is open in this tab. */
+  action?: 'navigate' | 'push';
+  /** Just before a screen opens: callers close their sheet. */
+  onBeforeNavigate?(): void;
+  /** The user doesn't belong to the channel, or there is none. */
+  onAborted?(): void;
+}
+
+let lastRequest = 0;
+
+/** Opens a conversation of the user's own. Of several that are asked for at once only the last one opens. */
+export async function openOwnChatChannel({
+  chatChannelExternalId,
+  action = 'push',
+  onBeforeNavigate,
+  onAborted,
+}: ChannelToOpen): Promise<void> {
+  const request = ++lastRequest;
+  const isWanted = () => request === lastRequest;
+  try {
+    const channel = await findOwnChannel(chatChannelExternalId);
+    if (!isWanted()) return;
+    if (!channel) return onAborted?.();
+    if (!channel.initialized) await channel.watch();
+    if (!isWanted()) return;
+    onBeforeNavigate?.();
+    openInTab('Channel', { chatChannelExternalId, streamChannelType: channel.type }, { action });
+  } catch (error) {
+    if (isWanted()) reportFailure('useNavigateChatChannelSafe failed', { error });
+    else LoggerService.warn('[Navigation] A conversation that nobody waits for was not found', { error });
+  }
+}
+
+/** For links and pushes, which know a channel by its id alone: whoever is no member may join. */
+export const openChatChannel = (
+  chatChannelExternalId: string,
+  options: Omit<ChannelToOpen, 'chatChannelExternalId' | 'onAborted'> & { defaultImage?: string | null } = {},
+) =>
+  openOwnChatChannel({
+    ...options,
+    chatChannelExternalId,
+    onAborted() {
+      if (isCommunityChannel(chatChannelExternalId))
+        openOverTabs('JoinCommunityChatChannel', { chatChannelExternalId });
+      else if (isArtistChannel(chatChannelExternalId))
+        openOverTabs('JoinArtistChatRoom', { chatChannelExternalId, defaultImage: options.defaultImage });
+      else showErrorToast(getTranslation('chat.channelDeleted.title'));
+    },
+  });

@@ -1,7 +1,7 @@
 import { atom } from 'jotai';
 
 import { userScopeAtom } from '#/core/storage/atomWithStorage';
-import type { PublicProfile } from '#/transformers/profile/types';
+import type { ChatUserProfile } from '#/transformers/chat-channel/chatUser';
 
 /** Channels with unread messages. */
 export const UnreadChannelCountsAtom = userScopeAtom({
@@ -13,4 +13,4 @@ export const UnreadChannelCountsAtom = userScopeAtom({
 export const TotalUnreadCount = atom((get) => get(UnreadChannelCountsAtom).total);
 
 /** Who sent the last new message that came from someone else. */
-export const LastReceivedChatSenderAtom = userScopeAtom<Partial<PublicProfile> | null>(null);
+export const LastReceivedChatSenderAtom = userScopeAtom<ChatUserProfile | null>(null);

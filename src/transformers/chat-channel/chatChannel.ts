@@ -13,7 +13,8 @@ export interface ChatChannelMetadata {
   toProfileId?: number;
   fromProfileId?: number;
   trigger?: string;
-  artistChatTag?: string;
+  /** The artist's room that a message request comes from. */
+  artistChatTag?: { name: string; colour: string; picture?: string | null };
 }
 
 export interface ChatChannel {

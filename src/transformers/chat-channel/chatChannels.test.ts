@@ -1,5 +1,4 @@
 import type { ChatChannelFragment, CommunityChatChannelDetailFragment } from '#/api/oblune/graphql/generated';
-import { transformArtistChatChannelPreviews } from './artistChatChannelPreview';
 import { transformChatChannel, transformChatChannelToFragment } from './chatChannel';
 import { transformCommunityChatChannelDetailToCommunityChatChannel } from './communityChatChannel';
 
@@ -69,16 +68,4 @@ it.each([
 ])('reads a %s community channel', (_name, more, expected) => {
   const record = { ...channelOf('COMMUNITY'), ...more } as CommunityChatChannelDetailFragment;
   expect(transformCommunityChatChannelDetailToCommunityChatChannel(record)).toMatchObject(expected);
-});
-
-it('previews the channels of the chat service', () => {
-  const channel = { cid: 'a:x', id: 'x', data: { avatarColourMix: 'red' }, countUnread: () => 1500 };
-  expect(transformArtistChatChannelPreviews([{ ...channel, id: undefined }, channel])).toEqual([
-    expect.objectContaining({
-      chatChannelExternalId: 'x',
-      name: '',
-      avatarColourMix: 1,
-      formattedUnreadCount: '1.5k',
-    }),
-  ]);
 });

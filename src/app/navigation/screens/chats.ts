@@ -1,3 +1,74 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const chatsScreens: ScreenList = {};
+const withOwnHeader = { headerShown: false };
+
+export const chatsScreens: ScreenList = {
+  CreateCommunityChatChannelVisibilitySelect: lazyScreen(
+    () => import('#/screens/chats/communities/CreateCommunityChatChannelVisibilitySelectScreen'),
+    'CreateCommunityChatChannelVisibilitySelectScreen',
+  ),
+  CreateCommunityChatChannel: lazyScreen(
+    () => import('#/screens/chats/communities/CreateCommunityChatChannelScreen'),
+    'CreateCommunityChatChannelScreen',
+    withOwnHeader,
+  ),
+  CreateCommunityChatChannelSelectArtists: lazyScreen(
+    () => import('#/screens/chats/communities/CreateCommunityChatChannelSelectArtistsScreen'),
+    'CreateCommunityChatChannelSelectArtistsScreen',
+    withOwnHeader,
+  ),
+  CreateCommunityChatChannelConditionTypePicker: lazyScreen(
+    () => import('#/screens/chats/communities/ConditionTypePickerScreen'),
+    'ConditionTypePickerScreen',
+  ),
+  CreateCommunityChatChannelConditionSearch: lazyScreen(
+    () => import('#/screens/chats/communities/ConditionItemSearchScreen'),
+    'ConditionItemSearchScreen',
+    withOwnHeader,
+  ),
+  UpdateCommunityChatChannel: lazyScreen(
+    () => import('#/screens/chats/communities/UpdateCommunityChatChannelScreen'),
+    'UpdateCommunityChatChannelScreen',
+    withOwnHeader,
+  ),
+  ChannelsSearch: lazyScreen(
+    () => import('#/screens/chats/search/ChannelsSearchScreen'),
+    'ChannelsSearchScreen',
+  ),
+  CommunityChannelMembers: lazyScreen(
+    () => import('#/screens/chats/members/community/CommunityChannelMembersScreen'),
+    'CommunityChannelMembersScreen',
+  ),
+  CommunityChannelPendingMembers: lazyScreen(
+    () => import('#/screens/chats/members/community/CommunityChannelPendingMembersScreen'),
+    'CommunityChannelPendingMembersScreen',
+  ),
+  ArtistChatChannelsList: lazyScreen(
+    () => import('#/screens/chats/artists/ArtistChatChannelsListScreen'),
+    'ArtistChatChannelsListScreen',
+  ),
+  JoinedArtistChatChannels: lazyScreen(
+    () => import('#/screens/chats/artists/JoinedArtistChatChannelsScreen'),
+    'JoinedArtistChatChannelsScreen',
+  ),
+  JoinArtistChatRoom: lazyScreen(
+    () => import('#/screens/chats/join/JoinArtistChatRoomScreen'),
+    'JoinArtistChatRoomScreen',
+  ),
+  JoinCommunityChatChannel: lazyScreen(
+    () => import('#/screens/chats/join/JoinCommunityChatChannelScreen'),
+    'JoinCommunityChatChannelScreen',
+  ),
+  NewMessage: lazyScreen(() => import('#/screens/chats/new-message/NewMessageScreen'), 'NewMessageScreen'),
+  QuickChatMessage: lazyScreen(
+    () => import('#/screens/chats/quick-chat/QuickChatMessageScreen'),
+    'QuickChatMessageScreen',
+  ),
+  MainChats: lazyScreen(() => import('#/screens/chats/lists/MessagesTabNavigator'), 'MessagesTabNavigator'),
+  Chatrooms: lazyScreen(() => import('#/screens/chats/lists/ChatroomsScreen'), 'ChatroomsScreen'),
+  Channel: lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen'),
+  ChannelMembers: lazyScreen(
+    () => import('#/screens/chats/members/ChannelMembersScreen'),
+    'ChannelMembersScreen',
+  ),
+};

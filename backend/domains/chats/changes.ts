@@ -1,0 +1,195 @@
+import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
+import type { World } from '../../core/world';
+import { countTask } from '../credits/state';
+import { isConnected, mention, tell } from './events';
+import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
+import { chats, unreadChannels, type Channel, type Member, type Message } from './state';
+import { profileIdOf } from './token';
+import { viewData, viewMember, viewMessage } from './views';
+
+/** What the chat service does to a channel: each change is told to whom it concerns. */
+
+/** Whoever has refused a conversation hears no more of it. */
+const everybody = ({ members }: Channel) =>
+  [...members.values()].filter(({ status }) => status !== 'rejected').map(({ user_id }) => user_id);
+
+const now = (world: World) => world.clock.now().toISOString();
+
+function tellOfMember(
+  world: World,
+  channel: Channel,
+  type: string,
+  member: Member,
+  to: Iterable<string> = everybody(channel),
+) {
+  tell(world, to, (viewer) => ({
+    type,
+    cid: channel.cid,
+    member: viewMember(world, member, viewer),
+    user: viewMember(world, member).user,
+    channel_custom: viewData(world, channel, viewer),
+  }));
+}
+
+const tellOfMessage = (world: World, channel: Channel, type: string, message: Message) =>
+  tell(world, everybody(channel), (viewer): ChatEvent => {
+    const view = viewMessage(world, channel, message, viewer);
+    const unread = type === 'message.new' && { unread_channels: unreadChannels(world, viewer).length };
+    return { type, cid: channel.cid, message: view, user: view.user, ...unread };
+  });
+
+export const tellOfChannel = (world: World, channel: Channel) =>
+  tell(world, everybody(channel), (viewer) => ({
+    type: 'channel.updated',
+    cid: channel.cid,
+    channel_custom: viewData(world, channel, viewer),
+  }));
+
+/** Moments within a channel differ, so that each can stand for its message. */
+function nextMoment(world: World, { messages }: Channel) {
+  const last = Date.parse(messages.at(-1)?.created_at ?? '') || 0;
+  return new Date(Math.max(world.clock.now().getTime(), last + 1)).toISOString();
+}
+
+type NewMessage = MessageDraft & Pick<Message, 'id' | 'userId'> & { type?: Message['type'] };
+
+/** The id is the sender's: a message that comes again, because its answer was lost, is the same message. */
+export function addMessage(world: World, channel: Channel, draft: NewMessage): Message {
+  const known = channel.messages.find(({ id }) => id === draft.id);
+  if (known) return known;
+
+  const { id, userId, type = 'regular', text = '', attachments = [] } = draft;
+  const { oblune_data, is_quick_message, source_screen, system_message } = draft;
+  const message: Message = {
+    id,
+    userId,
+    type,
+    text,
+    attachments,
+    created_at: nextMoment(world, channel),
+    mentionedUserIds: draft.mentioned_user_ids ?? [],
+    quotedMessageId: draft.quoted_message_id,
+    reactions: [],
+    fields: { oblune_data, is_quick_message, source_screen, system_message },
+  };
+  channel.messages.push(message);
+  tellOfMessage(world, channel, 'message.new', message);
+  if (type === 'regular') {
+    keepStreak(world, channel, message);
+    countTask(world, profileIdOf(userId), channel.room ? 'ARTIST_CHANNEL_MESSAGE' : 'DIRECT_MESSAGE');
+  }
+  return message;
+}
+
+/** The streak of whoever writes goes on, and is told when it has grown. */
+function keepStreak(world: World, channel: Channel, { userId, created_at }: Message) {
+  const member = channel.members.get(userId);
+  if (!member) return;
+  const { oblune_data: habits = {} } = member;
+  const streak_count = getStreakCount(habits.streak_count, habits.last_message_date, created_at, true);
+  member.oblune_data = { ...habits, streak_count, last_message_date: created_at };
+  if (streak_count !== habits.streak_count) tellOfMember(world, channel, 'member.updated', member);
+}
+
+export function deleteMessage(world: World, channel: Channel, message: Message) {
+  message.deleted_at ??= now(world);
+  tellOfMessage(world, channel, 'message.deleted', message);
+}
+
+export function setReaction(
+  world: World,
+  channel: Channel,
+  message: Message,
+  { type, userId, isOn }: Message['reactions'][number] & { isOn: boolean },
+) {
+  const others = message.reactions.filter((one) => one.type !== type || one.userId !== userId);
+  message.reactions = isOn ? [...others, { type, userId }] : others;
+  tellOfMessage(world, channel, 'message.updated', message);
+}
+
+export function markRead(world: World, channel: Channel, member: Member) {
+  const { user_id } = member;
+  member.readUntil = channel.messages.at(-1)?.created_at ?? now(world);
+  member.moreUnread = 0;
+  const event = { cid: channel.cid, user: viewMember(world, member).user };
+  tell(world, [user_id], (viewer) => ({
+    ...event,
+    type: 'notification.mark_read',
+    unread_channels: unreadChannels(world, viewer).length,
+  }));
+  if (channel.data.channel_type !== 'private') return;
+  const others = everybody(channel).filter((id) => id !== user_id);
+  tell(world, others, () => ({ ...event, type: 'message.read' }));
+}
+
+export function addMember(world: World, channel: Channel, userId: string, fields: Partial<Member> = {}) {
+  const moment = now(world);
+  const member: Member = {
+    user_id: userId,
+    status: 'member',
+    channel_role: 'channel_member',
+    created_at: moment,
+    pinned_at: null,
+    readUntil: moment,
+    ...fields,
+  };
+  channel.members.set(userId, member);
+  tellOfMember(world, channel, 'member.added', member);
+  tellOfMember(world, channel, 'notification.added_to_channel', member, [userId]);
+  return member;
+}
+
+export function updateMember(world: World, channel: Channel, member: Member, fields: Partial<Member>) {
+  Object.assign(member, fields);
+  tellOfMember(world, channel, 'member.updated', member);
+}
+
+/** Whoever leaves sees the channel go; the others see the member go. */
+export function removeMember(world: World, channel: Channel, member: Member) {
+  const { user_id } = member;
+  tellOfMember(world, channel, 'member.removed', member);
+  channel.members.delete(user_id);
+  tell(world, [user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
+}
+
+/** Whoever asked learns of an acceptance alone. */
+export function answerInvite(world: World, channel: Channel, member: Member, isAccepted: boolean) {
+  if (!isAccepted) {
+    member.status = 'rejected';
+    return tell(world, [member.user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
+  }
+  updateMember(world, channel, member, { status: 'member' });
+  tellOfMember(world, channel, 'notification.invite_accepted', member);
+}
+
+const MINUTE = 60_000;
+const LONGEST_TIMER = 2 ** 31 - 1;
+
+/** For good, or for some minutes; with 0 the ban ends. */
+export function banMember(world: World, channel: Channel, member: Member, minutes: number | null) {
+  const length = (minutes ?? 0) * MINUTE;
+  member.bannedUntil = minutes === null ? null : new Date(world.clock.now().getTime() + length).toISOString();
+  const say = () => tellOfMember(world, channel, 'capabilities.changed', member, [member.user_id]);
+  say();
+  if (length > 0) setTimeout(say, Math.min(length, LONGEST_TIMER)).unref();
+}
+
+/** What a user says of themselves; everything else about them is the product's to say. */
+export function setUser(world: World, userId: string, fields: Pick<ChatUser, 'name' | 'image'> = {}) {
+  const { users } = chats(world);
+  const { name, image } = fields;
+  users.set(userId, {
+    ...users.get(userId),
+    ...(typeof name === 'string' && { name }),
+    ...(typeof image === 'string' && { image }),
+    online: isConnected(world, userId),
+    last_active: now(world),
+  });
+}
+
+export const setTyping = (world: World, channel: Channel, user: ChatUser, isTyping: boolean) =>
+  mention(world, everybody(channel), {
+    type: isTyping ? 'typing.start' : 'typing.stop',
+    cid: channel.cid,
+    user,
+  });

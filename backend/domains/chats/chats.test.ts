@@ -1,0 +1,356 @@
+import { randomUUID } from 'node:crypto';
+import { WebSocket } from 'ws';
+
+import { createChatClient } from '../../../src/platform/chat/createChatClient';
+import { createChannelList, type ChannelListQuery } from '../../../src/platform/chat/createChannelList';
+import type { ChatChannel, ChatClient, SendGate } from '../../../src/platform/chat/types';
+import {
+  getChannelListOptions,
+  PINNED_FIRST_THEN_LAST_MSG,
+  placeMessages,
+  placeRequests,
+  PRIVATE_CHAT_CHANNELS_FILTERS,
+  PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
+} from '../../../src/services/chats/channelQueries';
+import { startBackend, type Backend } from '../../server';
+import { addMember, addMessage, removeMember } from './changes';
+import { channelById, chats } from './state';
+
+const RAVI = 'profile-1001';
+const INES = 'profile-1002';
+const PRIVATE = 'private-channel-1001-1002';
+
+let backend: Backend;
+let clients: ChatClient[] = [];
+const opened: WebSocket[] = [];
+
+const nodeFetch = globalThis.fetch;
+beforeAll(async () => {
+  globalThis.WebSocket = class extends WebSocket {
+    constructor(url: string) {
+      super(url);
+      opened.push(this);
+    }
+  } as never;
+  backend = await startBackend({ port: 0 });
+});
+beforeEach(() => {
+  backend.reset();
+  chats(backend.world()).isAnswering = false;
+});
+afterEach(async () => {
+  globalThis.fetch = nodeFetch;
+  await Promise.all(clients.map((client) => client.disconnect()));
+  clients = [];
+});
+afterAll(() => backend.close());
+
+const post = async (path: string, body: object = {}) =>
+  (
+    await nodeFetch(backend.origin + path, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    })
+  ).json();
+
+const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString());
+
+async function supplyToken(name: string) {
+  const { accessToken } = await post('/api/auth/login', {
+    email: `${name}@oblune.test`,
+    password: 'oblune-demo',
+  });
+  return claimsOf(accessToken).getStreamChatAuth as string;
+}
+
+async function connect(id: string, { mayLeave = () => true }: { mayLeave?: SendGate } = {}) {
+  const client = createChatClient({
+    url: `${backend.origin}/chat`,
+    timeoutMs: 1000,
+    mayLeave,
+    createId: randomUUID,
+    appendFile: async (form, field, { name }) =>
+      form.append(field, new Blob(['x'], { type: 'image/png' }), name),
+  });
+  clients.push(client);
+  const supply = jest.fn(() => supplyToken(id === RAVI ? 'ravi' : 'ines'));
+  await client.connect({ id }, supply);
+  return { client, supply };
+}
+
+async function open(client: ChatClient, id = PRIVATE, type = 'messaging') {
+  const channel = client.getChannelById(type, id);
+  await channel.watch();
+  return channel;
+}
+
+async function until(condition: () => unknown, seconds = 3) {
+  for (let tries = 0; !condition(); tries++) {
+    if (tries > seconds * 100) throw new Error(`Never came: ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+  }
+}
+
+const textsOf = ({ state }: ChatChannel) => state.messages.map(({ text }) => text);
+
+test('two people talk: text, reaction, typing, reading, deletion', async () => {
+  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [own, other] = [await open(ravis), await open(ines)];
+
+  own.setTyping(true);
+  await until(() => other.state.typing[0]?.id === RAVI);
+  await own.sendMessage({ text: 'Friday?', mentioned_user_ids: [INES], oblune_data: { streak_count: 2 } });
+  await until(() => other.countUnread() === 1);
+  const message = other.state.messages.at(-1)!;
+  expect(message).toMatchObject({
+    text: 'Friday?',
+    oblune_data: { streak_count: 2 },
+    mentioned_users: [{ id: INES }],
+  });
+  expect(other.state.typing).toEqual([]);
+
+  const { file } = await own.sendImage({ uri: 'x', name: 'x.png', mimeType: 'image/png' });
+  expect(await (await nodeFetch(file)).text()).toBe('x');
+  const untouched = own.state.messages[0];
+  await other.react(message.id, 'fire', true);
+  await other.markRead();
+  await until(() => own.state.messages.at(-1)!.reaction_groups.fire?.count === 1 && own.state.reads[INES]);
+  expect(other.countUnread()).toBe(0);
+  expect(own.state.messages.at(-1)!.own_reactions).toEqual([]);
+  expect(own.state.messages[0]).toBe(untouched);
+
+  await other.sendMessage({ text: 'Yes!', quoted_message_id: message.id });
+  await until(() => own.state.messages.at(-1)!.quoted_message?.text === 'Friday?');
+  await other.deleteMessage(own.state.messages.at(-1)!.id);
+  await own.deleteMessage(message.id);
+  await until(() => other.state.messages.at(-2)!.deleted_at);
+  expect(other.state.messages.at(-2)!.text).toBe('');
+  await expect(
+    other.deleteMessage(own.state.messages.find(({ user }) => user?.id === RAVI)!.id),
+  ).rejects.toMatchObject({ status: 403 });
+});
+
+test('what is written offline arrives once and in order, also when an answer was lost', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let failures = 0;
+  globalThis.fetch = async (...request) => {
+    const isLost = request[1]?.method === 'PUT' && ++failures <= 3;
+    // The first try never leaves, the second one's answer never comes.
+    // The third one hangs.
+    if (isLost && failures === 3)
+      await new Promise((resolve) => request[1]!.signal!.addEventListener('abort', resolve));
+    if (!isLost || failures === 2) await nodeFetch(...request).then((answer) => isLost || answer);
+    if (isLost) throw new TypeError('Network request failed');
+    return nodeFetch(...request);
+  };
+  const sent = Promise.all(['one', 'two'].map((text) => channel.sendMessage({ text })));
+  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'two', status: 'sending' });
+  await sent;
+
+  const { client: others } = await connect(INES);
+  expect(textsOf(await open(others)).slice(-3)).toEqual([expect.not.stringMatching('one'), 'one', 'two']);
+  expect(channel.state.messages.filter(({ status }) => status !== 'received')).toEqual([]);
+}, 15_000);
+
+test('a client that was away catches up, and starts anew when too much happened', async () => {
+  const { client, supply } = await connect(RAVI);
+  const channel = await open(client);
+  const recovered = jest.fn();
+  client.on('connection.recovered', recovered);
+  const write = (text: string, cid = channel.cid) => {
+    const world = backend.world();
+    addMessage(world, chats(world).channels.get(cid)!, { id: text, text, userId: INES });
+  };
+
+  await post('/control/expire-tokens');
+  backend.world().clock.advance(2000);
+  opened.at(-1)!.terminate();
+  await until(() => !client.isHealthy);
+  write('while away');
+  write('read before the socket tells', 'community:community-channel-night-bus');
+  const room = await open(client, 'community-channel-night-bus', 'community');
+  await until(() => recovered.mock.calls.length === 1);
+  expect(textsOf(channel).at(-1)).toBe('while away');
+  expect([channel.countUnread(), room.countUnread()]).toEqual([2, 1501]);
+  expect(supply).toHaveBeenCalledTimes(2);
+
+  opened.at(-1)!.terminate();
+  await until(() => !client.isHealthy);
+  for (let count = 0; count < 510; count++) write(`many ${count}`);
+  await post('/control/next', { operation: 'POST /chat/channels/:cid/query', answer: 'fail' });
+  channel.subscribe(() => {});
+  await until(() => recovered.mock.calls.length === 2);
+  expect(recovered).toHaveBeenLastCalledWith(expect.objectContaining({ has_gap: true }));
+  await until(() => textsOf(channel).at(-1) === 'many 509', 8);
+  expect(channel.countUnread()).toBe(512);
+  expect(channel.state).toMatchObject({ hasOlderMessages: true, messages: { length: 25 } });
+}, 20_000);
+
+test('a connection that died unnoticed is replaced once the app is back', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const dead = opened.at(-1)!;
+  dead.pause();
+  addMessage(backend.world(), channelById(backend.world(), PRIVATE)!, {
+    id: 'x',
+    text: 'Hello?',
+    userId: INES,
+  });
+  client.retryNow();
+  await until(() => opened.at(-1) !== dead, 6);
+  await until(() => client.isHealthy);
+  expect(textsOf(channel).at(-1)).toBe('Hello?');
+  dead.terminate();
+}, 10_000);
+
+test('nobody gets in with a token that stays refused', async () => {
+  const { client } = await connect(RAVI);
+  const supply = jest.fn(async () => 'none');
+  await expect(client.connect({ id: RAVI }, supply)).rejects.toMatchObject({ status: 401 });
+  expect(supply).toHaveBeenCalledTimes(2);
+  expect(client.userId).toBeNull();
+});
+
+test('nothing of one user reaches the next', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const heard = jest.fn();
+  client.on(heard);
+  const late = client.queryChannels({});
+  const waiting = channel.sendMessage({ text: 'Too late' });
+  await Promise.all([
+    client.connect({ id: INES }, () => supplyToken('ines')),
+    expect(late).rejects.toThrow(/left the chat|abort/),
+    expect(waiting).rejects.toThrow(/left the chat|abort/),
+    expect(channel.markRead().then(() => channel.watch())).rejects.toThrow(/left the chat|abort/),
+  ]);
+  expect(client.userId).toBe(INES);
+  expect(client.getChannelById('messaging', PRIVATE)).not.toBe(channel);
+  const [first] = await client.queryChannels({ members: { $in: [RAVI] }, id: { $eq: PRIVATE } });
+  expect(first!.state.membership?.user_id).toBe(INES);
+});
+
+test('the gate holds a message back, and lets it go once later', async () => {
+  let sendLater: () => Promise<void>;
+  const { client } = await connect(RAVI, {
+    mayLeave: (_channel, _message, send) => {
+      sendLater = send;
+      return false;
+    },
+  });
+  const channel = await open(client);
+  await expect(channel.sendMessage({ text: 'Hold' })).rejects.toBe('You are not allowed to send messages');
+  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'Hold', status: 'failed' });
+  await sendLater!();
+  expect(channel.state.messages.filter(({ text }) => text === 'Hold')).toMatchObject([
+    { status: 'received' },
+  ]);
+});
+
+test('lists stay in order while others write, each by its own rule', async () => {
+  const world = backend.world();
+  chats(world).channels.forEach(({ members }) => members.forEach((member) => (member.pinned_at = null)));
+  const { client } = await connect(RAVI);
+  const openList = async (query: Omit<ChannelListQuery, 'options'>) => {
+    const list = createChannelList(client, { ...query, options: getChannelListOptions(1) });
+    list.subscribe(() => {});
+    await until(() => !list.current().isLoading);
+    return list;
+  };
+  const sort = PINNED_FIRST_THEN_LAST_MSG;
+  await post('/control/next', { operation: 'POST /chat/channels', answer: 'hang' });
+  const messages = await openList({ filters: PRIVATE_CHAT_CHANNELS_FILTERS, sort, place: placeMessages });
+  const requests = await openList({
+    filters: PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
+    place: placeRequests,
+  });
+  const [first, second, third] = messages.current().channels;
+  const request = requests.current().channels[1]!;
+  const top = () => messages.current().channels.slice(0, 3);
+  const write = ({ cid }: { cid: string }) => {
+    const channel = chats(world).channels.get(cid)!;
+    const userId = [...channel.members.keys()].find((id) => id !== RAVI)!;
+    addMessage(world, channel, { id: randomUUID(), userId, text: 'Up' });
+  };
+
+  await third!.pin();
+  await until(() => top()[0] === third);
+  write(second!);
+  await until(() => top()[1] === second);
+  expect(top()).toEqual([third, second, first]);
+
+  // One that stands on a later page.
+  const last = [...chats(world).channels.values()].findLast(
+    ({ data, members }) => data.channel_type === 'private' && members.get(RAVI)?.status === 'member',
+  )!;
+  expect(messages.current().channels.map(({ cid }) => cid)).not.toContain(last.cid);
+  write(last);
+  await until(() => top()[0]!.cid === last.cid);
+
+  await request.acceptInvite();
+  await until(() => messages.current().channels.includes(request));
+  expect(requests.current().channels).not.toContain(request);
+  removeMember(
+    world,
+    chats(world).channels.get(first!.cid)!,
+    chats(world).channels.get(first!.cid)!.members.get(RAVI)!,
+  );
+  await until(() => !messages.current().channels.includes(first!));
+
+  const before = messages.current().channels.length;
+  await messages.loadNextPage();
+  const ids = messages.current().channels.map(({ cid }) => cid);
+  expect(ids.length).toBeGreaterThan(before);
+  expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('whoever joins a room finds what was written before', async () => {
+  const { client } = await connect(RAVI);
+  const world = backend.world();
+  const room = chats(world).channels.get('community:community-channel-night-bus')!;
+  removeMember(world, room, room.members.get(RAVI)!);
+  const channel = await open(client, room.id, room.type);
+  expect(channel.state).toMatchObject({ membership: null, messages: [], data: { own_capabilities: [] } });
+  const oblune_data = { type: 'ChatRoomCreated' };
+  addMessage(world, room, {
+    id: 'unheard',
+    type: 'system',
+    text: 'Before you came',
+    userId: INES,
+    oblune_data,
+  });
+  addMember(world, room, RAVI);
+  await until(() => textsOf(channel).at(-1) === 'Before you came');
+  expect(channel.state.messages.at(-1)).toMatchObject({ type: 'system', oblune_data });
+  expect(channel.data.own_capabilities).toContain('send-message');
+});
+
+test('rights: strangers, invitations, bans', async () => {
+  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const requests = { channel_type: { $eq: 'private' }, joined: { $eq: false } };
+  const [first, second] = await ravis.queryChannels(requests);
+  await expect(open(ines, first!.id)).rejects.toMatchObject({ status: 404 });
+  await expect(first!.sendMessage({ text: 'Not yet' })).rejects.toMatchObject({ status: 403 });
+  await Promise.all([first!.acceptInvite(), second!.refuseInvite()]);
+  await until(() => first!.state.membership?.status === 'member');
+  await first!.sendMessage({ text: 'Hello' });
+  expect((await ravis.queryChannels(requests)).map(({ id }) => id)).not.toContain(second!.id);
+
+  const ROOM = 'artist-channel-mirasol';
+  channelById(backend.world(), ROOM)!.members.get(INES)!.channel_role = 'channel_moderator';
+  const [room, moderated] = await Promise.all([ravis, ines].map((client) => open(client, ROOM)));
+  await expect(room!.banUser(INES)).rejects.toMatchObject({ status: 403 });
+  await moderated!.banUser(RAVI, 60);
+  await until(() => !room!.data.own_capabilities?.includes('send-message'));
+  await expect(room!.sendMessage({ text: 'Hm' })).rejects.toMatchObject({ status: 403 });
+  await moderated!.banUser(RAVI, 0);
+  await until(() => room!.data.own_capabilities?.includes('send-message'));
+
+  const page = await room!.queryMembers({}, [{ created_at: -1 }], { limit: 15, offset: 15 });
+  expect(page).toHaveLength(2);
+  expect((await ravis.queryUsers({ handle: { $autocomplete: 'ravi.w' } })).map(({ id }) => id)).toEqual([
+    RAVI,
+  ]);
+});

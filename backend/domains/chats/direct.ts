@@ -1,0 +1,180 @@
+import { randomUUID } from 'node:crypto';
+
+import { actingProfile } from '../../core/acting';
+import type { Context } from '../../core/domain';
+import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
+import type { Resolvers } from '../../core/schemaTypes';
+import { ageOf } from '../accounts/view';
+import { friendshipStatus } from '../friends/state';
+import { people, type Person } from '../people/state';
+import { requirePerson } from '../people/view';
+import { answersOf } from '../profile-editing/prompts';
+import { answer } from './answers';
+import { addMember, addMessage, answerInvite } from './changes';
+import { privateChannelId } from './seeds';
+import { channelById, chats, cidOf, nextNumber, unreadChannels, type Channel } from './state';
+import { promptLiked, statusReplied } from './systemMessages';
+import { chatUserId } from './token';
+
+const MOST_OPEN_REQUESTS = 20;
+const ADULT = 18;
+
+const refused = (code: string, message: string) => businessError('ChatRoomError', code, message);
+
+/** Two profiles may talk when neither has blocked the other and both belong to one age group. */
+function checkPair(context: Context, own: Person, other: Person) {
+  if (own.id === other.id) throw badRequest('Nobody writes to themselves');
+  if (!own.isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
+  const { blocks } = people(context.world);
+  if (blocks.has(`${own.id}:${other.id}`) || blocks.has(`${other.id}:${own.id}`))
+    throw forbidden('One of the two has blocked the other');
+  const [age, otherAge] = [own, other].map((person) => ageOf(person, context.world.clock.now()));
+  if (age !== null && otherAge !== null && age! < ADULT !== otherAge! < ADULT)
+    throw refused('DIRECT_MESSAGE_AGE_MISMATCH', 'The two belong to different age groups');
+}
+
+function openRequests(context: Context, userId: string) {
+  return [...chats(context.world).channels.values()].filter(
+    ({ data, members }) =>
+      `profile-${data.from_profile_id}` === userId &&
+      [...members.values()].some((member) => member.user_id !== userId && member.status !== 'member'),
+  ).length;
+}
+
+/** The conversation of two profiles; a new one is a request until the other accepts, unless they are friends. */
+function openConversation(context: Context, own: Person, other: Person): Channel {
+  const { world } = context;
+  const id = privateChannelId(own.id, other.id);
+  const userId = chatUserId(own.id);
+  const known = channelById(world, id);
+  if (known) {
+    const member = known.members.get(userId);
+    // Whoever writes to somebody has accepted them.
+    if (member && member.status !== 'member') answerInvite(world, known, member, true);
+    if (!member) addMember(world, known, userId);
+    return known;
+  }
+  if (openRequests(context, userId) >= MOST_OPEN_REQUESTS)
+    throw refused('DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', 'Too many requests are open');
+
+  const channel: Channel = {
+    id,
+    cid: cidOf(id),
+    type: 'messaging',
+    number: nextNumber(world),
+    data: { channel_type: 'private', from_profile_id: own.id, to_profile_id: other.id },
+    members: new Map(),
+    moreMembers: 0,
+    messages: [],
+    room: null,
+  };
+  chats(world).channels.set(channel.cid, channel);
+  const isFriend = friendshipStatus(world, own.id, other.id) === 'MUTUAL';
+  addMember(world, channel, userId);
+  addMember(world, channel, chatUserId(other.id), { status: isFriend ? 'member' : 'pending' });
+  return channel;
+}
+
+interface Request {
+  profileId: number;
+  recipientProfileId: number;
+  message?: string;
+}
+
+/** Writes to somebody in the conversation of the two. */
+export function writeTo(
+  context: Context,
+  input: Request,
+  describe?: (own: Person, other: Person) => Record<string, unknown>,
+) {
+  const { world } = context;
+  const own = requirePerson(context, actingProfile(context, input.profileId));
+  const other = requirePerson(context, input.recipientProfileId);
+  checkPair(context, own, other);
+  const text = input.message?.trim() ?? '';
+  if (!describe && !text) throw badRequest('The message is empty');
+
+  const channel = openConversation(context, own, other);
+  const userId = chatUserId(own.id);
+  if (describe) {
+    const oblune_data = describe(own, other);
+    addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+  }
+  if (text) answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+  return { channelId: channel.id };
+}
+
+/** Greets somebody on behalf of a newcomer, who has had no time to be verified. */
+export function inviteTo(context: Context, recipientProfileId: number, text?: string) {
+  const { world } = context;
+  const own = requirePerson(context, actingProfile(context));
+  const channel = openConversation(context, own, requirePerson(context, recipientProfileId));
+  if (!text) return;
+  const userId = chatUserId(own.id);
+  answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+}
+
+/** The conversation that the acting profile has been invited to. */
+function invitation(context: Context, chatRoomId: string, own: number) {
+  const channel = channelById(context.world, chatRoomId);
+  const member = channel?.members.get(chatUserId(own));
+  if (!channel || !member) throw notFound('There is no such request');
+  return { channel, member };
+}
+
+export const directResolvers = {
+  Query: {
+    getDirectMessageChannelId: (_, { profileId, recipientProfileId }, context) => {
+      const own = requirePerson(context, actingProfile(context, profileId));
+      const other = requirePerson(context, recipientProfileId);
+      checkPair(context, own, other);
+      return { channelId: privateChannelId(own.id, other.id) };
+    },
+    getUnreadChatCounts: (_, _args, context) => {
+      const userId = chatUserId(actingProfile(context));
+      const { channels } = chats(context.world);
+      const unread = unreadChannels(context.world, userId).map(({ channel_id: id }) => id);
+      const pending = [...channels.values()].filter(
+        ({ members }) => members.get(userId)?.status === 'pending',
+      );
+      const privates = unread.filter((id) => id.includes('private-channel')).length;
+      return {
+        pendingMessageRequestsCount: pending.length,
+        unreadArtistChannelsCount: unread.filter((id) => id.includes('artist-channel')).length,
+        unreadPrivateChannelsCount: Math.max(0, privates - pending.length),
+      };
+    },
+  },
+  Mutation: {
+    sendDirectMessageRequest: (_, { input }, context) => writeTo(context, input),
+    sendDirectMessageRequestWithStatus: (_, { input }, context) =>
+      writeTo(context, input, (own, other) =>
+        statusReplied(own, other, other.personalStatus?.displayText ?? 'Status'),
+      ),
+    sendDirectMessageRequestWithPrompt: (_, { input }, context) =>
+      writeTo(context, input, (own, other) => {
+        const prompt = answersOf(context.world, other.id).find(({ id }) => id === input.profilePromptId);
+        if (!prompt) throw notFound(`There is no prompt ${input.profilePromptId}`);
+        return promptLiked(own, prompt, prompt.track);
+      }),
+    respondDirectMessageRequest: (_, { input }, context) => {
+      const own = actingProfile(context, input.profileId);
+      const { channel, member } = invitation(context, input.chatRoomId, own);
+      const isAccepted = input.decision === 'Accept';
+      if (member.status === 'pending') answerInvite(context.world, channel, member, isAccepted);
+      if (input.decision === 'Block') {
+        const other = [...channel.members.keys()].find((userId) => userId !== member.user_id);
+        if (other) people(context.world).blocks.add(`${own}:${other.replace('profile-', '')}`);
+      }
+      return { success: true };
+    },
+    joinAllChatChannelInvitations: (_, { input }, context) => {
+      const userId = chatUserId(actingProfile(context, input.profileId));
+      for (const channel of chats(context.world).channels.values()) {
+        const member = channel.members.get(userId);
+        if (member?.status === 'pending') answerInvite(context.world, channel, member, true);
+      }
+      return { success: true };
+    },
+  },
+} satisfies Resolvers;

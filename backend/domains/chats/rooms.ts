@@ -1,0 +1,407 @@
+import { randomUUID } from 'node:crypto';
+
+import { actingProfile } from '../../core/acting';
+import type { Context } from '../../core/domain';
+import { badRequest, businessError, forbidden, notFound } from '../../core/errors';
+import { pageOf, paginated } from '../../core/lists';
+import type { Answer } from '../../core/resolver';
+import type {
+  ChatRoom,
+  ChatroomJoinConditionInput,
+  ChatRoomJoinRequest,
+  Resolvers,
+} from '../../core/schemaTypes';
+import type { World } from '../../core/world';
+import { supportBy } from '../collectables/state';
+import { CITIES } from '../people/cities';
+import { people } from '../people/state';
+import { publicProfile, requirePerson } from '../people/view';
+import { releases } from '../music/state';
+import { addMember, addMessage, banMember, removeMember, tellOfChannel } from './changes';
+import {
+  channelById,
+  chats,
+  cidOf,
+  isModerator,
+  nextNumber,
+  type Channel,
+  type JoinCondition,
+  type Room,
+} from './state';
+import { chatRoomCreated, memberJoined } from './systemMessages';
+import { BLOCKED_WORDS } from './seeds';
+import { chatUserId, profileIdOf } from './token';
+
+const TYPES = { artist: 'ARTIST', community: 'COMMUNITY', private: 'PRIVATE' } as const;
+
+const typeOf = ({ data }: Channel) => TYPES[data.channel_type!];
+
+const isJoined = ({ members }: Channel, profileId: number) =>
+  members.get(chatUserId(profileId))?.status === 'member';
+
+const all = (world: World) => [...chats(world).channels.values()];
+
+interface Address {
+  chatChannelExternalId?: string | null;
+  chatChannelId?: number | null;
+}
+
+function requireChannel(world: World, { chatChannelExternalId, chatChannelId }: Address): Channel {
+  const channel = chatChannelExternalId
+    ? channelById(world, chatChannelExternalId)
+    : all(world).find(({ number }) => number === chatChannelId);
+  if (!channel) throw notFound(`There is no channel ${chatChannelExternalId ?? chatChannelId}`);
+  return channel;
+}
+
+function requireRoom(world: World, address: Address): Channel & { room: Room } {
+  const channel = requireChannel(world, address);
+  if (!channel.room) throw badRequest('A conversation is no room');
+  return channel as Channel & { room: Room };
+}
+
+/** How a condition's value reads, and whether a profile meets it. */
+function viewValue({ world }: Context, type: JoinCondition['type'], value: string, profileId: number) {
+  if (type === 'LOCATION') {
+    const country = Object.values(CITIES).find((city) => city.country.isoCode === value)?.country;
+    const own = people(world).byId.get(profileId)?.city?.country.isoCode;
+    return {
+      text: country ? `${country.emoji} ${country.name}` : value,
+      picture: null,
+      satisfied: own === value,
+    };
+  }
+  if (type === 'FOLLOW_ARTIST') {
+    const artist = people(world).byId.get(Number(value));
+    const satisfied = people(world).follows.has(`${profileId}:${value}`);
+    return { text: artist?.name ?? '', picture: artist?.picture ?? null, satisfied };
+  }
+  const release = releases(world).get(Number(value));
+  const satisfied = supportBy(world, profileId, Number(value)) !== undefined;
+  return { text: release?.name ?? '', picture: release?.artworkUrl ?? null, satisfied };
+}
+
+const isMet = ({ satisfied }: { satisfied: boolean }) => satisfied;
+
+function viewConditions(context: Context, { conditions }: Room, profileId: number) {
+  if (conditions.length === 0) return null;
+  const groups = conditions.map(({ type, combinator, values }, order) => {
+    const items = values.map((value) => ({ value, ...viewValue(context, type, value, profileId) }));
+    return {
+      id: `${type}-${order}`,
+      order,
+      type,
+      combinator,
+      items,
+      // Nobody lives in two countries.
+      satisfied: type === 'LOCATION' ? items.some(isMet) : items.every(isMet),
+    };
+  });
+  return { satisfied: groups[0]!.combinator === 'OR' ? groups.some(isMet) : groups.every(isMet), groups };
+}
+
+export function viewChatRoom(channel: Channel, context: Context): Answer<ChatRoom> {
+  const { world } = context;
+  const viewer = actingProfile(context);
+  const { id, number, data, room, members, moreMembers } = channel;
+  const partnerId = [...members.keys()].find((userId) => userId !== chatUserId(viewer));
+  const partner = room || !partnerId ? undefined : people(world).byId.get(profileIdOf(partnerId));
+  return {
+    __typename: 'ChatRoom',
+    externalChannelId: id,
+    chatChannelId: number,
+    name: data.name ?? partner?.name ?? '',
+    picture: data.image ?? partner?.picture ?? null,
+    metadata: data,
+    chatChannelType: typeOf(channel),
+    joined: isJoined(channel, viewer),
+    tagColour: room?.tagColour ?? '#FFE07A',
+    description: room?.description ?? null,
+    isPubliclyVisible: room?.isPublic ?? false,
+    artistProfiles: (room?.artistIds ?? []).map((profileId) => {
+      const { name, picture, avatarColourMix } = requirePerson(context, profileId);
+      return { profileId, displayName: name, picture, avatarColourMix };
+    }),
+    joinRequestStatus: room?.requests.get(viewer)?.status ?? null,
+    memberCount: members.size + moreMembers,
+    conditions: room && viewConditions(context, room, viewer),
+  };
+}
+
+/** In the order that the profile has given them; those that it hasn't placed follow. */
+export function joinedChannels(world: World, profileId: number, type?: string) {
+  const order = chats(world).positions.get(profileId) ?? [];
+  const placeOf = ({ number }: Channel) => (order.includes(number) ? order.indexOf(number) : order.length);
+  return all(world)
+    .filter((channel) => channel.room && isJoined(channel, profileId) && (!type || typeOf(channel) === type))
+    .sort((one, other) => placeOf(one) - placeOf(other));
+}
+
+/** The rooms of a profile that the viewer shares come first. */
+function byCommonality(channels: Channel[], viewer: number) {
+  const isShared = (channel: Channel) => Number(isJoined(channel, viewer));
+  return channels.toSorted((one, other) => isShared(other) - isShared(one));
+}
+
+function enter(world: World, channel: Channel, profileId: number) {
+  const userId = chatUserId(profileId);
+  const person = people(world).byId.get(profileId)!;
+  const add = () => {
+    if (channel.members.get(userId)?.status === 'member') return;
+    addMember(world, channel, userId);
+    const oblune_data = memberJoined(person);
+    addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+  };
+  const { joinDelayMs } = chats(world);
+  if (joinDelayMs > 0) setTimeout(add, joinDelayMs).unref();
+  else add();
+}
+
+/** Somebody who has no room of their own yet has none that can be joined. */
+export function joinArtistRoom(world: World, artistId: number, profileId: number) {
+  const room = all(world).find(
+    (channel) => typeOf(channel) === 'ARTIST' && channel.room?.artistIds.includes(artistId),
+  );
+  if (room) enter(world, room, profileId);
+}
+
+function requireModerator(context: Context, channel: Channel) {
+  const own = chatUserId(actingProfile(context));
+  if (!isModerator(context.world, channel, own)) throw forbidden('Only moderators may do this');
+}
+
+function requireMember(channel: Channel, profileId: number) {
+  const member = channel.members.get(chatUserId(profileId));
+  if (!member) throw notFound(`${profileId} is no member`);
+  return member;
+}
+
+const viewRequest = (
+  context: Context,
+  channel: Channel & { room: Room },
+  profileId: number,
+): Answer<ChatRoomJoinRequest> => ({
+  chatChannelId: channel.number,
+  ...channel.room.requests.get(profileId)!,
+  profile: publicProfile(requirePerson(context, profileId), context),
+});
+
+const readConditions = (conditions: readonly ChatroomJoinConditionInput[] | null | undefined) =>
+  (conditions ?? []).map(({ type, conditions: values, combinator = null }) => ({
+    type,
+    values: [...values],
+    combinator,
+  }));
+
+const LONGEST_NAME = 100;
+
+/** Rooms are named in front of everybody. */
+function checkWords(texts: Record<'NAME' | 'DESCRIPTION', string | null | undefined>) {
+  for (const [field, text] of Object.entries(texts)) {
+    if (BLOCKED_WORDS.some((word) => text?.toLowerCase().includes(word)))
+      throw businessError('ContentModerationError', 'CONTENT_MODERATION_FAILED', `${field}_OFFENSIVE`);
+  }
+}
+
+export const roomResolvers = {
+  Query: {
+    getChatChannel: (_, address, context) => {
+      const channel = requireChannel(context.world, address);
+      if (!channel.room && !channel.members.has(chatUserId(actingProfile(context))))
+        throw notFound('There is no such channel');
+      return viewChatRoom(channel, context);
+    },
+    getChatChannels: (_, { type, artistProfileIds, sortBy, ...page }, context) => {
+      const found = all(context.world).filter(
+        (channel) =>
+          channel.room &&
+          typeOf(channel) === type &&
+          (!artistProfileIds || channel.room.artistIds.some((id) => artistProfileIds.includes(id))),
+      );
+      const sizeOf = ({ members, moreMembers }: Channel) => members.size + moreMembers;
+      found.sort((one, other) =>
+        sortBy === 'MEMBER_COUNT' ? sizeOf(other) - sizeOf(one) : other.number - one.number,
+      );
+      const { data, total } = paginated(found, page);
+      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+    },
+    getChatChannelMembers: (_, { skip, take, ...address }, context) => {
+      const channel = requireRoom(context.world, address);
+      const members = [...channel.members.values()].filter(({ status }) => status === 'member');
+      members.sort((one, other) => other.created_at.localeCompare(one.created_at));
+      const data = pageOf(members, { skip, take }).map(({ user_id, created_at, channel_role }) => {
+        const person = requirePerson(context, profileIdOf(user_id));
+        const role = channel_role === 'channel_moderator' ? 'MODERATOR' : null;
+        return {
+          joinedAt: created_at,
+          channelRole: person.roleLevel === 'ADMIN' ? 'ADMIN' : role,
+          profile: publicProfile(person, context),
+        };
+      });
+      return { data, total: members.length };
+    },
+    getChatChannelJoinRequests: (_, { chatChannelId, status, ...page }, context) => {
+      const channel = requireRoom(context.world, { chatChannelId });
+      requireModerator(context, channel);
+      const wanted = status?.length ? status : ['PENDING'];
+      const found = [...channel.room.requests].filter(([, request]) => wanted.includes(request.status));
+      const { data, total } = paginated(found, page);
+      return { data: data.map(([profileId]) => viewRequest(context, channel, profileId)), total };
+    },
+    getJoinedChatChannels: (_, { profileId, type, sortBy, ...page }, context) => {
+      const viewer = actingProfile(context);
+      const joined = joinedChannels(context.world, profileId ?? viewer, type);
+      const ordered = sortBy === 'COMMONALITY' ? byCommonality(joined, viewer) : joined;
+      const { data, total } = paginated(ordered, page);
+      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+    },
+    getMemoryChatroom: (_, { chatRoomId }, context) =>
+      viewChatRoom(requireRoom(context.world, { chatChannelExternalId: chatRoomId }), context),
+    searchChatRooms: (_, { query, ...page }, context) => {
+      const text = query.trim().toLowerCase();
+      const found = all(context.world).filter(
+        ({ room, data }) => room && data.name?.toLowerCase().includes(text),
+      );
+      return pageOf(found, page).map((channel) => viewChatRoom(channel, context));
+    },
+  },
+  Mutation: {
+    joinChatRoom: (_, { input }, context) => {
+      const own = actingProfile(context, input.profileId);
+      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
+      if (!isJoined(channel, own)) {
+        if (!channel.room.isPublic) throw forbidden('This room is joined by request');
+        if (viewConditions(context, channel.room, own)?.satisfied === false)
+          throw forbidden('The conditions are not met');
+        enter(context.world, channel, own);
+      }
+      return { ...viewChatRoom(channel, context), joined: true };
+    },
+    leaveChatRoom: (_, { input }, context) => {
+      const own = actingProfile(context, input.profileId);
+      const channel = requireChannel(context.world, { chatChannelExternalId: input.chatRoomId });
+      const member = requireMember(channel, own);
+      const isLastArtist =
+        typeOf(channel) === 'ARTIST' && joinedChannels(context.world, own, 'ARTIST').length === 1;
+      if (isLastArtist)
+        throw businessError(
+          'ChatRoomError',
+          'MINIMUM_ARTIST_CHAT_CHANNELS_REQUIRED',
+          'One artist has to stay',
+        );
+      removeMember(context.world, channel, member);
+      return { success: true };
+    },
+    requestToJoinChatChannel: (_, { input }, context) => {
+      const own = actingProfile(context, input.profileId);
+      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
+      if (isJoined(channel, own)) throw badRequest('The profile belongs to the room already');
+      if (viewConditions(context, channel.room, own)?.satisfied === false)
+        throw forbidden('The conditions are not met');
+      const createdAt = context.world.clock.now().toISOString();
+      channel.room.requests.set(own, { status: 'PENDING', createdAt });
+      return viewRequest(context, channel, own);
+    },
+    respondChatChannelJoinRequest: (_, { input }, context) => {
+      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
+      requireModerator(context, channel);
+      const request = channel.room.requests.get(input.requesterProfileId);
+      if (!request) throw notFound('There is no such request');
+      request.status = input.decision;
+      if (input.decision === 'ACCEPTED') enter(context.world, channel, input.requesterProfileId);
+      return viewRequest(context, channel, input.requesterProfileId);
+    },
+    changeChatChannelsPosition: (_, { input }, context) => {
+      chats(context.world).positions.set(actingProfile(context), [...input.chatChannelIds]);
+      return { success: true };
+    },
+    createCommunityChatChannel: (_, { input }, context) => {
+      const { world } = context;
+      const own = actingProfile(context, input.profileId);
+      const name = input.name.trim();
+      if (!name || name.length > LONGEST_NAME) throw badRequest('The name is empty or too long');
+      checkWords({ NAME: name, DESCRIPTION: input.description });
+      input.artistProfileIds.forEach((id) => requirePerson(context, id));
+      const id = `community-channel-${randomUUID()}`;
+      const number = nextNumber(world);
+      const channel: Channel = {
+        id,
+        cid: cidOf(id),
+        type: 'community',
+        number,
+        data: {
+          channel_type: 'community',
+          name,
+          image: input.image || undefined,
+          avatarColourMix: number % 256,
+        },
+        members: new Map(),
+        moreMembers: 0,
+        messages: [],
+        room: {
+          tagColour: '#FFD9A0',
+          description: input.description,
+          isPublic: input.isPubliclyVisible,
+          artistIds: [...input.artistProfileIds],
+          conditions: readConditions(input.conditions),
+          requests: new Map(),
+        },
+      };
+      chats(world).channels.set(channel.cid, channel);
+      const userId = chatUserId(own);
+      addMember(world, channel, userId, { channel_role: 'channel_moderator' });
+      const oblune_data = chatRoomCreated(requirePerson(context, own));
+      addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+      return viewChatRoom(channel, context);
+    },
+    updateCommunityChatChannel: (_, { input }, context) => {
+      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
+      requireModerator(context, channel);
+      const name = input.name?.trim();
+      checkWords({ NAME: name, DESCRIPTION: input.description });
+      channel.data = {
+        ...channel.data,
+        name: name || channel.data.name,
+        image: input.image ?? channel.data.image,
+      };
+      Object.assign(channel.room, {
+        description: input.description ?? channel.room.description,
+        artistIds: [...input.artistProfileIds],
+        conditions: readConditions(input.conditions),
+      });
+      tellOfChannel(context.world, channel);
+      return viewChatRoom(channel, context);
+    },
+    kickChatChannelMember: (_, { input }, context) => {
+      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
+      requireModerator(context, channel);
+      removeMember(context.world, channel, requireMember(channel, input.profileId));
+      return { success: true };
+    },
+    muteChatChannelMember: (_, { input }, context) => {
+      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
+      requireModerator(context, channel);
+      banMember(context.world, channel, requireMember(channel, input.profileId), input.timeoutMinutes);
+      return { success: true };
+    },
+  },
+  PublicProfilePage: {
+    chatChannels: ({ profile }: { profile: { id: number } }, _args, context) => {
+      const joined = joinedChannels(context.world, profile.id, 'ARTIST');
+      const { data, total } = paginated(joined, {});
+      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+    },
+  },
+  PublicProfile: {
+    topChatChannels: ({ id }: { id: number }, _args, context) => {
+      const joined = joinedChannels(context.world, id, 'ARTIST');
+      return byCommonality(joined, actingProfile(context))
+        .slice(0, 3)
+        .map((channel) => viewChatRoom(channel, context));
+    },
+    chatRoom: ({ id }: { id: number }, _args, context) => {
+      const own = all(context.world).find(({ data }) => data.profile_id === id);
+      return own ? viewChatRoom(own, context) : null;
+    },
+  },
+} satisfies Resolvers;

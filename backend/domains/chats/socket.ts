@@ -1,0 +1,76 @@
+import type { FastifyInstance } from 'fastify';
+import { WebSocketServer, type WebSocket } from 'ws';
+
+import type { World } from '../../core/world';
+import { setTyping, setUser } from './changes';
+import { addSocket, removeSocket } from './events';
+import { chats, userOf } from './state';
+import { readChatToken } from './token';
+
+const REPLACED = 4410;
+
+const REFUSALS = 3;
+
+/**
+ * A client says who it is and what it has heard last, and hears of everything since. Its token has to hold for
+ * each word that it says; with the next token it goes on.
+ */
+export function openSockets(server: FastifyInstance, world: () => World, path: string) {
+  const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });
+  let closedUntil = 0;
+  server.server.on('upgrade', (request, raw, head) => {
+    if (request.url === path && Date.now() >= closedUntil)
+      sockets.handleUpgrade(request, raw, head, (socket) => listen(socket, world));
+    else raw.destroy();
+  });
+  server.addHook('preClose', async () => {
+    sockets.clients.forEach((socket) => socket.terminate());
+  });
+  return function dropSockets(milliseconds: number) {
+    closedUntil = Date.now() + milliseconds;
+    sockets.clients.forEach((socket) => socket.terminate());
+  };
+}
+
+function listen(socket: WebSocket, world: () => World) {
+  const own = world();
+  let token: unknown;
+  let userId: string | null = null;
+  let refusals = 0;
+
+  socket.on('message', (text) => {
+    if (world() !== own) return socket.close(REPLACED);
+    const said = read(String(text));
+    if (said?.type === 'hello') token = said.token;
+    const speaker = readChatToken(own, token);
+    if (!speaker) {
+      removeSocket(own, socket);
+      return ++refusals < REFUSALS ? socket.send('{"type":"refused"}') : socket.close();
+    }
+    refusals = 0;
+
+    if (said?.type === 'hello') {
+      userId = speaker;
+      addSocket(own, socket, userId, said.since);
+      setUser(own, userId, said.user);
+    }
+    const channel = chats(own).channels.get(said?.cid);
+    if (said?.type === 'typing' && userId && channel?.members.has(userId)) {
+      setTyping(own, channel, userOf(own, userId), said.is_typing === true);
+    }
+    if (said?.type === 'ping') socket.send('{"type":"pong"}');
+  });
+  socket.on('error', () => socket.terminate());
+  socket.on('close', () => {
+    removeSocket(own, socket);
+    if (userId) setUser(own, userId);
+  });
+}
+
+function read(text: string) {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+}

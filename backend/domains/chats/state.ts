@@ -1,0 +1,143 @@
+import type { ChannelData, ChatMember, ChatMessage, ChatUser } from '../../../src/platform/chat/types';
+import { worldState, type World } from '../../core/world';
+import { people } from '../people/state';
+import { seedChannels } from './seeds';
+import { profileIdOf } from './token';
+
+export interface Member extends Omit<ChatMember, 'user'> {
+  readUntil: string;
+  /** Unread ones that are older than what the service still keeps. */
+  moreUnread?: number;
+  /** Null for good. */
+  bannedUntil?: string | null;
+}
+
+type Written = Pick<ChatMessage, 'id' | 'type' | 'text' | 'attachments' | 'created_at' | 'deleted_at'>;
+
+/** As it was written, with the fields that the service doesn't read. */
+export interface Message extends Written {
+  userId: string;
+  mentionedUserIds: string[];
+  quotedMessageId?: string;
+  reactions: { type: string; userId: string }[];
+  fields: object;
+}
+
+export interface JoinCondition {
+  type: 'COLLECT_ITEM' | 'FOLLOW_ARTIST' | 'LOCATION';
+  /** Profile ids, country codes or item ids, by the type. */
+  values: string[];
+  combinator: 'AND' | 'OR' | null;
+}
+
+export interface JoinRequest {
+  createdAt: string;
+  status: 'ACCEPTED' | 'PENDING' | 'REJECTED';
+}
+
+/** What the product knows of a room besides what the chat service does. */
+export interface Room {
+  tagColour: string;
+  description: string | null;
+  /** Whether profiles join at once, without a request. */
+  isPublic: boolean;
+  /** The primary artist first. */
+  artistIds: number[];
+  conditions: JoinCondition[];
+  /** By profile id. */
+  requests: Map<number, JoinRequest>;
+}
+
+export interface Channel {
+  cid: string;
+  id: string;
+  type: string;
+  /** The product's own id of it. */
+  number: number;
+  data: ChannelData;
+  /** By chat user id. */
+  members: Map<string, Member>;
+  /** How many belong to it besides those that are known. */
+  moreMembers: number;
+  /** The oldest first. */
+  messages: Message[];
+  /** Null for a private conversation. */
+  room: Room | null;
+}
+
+interface ChatsState {
+  /** By cid. */
+  channels: Map<string, Channel>;
+  /** What users have changed about themselves. */
+  users: Map<string, Partial<ChatUser>>;
+  /** A profile's own order of its rooms, by profile id. */
+  positions: Map<number, number[]>;
+  /** Whether people write back while nobody sits at their phone. */
+  isAnswering: boolean;
+  /** How long the service takes to make somebody who joins a member. */
+  joinDelayMs: number;
+}
+
+export const chats = worldState((world: World): ChatsState => ({
+  channels: new Map(seedChannels(world).map((channel) => [channel.cid, channel])),
+  users: new Map(),
+  positions: new Map(),
+  isAnswering: true,
+  joinDelayMs: 0,
+}));
+
+export const cidOf = (id: string) => `${id.includes('community-channel') ? 'community' : 'messaging'}:${id}`;
+
+export const channelById = (world: World, id: string) => chats(world).channels.get(cidOf(id));
+
+export const nextNumber = (world: World) =>
+  Math.max(...[...chats(world).channels.values()].map(({ number }) => number)) + 1;
+
+export function userOf(world: World, id: string): ChatUser {
+  const person = people(world).byId.get(profileIdOf(id));
+  if (!person) return { id };
+  return {
+    id,
+    profileId: person.id,
+    name: person.name,
+    displayName: person.name,
+    handle: person.handle,
+    image: person.picture ?? undefined,
+    avatarColourMix: person.avatarColourMix,
+    role: person.roleLevel === 'ADMIN' ? 'admin' : 'user',
+    online: person.isOnline,
+    ...chats(world).users.get(id),
+  };
+}
+
+export const isBanned = (world: World, { bannedUntil }: Member) =>
+  bannedUntil === null || (bannedUntil !== undefined && bannedUntil > world.clock.now().toISOString());
+
+const WRITING = ['send-message', 'send-reply', 'send-reaction', 'delete-own-message'];
+const MODERATING = ['ban-channel-members', 'delete-any-message'];
+
+export const isModerator = (world: World, channel: Channel, userId: string) =>
+  channel.members.get(userId)?.channel_role === 'channel_moderator' || userOf(world, userId).role === 'admin';
+
+export function capabilitiesOf(world: World, channel: Channel, userId: string): string[] {
+  const member = channel.members.get(userId);
+  if (member?.status !== 'member') return [];
+  const mayWrite = !channel.data.frozen && !isBanned(world, member);
+  // Two people alone have nobody to keep order between them.
+  const mayModerate = channel.room !== null && isModerator(world, channel, userId);
+  return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];
+}
+
+const isUnread = ({ userId, created_at }: Message, member: Member) =>
+  userId !== member.user_id && created_at > member.readUntil;
+
+export function unreadCount({ members, messages }: Channel, userId: string) {
+  const member = members.get(userId);
+  if (!member || member.status === 'rejected') return 0;
+  return messages.filter((message) => isUnread(message, member)).length + (member.moreUnread ?? 0);
+}
+
+export const unreadChannels = (world: World, userId: string) =>
+  [...chats(world).channels.values()]
+    .map((channel) => ({ channel_id: channel.id, unread: unreadCount(channel, userId) }))
+    .filter(({ unread }) => unread > 0);

@@ -1,0 +1,130 @@
+import type { World } from '../../core/world';
+import { releases } from '../music/state';
+import { personByHandle, type Person } from '../people/state';
+import { chatUserId } from './token';
+
+/** What the product writes into the custom block of the messages that it posts itself. */
+
+const profileFields = ({ id, handle, name, picture, avatarColourMix }: Person) => ({
+  profileId: id,
+  handle,
+  displayName: name,
+  image: picture ?? undefined,
+  avatarColourMix,
+});
+
+const caused = (type: string, by: Person, fields: object = {}) => ({
+  type,
+  userId: chatUserId(by.id),
+  ...fields,
+});
+
+const releaseFields = (world: World, id: number) => {
+  const release = releases(world).get(id)!;
+  return {
+    itemId: id,
+    itemReleaseId: release.itemReleaseId,
+    itemName: release.name,
+    artistName: release.artistName,
+    artwork: release.artworkUrl,
+    resourceType: release.type,
+  };
+};
+
+export const chatRoomCreated = (by: Person) => caused('ChatRoomCreated', by);
+
+export const memberJoined = (by: Person) =>
+  caused('MemberMessageFailed', by, { creationTrigger: 'join', senderHandle: by.handle });
+
+export const itemCollected = (world: World, by: Person, releaseId: number, spent: number) =>
+  caused('ItemCollected', by, {
+    ...profileFields(by),
+    ...releaseFields(world, releaseId),
+    amountSpentOblune: spent,
+  });
+
+interface Prompt {
+  emoji: string;
+  prompt: string;
+}
+
+interface PromptTrack {
+  name: string;
+  artist: string;
+  imageUrl?: string | null;
+}
+
+export const promptLiked = (by: Person, { emoji, prompt }: Prompt, { name, artist, imageUrl }: PromptTrack) =>
+  caused('PromptLiked', by, {
+    ...profileFields(by),
+    promptEmoji: emoji,
+    promptName: prompt,
+    promptTrackName: name,
+    promptTrackArtist: artist,
+    promptTrackPicture: imageUrl,
+  });
+
+export const statusReplied = (by: Person, of: Person, statusText: string) =>
+  caused('PersonalStatusReplied', by, {
+    ...profileFields(by),
+    statusText,
+    statusProfileId: of.id,
+    statusProfilePicture: of.picture,
+    statusProfileAvatarColourMix: of.avatarColourMix,
+    statusProfileHandle: of.handle,
+    statusProfileDisplayName: of.name,
+  });
+
+export function storyReplied(world: World, by: Person, releaseId: number) {
+  const { itemId, itemReleaseId, itemName, artistName, artwork } = releaseFields(world, releaseId);
+  return caused('StoryReplied', by, {
+    profileId: by.id,
+    itemId,
+    itemReleaseId,
+    trackTitle: itemName,
+    trackArtist: artistName,
+    trackImage: artwork,
+  });
+}
+
+export const sharedItem = (world: World, by: Person, releaseId: number) =>
+  caused('SharedItem', by, { ...releaseFields(world, releaseId), senderHandle: by.handle });
+
+export function sharedProfile(world: World, by: Person, person: Person) {
+  if (person.isArtist) return caused('SharedArtist', by, profileFields(person));
+  const age = person.birthday
+    ? Math.floor((world.clock.now().getTime() - Date.parse(person.birthday)) / (365.25 * 86_400_000))
+    : undefined;
+  return caused('SharedProfile', by, {
+    ...profileFields(person),
+    age,
+    location: person.city?.name.split(',')[0],
+    tags: [],
+  });
+}
+
+export const sharedChatRoom = (by: Person, room: { id: string; name: string; image?: string }) =>
+  caused('SharedChatRoom', by, { chatRoomExternalId: room.id, name: room.name, image: room.image });
+
+export interface SharedPost {
+  id: number;
+  by: string;
+  text: string;
+  /** Addresses. */
+  photos: string[];
+  videoPoster?: string | null;
+  createdAt: string;
+}
+
+export function sharedFeedPost(world: World, by: Person, post: SharedPost) {
+  const author = personByHandle(world, post.by)!;
+  return caused('SharedFeedPost', by, {
+    handle: author.handle,
+    image: author.picture ?? undefined,
+    feedPostId: post.id,
+    feedPostText: post.text,
+    feedPostPhotos: post.photos,
+    feedPostVideo: post.videoPoster ?? undefined,
+    feedPostDate: post.createdAt,
+  });
+}

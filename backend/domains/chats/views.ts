@@ -1,0 +1,75 @@
+import type { ChannelData, ChatMember, ChatMessage } from '../../../src/platform/chat/types';
+import type { World } from '../../core/world';
+import { lastSequence } from './events';
+import { capabilitiesOf, unreadCount, userOf, type Channel, type Member, type Message } from './state';
+
+/** Nobody else is told who has refused an invitation. */
+export function viewMember(
+  world: World,
+  { readUntil: _, bannedUntil: _until, moreUnread: _more, ...member }: Member,
+  viewer?: string,
+): ChatMember {
+  const isSecret = member.status === 'rejected' && member.user_id !== viewer;
+  return { ...member, status: isSecret ? 'pending' : member.status, user: userOf(world, member.user_id) };
+}
+
+export const viewData = (world: World, channel: Channel, viewer: string): ChannelData => ({
+  ...channel.data,
+  member_count: channel.members.size + channel.moreMembers,
+  own_capabilities: capabilitiesOf(world, channel, viewer),
+});
+
+/** What a deleted message said is gone for everybody. */
+export function viewMessage(world: World, channel: Channel, message: Message, viewer: string): ChatMessage {
+  const { userId, mentionedUserIds, quotedMessageId, reactions, fields, ...written } = message;
+  const quoted = channel.messages.find(({ id }) => id === quotedMessageId);
+  const groups: ChatMessage['reaction_groups'] = {};
+  for (const { type } of reactions) groups[type] = { count: (groups[type]?.count ?? 0) + 1 };
+  return {
+    ...(message.deleted_at ? {} : fields),
+    ...written,
+    ...(message.deleted_at && { text: '', attachments: [] }),
+    user: userOf(world, userId),
+    status: 'received',
+    mentioned_users: mentionedUserIds.map((id) => userOf(world, id)),
+    quoted_message: quoted && viewMessage(world, channel, { ...quoted, quotedMessageId: undefined }, viewer),
+    reaction_groups: groups,
+    own_reactions: reactions.filter((reaction) => reaction.userId === viewer).map(({ type }) => ({ type })),
+  };
+}
+
+export interface ChannelQuery {
+  messages?: { limit?: number; before?: string };
+  members?: { limit?: number };
+}
+
+const MOST = 300;
+export const limited = (limit: unknown, usual: number) =>
+  Number.isInteger(limit) ? Math.min(MOST, Math.max(0, limit as number)) : usual;
+
+/** Messages are for those who belong to the channel, invited ones included. */
+export function viewChannel(world: World, channel: Channel, viewer: string, query: ChannelQuery = {}) {
+  const { cid, id, type, members, messages } = channel;
+  const own = members.get(viewer);
+  const before = query.messages?.before;
+  const readable = own && own.status !== 'rejected' ? messages : [];
+  const earlier = before ? readable.filter(({ created_at }) => created_at < before) : readable;
+  const page = earlier.slice(Math.max(0, earlier.length - limited(query.messages?.limit, 25)));
+
+  const shown = [...members.values()].slice(0, limited(query.members?.limit, 30));
+  if (own && !shown.includes(own)) shown.push(own);
+  return {
+    cid,
+    id,
+    type,
+    seq: lastSequence(world),
+    data: viewData(world, channel, viewer),
+    members: shown.map((member) => viewMember(world, member, viewer)),
+    messages: page.map((message) => viewMessage(world, channel, message, viewer)),
+    has_older: page.length < earlier.length,
+    last_message_at: messages.at(-1)?.created_at ?? null,
+    unread: unreadCount(channel, viewer),
+  };
+}
+
+export type ChannelRecord = ReturnType<typeof viewChannel>;

@@ -1,0 +1,91 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { measureTap, openPage, within, type Helpers } from './browser';
+import { measureBareRows, scrollForAWhile } from './profile';
+import { median, type Row } from './table';
+
+const RUNS = 3;
+const SENT_MESSAGES = 5;
+
+const button = (page: Page, name: RegExp | string) =>
+  page.getByRole('button', { name }).filter({ visible: true }).first();
+
+async function openChats(browser: Browser, origin: string, email: string) {
+  const { context, page } = await openPage(browser);
+  const data = { email, password: 'oblune-demo' };
+  const tokens = await (await page.request.post(`${origin}/api/auth/login`, { data })).text();
+  await page.addInitScript((session) => {
+    localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', session);
+    const now = JSON.stringify(new Date().toISOString());
+    localStorage.setItem('oblune/DeviceStorage/hasAcknowledgedMessagingRulesLastTime', now);
+  }, tokens);
+  await page.goto(origin);
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+  return { context, page };
+}
+
+/** Opens a room with more than 300 messages, and scrolls back in it. */
+async function measureLongConversation(browser: Browser, origin: string) {
+  const { context, page } = await openChats(browser, origin, 'ravi@oblune.test');
+  const room = button(page, 'Low Tides');
+  await room.waitFor();
+  const time = await measureTap(page, () => room.click(), 'Maureen, what are the rules?');
+  const dropped = await scrollForAWhile(page);
+  await context.close();
+  return { time, dropped };
+}
+
+/** From the press on “Send” until the sender sees that it is sent, and until the other one reads it. */
+async function measureSending(browser: Browser, origin: string) {
+  const own = await openChats(browser, origin, 'ravi@oblune.test');
+  const other = await openChats(browser, origin, 'ines@oblune.test');
+  await button(own.page, /^Ines Aguiar/).click();
+  await button(other.page, /^Ravi Menon/).click();
+  await other.page.getByPlaceholder('Say something...').waitFor();
+
+  const times = { sent: [] as number[], read: [] as number[], request: [] as number[] };
+  for (let count = 0; count < SENT_MESSAGES; count++) {
+    const text = `Testing, ${count}`;
+    await own.page.getByPlaceholder('Say something...').fill(text);
+    const read = other.page.evaluate(async (awaited) => {
+      await (globalThis as unknown as Helpers).whenShown(awaited);
+      return Date.now();
+    }, text);
+    const pressed = own.page.evaluate(
+      () => new Promise<number>((resolve) => addEventListener('pointerup', () => resolve(Date.now()), true)),
+    );
+    times.sent.push(await measureTap(own.page, () => button(own.page, 'Send').click(), `${text}Sent`));
+    times.read.push((await within(read, text)) - (await pressed));
+    times.request.push(
+      await own.page.evaluate(async () => {
+        const start = performance.now();
+        await fetch('/favicon.ico', { cache: 'no-store' });
+        return performance.now() - start;
+      }),
+    );
+  }
+  await own.context.close();
+  await other.context.close();
+  return times;
+}
+
+export async function measureChats(browser: Browser, origin: string, rowsOrigin: string): Promise<Row[]> {
+  const found = { oblune: [] as Record<string, number>[], bare: [] as Record<string, number>[] };
+  for (let run = 0; run < RUNS; run++) {
+    found.oblune.push(await measureLongConversation(browser, origin));
+    found.bare.push(await measureBareRows(browser, rowsOrigin));
+  }
+  const both = (name: 'time' | 'dropped') => ({
+    oblune: median(found.oblune.map((result) => result[name]!)),
+    bare: median(found.bare.map((result) => result[name]!)),
+    beside: 'bare rows',
+  });
+  const { sent, read, request } = await measureSending(browser, origin);
+  const besideRequest = { unit: 'ms', bare: median(request), beside: 'one request' } as const;
+  return [
+    { measure: 'Tap to a conversation of 320 messages', unit: 'ms', ...both('time') },
+    { measure: '  scrolling it, frames dropped', unit: '%', ...both('dropped') },
+    { measure: 'Press on “Send” to “Sent”', oblune: median(sent), ...besideRequest },
+    { measure: '  to the other browser', oblune: median(read), ...besideRequest },
+  ];
+}

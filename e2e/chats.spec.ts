@@ -1,0 +1,214 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+const RAVI = 'ravi@oblune.test';
+const INES = 'ines@oblune.test';
+const MIRA_SOL = 1031;
+const SUNRISE = 'backend/media/video/06-sunrise.jpg';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const message = (page: Page, text: string) => page.getByRole('article', { name: text });
+
+async function openChats(page: Page, email: string) {
+  await page.addInitScript(() =>
+    localStorage.setItem(
+      'oblune/DeviceStorage/hasAcknowledgedMessagingRulesLastTime',
+      JSON.stringify(new Date().toISOString()),
+    ),
+  );
+  await signIn(page, email);
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+}
+
+async function say(page: Page, text: string) {
+  await page.getByPlaceholder('Say something...').fill(text);
+  await button(page, 'Send').click();
+}
+
+const hold = (page: Page, text: string) => message(page, text).click({ delay: 700 });
+
+/** Somebody else at a phone of their own. */
+async function another(page: Page, email: string) {
+  const context = await page
+    .context()
+    .browser()!
+    .newContext({
+      baseURL: new URL(page.url()).origin,
+      viewport: { width: 390, height: 844 },
+      hasTouch: true,
+    });
+  const other = await context.newPage();
+  await openChats(other, email);
+  return other;
+}
+
+test.beforeEach(({ control }) => control('chat-habits', { isAnswering: false }));
+
+test('two people talk, react, answer and take back', async ({ page: ravi, control }) => {
+  await openChats(ravi, RAVI);
+  const ines = await another(ravi, INES);
+  await button(ravi, /^Ines Aguiar/).click();
+  await button(ines, /^Ravi Menon/).click();
+
+  await say(ravi, 'Heard the new one?');
+  await expect(ravi.getByText('Sent', { exact: true })).toBeVisible();
+  await hold(ines, 'Heard the new one?');
+  await button(ines, '🤩').click();
+  await expect(button(ravi, 'Reactions: 🤩 1')).toBeVisible();
+
+  await hold(ines, 'Heard the new one?');
+  await button(ines, 'Reply').click();
+  await say(ines, 'Four times.');
+  await expect(message(ravi, 'Four times.')).toContainText('Heard the new one?');
+
+  await control('next', { operation: 'DELETE /chat/channels/:cid/messages/:message', answer: 'fail' });
+  await hold(ravi, 'Heard the new one?');
+  await button(ravi, 'Unsend').click();
+  await expect(ravi.getByText('Something went wrong, please try again')).toBeVisible();
+  await hold(ravi, 'Heard the new one?');
+  await button(ravi, 'Unsend').click();
+  await expect(message(ines, 'ravi.wav, Heard the new one?')).toBeHidden();
+  await expect(message(ines, 'Four times.')).toBeVisible();
+  await ines.context().close();
+});
+
+test('a message written without a connection is sent once, when there is one', async ({ page }) => {
+  await openChats(page, RAVI);
+  await button(page, /^Theo Baptiste/).click();
+  await expect(button(page, /^Photo 1 of/).last()).toBeVisible();
+  await page.context().setOffline(true);
+  await say(page, 'Still in the tunnel');
+  await expect(message(page, 'Still in the tunnel')).toBeVisible();
+  await expect(page.getByText('Sent', { exact: true })).toBeHidden();
+
+  await page.context().setOffline(false);
+  await expect(page.getByText('Sent', { exact: true })).toBeVisible({ timeout: 20_000 });
+  await page.reload();
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+  await button(page, /^Theo Baptiste/).click();
+  await expect(message(page, 'Still in the tunnel')).toHaveCount(1);
+});
+
+test('requests are accepted, deleted and blocked', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  await page.getByRole('tab', { name: /^Requests/ }).click();
+  await button(page, /^Kenji Mori/).click();
+  await button(page, 'Delete').click();
+  await expect(button(page, /^Kenji Mori/)).toBeHidden();
+  await button(page, /^Oskar Brandt/).click();
+  await button(page, 'Block').click();
+  await expect(button(page, /^Oskar Brandt/)).toBeHidden();
+
+  await button(page, /^Paloma Ruiz/).click();
+  await control('next', { operation: 'RespondDirectMessageRequest', answer: 'fail' });
+  await button(page, 'Accept').click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await button(page, 'Accept').click();
+  await say(page, 'So which song?');
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: /^Messages/ }).click();
+  await expect(button(page, /^Paloma Ruiz/)).toContainText('So which song?');
+});
+
+test('a refused block stays in the conversation, a block leaves it', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  await button(page, /^Theo Baptiste/).click();
+  const block = async () => {
+    await button(page, 'Block or report').click();
+    await button(page, 'Block').click();
+    await page.getByText(/block this user\?/).waitFor();
+    await button(page, 'Block').click();
+  };
+
+  await control('next', { operation: 'BlockProfile', answer: 'refuse' });
+  await block();
+  await expect(page.getByText('Error blocking user')).toBeVisible();
+  await expect(page.getByPlaceholder('Say something...')).toBeVisible();
+
+  await block();
+  await expect(page.getByText('=theo.b has been blocked')).toBeVisible();
+  await expect(page.getByPlaceholder('Say something...')).toBeHidden();
+});
+
+test('whoever isn’t verified is led there before they write', async ({ page, bridge }) => {
+  await openChats(page, 'noor@oblune.test');
+  await bridge('navigate', 'NewMessage', { profileId: 1002, name: 'Ines', avatarColourMix: 1 });
+  await say(page, 'Hello there');
+  await expect(page.getByText('Verify now to let more people message you!')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByPlaceholder('Say something...')).toHaveValue('Hello there');
+});
+
+test('a private channel is founded, lets in who asks, and puts them out', async ({ page: ravi, bridge }) => {
+  await openChats(ravi, RAVI);
+  await bridge('navigate', 'CreateCommunityChatChannelVisibilitySelect', { artistId: MIRA_SOL });
+  await button(ravi, 'Private').click();
+  const chooser = ravi.waitForEvent('filechooser');
+  await button(ravi, 'Upload image').click();
+  await (await chooser).setFiles(SUNRISE);
+  await ravi.getByLabel('Name', { exact: true }).fill('Kazoo Club');
+  await ravi.getByLabel('About', { exact: true }).fill('Late records.');
+  await button(ravi, 'Add Condition').click();
+  await button(ravi, 'Follow Artist').click();
+  await ravi.getByPlaceholder('Search...').fill('mira');
+  await ravi.getByRole('link', { name: 'Mira Sol' }).click();
+  await button(ravi, 'Create Chatroom').click();
+  await expect(ravi.getByText(/^Your channel name contains offensive language/)).toBeVisible();
+  await button(ravi, 'Try Again').click();
+  await ravi.getByLabel('Name', { exact: true }).fill('Needle Down Club');
+  await button(ravi, 'Create Chatroom').click();
+  await expect(ravi.getByText('Needle Down Club')).toBeVisible();
+
+  const ines = await another(ravi, INES);
+  await ines.evaluate(
+    (profileId) => (window as any).oblune.navigate('Profile', { profileId, isArtist: true }),
+    MIRA_SOL,
+  );
+  await button(ines, /Needle Down Club/).click();
+  await button(ines, 'Request to Join').click();
+  await expect(button(ines, 'Request Sent')).toBeVisible();
+
+  await button(ravi, /^Needle Down Club/).click();
+  await button(ravi, /^Accept/).click();
+  await expect(ravi.getByText('Pending', { exact: true })).toBeHidden();
+  await expect(ravi.getByRole('link', { name: 'Ines Aguiar' })).toBeVisible();
+
+  await button(ravi, 'Options for Ines Aguiar').click();
+  await button(ravi, 'Kick').click();
+  await ravi.getByRole('dialog', { name: 'Kick Member' }).getByRole('button', { name: 'Kick' }).click();
+  await expect(ravi.getByRole('link', { name: 'Ines Aguiar' })).toBeHidden();
+  await ines.context().close();
+});
+
+test('whoever closes the sheet while they join stays where they are', async ({ page, bridge, control }) => {
+  await openChats(page, RAVI);
+  await control('next', { operation: 'JoinChatChannel', answer: 'fail' });
+  await bridge('navigate', 'JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' });
+  await button(page, 'Join Now').click();
+  const failure = page.getByRole('status').filter({ hasText: 'Something went wrong' }).last();
+  await expect(failure).toBeVisible();
+  const { y } = (await failure.boundingBox())!;
+  expect(y, 'above the buttons of the sheet').toBeLessThan(300);
+  await control('next', { operation: 'JoinChatChannel', answer: 'delay', milliseconds: 1500 });
+  const answer = page.waitForResponse(
+    (response) => !!response.request().postData()?.includes('JoinChatChannel'),
+  );
+  await button(page, 'Join Now').click();
+  await page.goBack();
+  await answer;
+  await expect(button(page, 'Tala Ferrin')).toBeVisible();
+  await page.getByRole('tab', { name: /^Requests/ }).click();
+  await expect(button(page, /^Paloma Ruiz/)).toBeVisible();
+});
+
+test('a long conversation goes back to its first message', async ({ page }) => {
+  await openChats(page, RAVI);
+  await button(page, 'Low Tides').click();
+  await expect(page.getByRole('article').last()).toBeVisible();
+  await page.mouse.move(200, 450);
+  await expect(async () => {
+    await page.mouse.wheel(0, -3000);
+    await expect(message(page, 'lowtides, Hello. Is this on?')).toBeInViewport({ timeout: 100 });
+  }).toPass({ timeout: 40_000, intervals: [100] });
+});

@@ -1,0 +1,41 @@
+import { walk } from '../walk';
+
+walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
+  await step('the rules come first', async () => {
+    await phone.press('tab', /^Chats/);
+    // They are meant to be read.
+    await phone.wait(4000);
+    await phone.press('button', 'Continue');
+    await phone.find('tab', /^Messages/);
+  });
+  await step('a friend writes back', async () => {
+    await phone.press('button', /^Ines Aguiar/);
+    await phone.type('Say something...', 'Which song?');
+    await phone.press('button', 'Send');
+    await phone.find('article', /Which song\?$/);
+    await phone.see('Sent');
+  });
+  await step('a message’s menu, and the system’s back', async () => {
+    await phone.press('article', /Which song\?$/, { hold: 700 });
+    await phone.press('button', 'Unsend');
+    // Until the menu has left, the way back would only close it.
+    await phone.find('button', 'Back');
+    await phone.back();
+    await phone.find('tab', /^Messages/);
+  });
+  await step('a request is accepted', async () => {
+    await phone.press('tab', /^Requests/);
+    await phone.press('button', /^Paloma Ruiz/);
+    await phone.press('button', 'Accept');
+    await phone.find('textbox', 'Say something...');
+  });
+  await step('a message is answered where it shows', async () => {
+    await phone.press('tab', /^Feed/);
+    const chatChannelExternalId = 'private-channel-1001-1002';
+    phone.receivePush({ title: 'Ines', body: 'Doors!', data: { chatChannelExternalId } });
+    await phone.press('button', 'Reply');
+    await phone.type('Send a message...', 'On my way');
+    await phone.press('button', 'Send');
+    await phone.until('the banner gone', () => phone.all('alert').length === 0);
+  });
+});

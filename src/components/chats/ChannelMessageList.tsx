@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+
+import { ListSpinner } from '#/components/lists/ListSpinner';
+import type { MessageRow } from '#/hooks/chats/arrangeMessages';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useMessageRows } from '#/hooks/chats/useMessageRows';
+import { Color } from '#/theme/Color';
+import { ChannelScrollToBottom } from './ChannelScrollToBottom';
+import { useConversation } from './ConversationContext';
+import { ChannelMessageSimple } from './message/ChannelMessageSimple';
+
+/** This far from the newest message a reader has left it. */
+const AWAY = 150;
+
+const keyOf = ({ message }: MessageRow) => message.id;
+const renderRow = ({ item, index }: { item: MessageRow; index: number }) => (
+  <ChannelMessageSimple row={item} isNewest={index === 0} />
+);
+
+/** The messages, the newest at the foot. */
+export function ChannelMessageList({ me }: { me: string }) {
+  const { channel } = useConversation();
+  const rows = useMessageRows(channel, me);
+  const hasOlder = useChannelState(channel, (state) => state.hasOlderMessages);
+  const unread = useChannelState(channel, (state) => state.unread);
+  const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
+  const list = useRef<FlatList<MessageRow>>(null);
+  const [isAway, setIsAway] = useState(false);
+  const isFocused = useIsFocused();
+  const [newest] = rows;
+  const newestId = newest?.message.id;
+
+  const goToNewest = (animated = true) => list.current?.scrollToOffset({ offset: 0, animated });
+  const followOwn = useEffectEvent(() => {
+    if (newest?.isMine) goToNewest(false);
+  });
+  useEffect(() => followOwn(), [newestId]);
+  useEffect(() => {
+    // Who asks isn't told that the request was read.
+    if (isFocused && !isAway && !isRequest) channel.markRead().catch(() => undefined);
+  }, [channel, isFocused, isAway, isRequest, unread]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsAway(nativeEvent.contentOffset.y > AWAY);
+
+  return (
+    <View style={styles.fill}>
+      <FlatList
+        ref={list}
+        inverted
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        initialNumToRender={20}
+        maxToRenderPerBatch={10}
+        windowSize={7}
+        maintainVisibleContentPosition={KEEP_PLACE}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={100}
+        onScroll={follow}
+        onEndReachedThreshold={0.5}
+        // What fails is asked for again at the next scroll.
+        onEndReached={() => void channel.loadOlderMessages().catch(() => undefined)}
+        ListFooterComponent={hasOlder ? ListSpinner : null}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      />
+      <ChannelScrollToBottom showNotification={isAway} onPress={() => goToNewest()} />
+    </View>
+  );
+}
+
+/** New messages don't move what a reader further up has before them. */
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  // The list stands on its head.
+  content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },
+});

@@ -1,0 +1,131 @@
+import type { PrimitiveAtom } from 'jotai';
+import type { ComponentType, Ref } from 'react';
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+
+import { ListSpinner } from '#/components/lists/ListSpinner';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { renderPart, type ListPart } from '#/components/lists/renderPart';
+import { useChannelList } from '#/hooks/chats/useChannelList';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
+import type { PlaceChannel } from '#/platform/chat/createChannelList';
+import type { ChannelsPage, ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
+import type { ChannelsContext } from '#/states/Chat/chatAtoms';
+import { LoadingErrorIndicator } from './LoadingErrorIndicator';
+
+export interface ChannelRowProps {
+  channel: ChatChannel;
+  lastMessage?: ChatMessage;
+  unread: number;
+}
+
+interface Props {
+  filters: Filters;
+  sort?: Sort;
+  options: ChannelsPage;
+  Row: ComponentType<ChannelRowProps>;
+  /** The shape of a row; without it nothing stands there while the list loads. */
+  Skeleton?: ComponentType;
+  Empty?: ListPart;
+  /** Where a channel goes when something happens in it; see the rules in channelQueries. */
+  eventHandlers?: PlaceChannel;
+  /** Lets others see and reload the list. */
+  holder?: PrimitiveAtom<ChannelsContext | undefined>;
+  /** What a pull reloads besides the list. */
+  onRefresh?(): Promise<unknown>;
+  isRefreshing?: boolean;
+  ref?: Ref<FlatList<ChatChannel>>;
+  listProps?: Partial<Omit<FlatListProps<ChatChannel>, 'data' | 'renderItem'>>;
+  skeletonCount?: number;
+}
+
+const leaveAsItIs: PlaceChannel = () => null;
+const keyOf = ({ cid }: ChatChannel) => cid;
+
+/** Any list of channels: it loads, pages, stays in order while others write, and says when it couldn't load. */
+export function ChatChannelList(props: Props) {
+  // Another query makes another list, so that no late answer of the last one mixes in.
+  const { filters, sort, options } = props;
+  return <LiveList key={JSON.stringify([filters, sort, options])} {...props} />;
+}
+
+function LiveList({
+  filters,
+  sort,
+  options,
+  Row,
+  Skeleton,
+  Empty,
+  eventHandlers = leaveAsItIs,
+  holder,
+  onRefresh,
+  isRefreshing = false,
+  ref,
+  listProps,
+  skeletonCount = 10,
+}: Props) {
+  const list = useChannelList({ filters, sort, options, place: eventHandlers });
+  const { channels, isLoading, error, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
+
+  const renderEmpty = () => {
+    if (isLoading) {
+      return (
+        Skeleton && (
+          <View role="progressbar" aria-label="Loading">
+            {Array.from({ length: skeletonCount }, (_, place) => (
+              <Skeleton key={place} />
+            ))}
+          </View>
+        )
+      );
+    }
+    if (error !== null) return <LoadingErrorIndicator retry={() => void reloadList()} />;
+    return renderPart(Empty);
+  };
+  return (
+    <>
+      {holder && !isLoading && (
+        <Publisher holder={holder} channels={channels} hasNextPage={hasNextPage} reloadList={reloadList} />
+      )}
+      <FlatList
+        ref={ref}
+        keyExtractor={keyOf}
+        initialNumToRender={10}
+        maxToRenderPerBatch={10}
+        windowSize={5}
+        onEndReachedThreshold={0.6}
+        refreshControl={
+          <ObluneRefreshControl
+            refreshing={isRefreshing}
+            onRefresh={() => void (onRefresh ?? reloadList)()}
+          />
+        }
+        ListEmptyComponent={renderEmpty()}
+        {...listProps}
+        contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
+        data={channels}
+        renderItem={({ item }) => <LiveRow channel={item} Row={Row} />}
+        onEndReached={() => void loadNextPage()}
+        ListFooterComponent={isLoadingNextPage ? ListSpinner : listProps?.ListFooterComponent}
+      />
+    </>
+  );
+}
+
+function LiveRow({ channel, Row }: { channel: ChatChannel; Row: ComponentType<ChannelRowProps> }) {
+  const lastMessage = useChannelState(channel, ({ messages }) =>
+    messages.findLast(({ deleted_at }) => !deleted_at),
+  );
+  const unread = useChannelState(channel, (state) => state.unread);
+  return <Row channel={channel} lastMessage={lastMessage} unread={unread} />;
+}
+
+function Publisher({
+  holder,
+  ...list
+}: ChannelsContext & { holder: PrimitiveAtom<ChannelsContext | undefined> }) {
+  usePublishChannels(holder, list);
+  return null;
+}
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

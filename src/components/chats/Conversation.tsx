@@ -1,0 +1,84 @@
+import { useSetAtom } from 'jotai';
+import { useState, type PropsWithChildren } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
+import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
+import { composerOf } from '#/services/chats/composer/composerOf';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { FloatingMessageMenuDataAtom, type MessageAction } from '#/states/Chat/messageMenuAtoms';
+import { ConversationContext, type Conversation as Shared } from './ConversationContext';
+import {
+  availableMessageActions,
+  createReadyActions,
+  type MessageActionsParameters,
+} from './menu/messageActions';
+import { PictureGallery } from './pictures/PictureGallery';
+
+interface Props {
+  channel: ChatChannel;
+  /** The actions of a message's menu. */
+  messageActions?(parameters: MessageActionsParameters): MessageAction[];
+  openReactions(messageId: string): void;
+  openProfile(profileId: number): void;
+  /** What lies between the conversation and the screen's lower edge: the keyboard covers that first. */
+  roomBelow: number;
+}
+
+/** An open conversation: its list of messages and its composer go in here. */
+export function Conversation({
+  channel,
+  messageActions = availableMessageActions,
+  openReactions,
+  openProfile,
+  roomBelow,
+  children,
+}: PropsWithChildren<Props>) {
+  const setMenu = useSetAtom(FloatingMessageMenuDataAtom);
+  const [gallery, setGallery] = useState<{ message: ChatMessage; firstPlace: number } | null>(null);
+  const composer = composerOf(channel);
+  const hasHeaders = useChannelState(channel, ({ data }) => data.channel_type !== 'private');
+
+  const openMenu: Shared['openMenu'] = (pressed, pressPosition) => {
+    const { message, isMine } = pressed;
+    const ownCapabilities = channel.data.own_capabilities ?? [];
+    const ownReactionTypes = message.own_reactions.map(({ type }) => type);
+    const fail = (error: unknown) => reportFailure('[Chat] A message action failed', { error });
+    const dismissOverlay = () => {};
+    Keyboard.dismiss();
+    setMenu({
+      pressed,
+      pressPosition,
+      ownReactionTypes,
+      dismissOverlay,
+      handleReaction:
+        ownCapabilities.includes('send-reaction') && message.status === 'received'
+          ? (type) => channel.react(message.id, type, !ownReactionTypes.includes(type))
+          : undefined,
+      messageActions: messageActions({
+        ...createReadyActions(channel, composer, message, fail),
+        error: message.status === 'failed',
+        isMyMessage: isMine,
+        ownCapabilities,
+        message,
+        dismissOverlay,
+      }),
+    });
+  };
+  const openPictures: Shared['openPictures'] = (message, firstPlace) => setGallery({ message, firstPlace });
+
+  const room = useRoomForKeyboard(roomBelow);
+
+  return (
+    <ConversationContext
+      value={{ channel, composer, hasHeaders, openMenu, openPictures, openReactions, openProfile }}
+    >
+      <Animated.View style={[styles.fill, room]}>{children}</Animated.View>
+      {gallery && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
+    </ConversationContext>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { BUTTON_HEIGHT } from '#/components/chats/chatTheme';
+import { useConversation } from '#/components/chats/ConversationContext';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useToast } from '#/hooks/toast/useToast';
+import { imagePicker } from '#/platform/image-picker';
+import type { PickedImage } from '#/platform/image-picker/types';
+import { Color } from '#/theme/Color';
+import { PhotosIcon } from './PhotosIcon';
+
+const MOST_PHOTOS = 5;
+const QUALITY = 0.5;
+const drawWarning = () => <Icon name="warning" size={20} color={Color.WHITE_95_SOLID} />;
+
+export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const { channel } = useConversation();
+  const { t } = useLocalization();
+  const { showToast } = useToast();
+  const [isSending, setIsSending] = useState(false);
+
+  const fail = (error: unknown, words?: string) => {
+    LoggerService.error('Error uploading images', { error });
+    showToast({
+      key: 'chat-photos-error',
+      title: words || t('channel.error.uploadPhotos'),
+      autodismiss: true,
+      leading: drawWarning,
+    });
+  };
+
+  const sendPhotos = async (photos: readonly PickedImage[]) => {
+    const addresses = await Promise.all(photos.map((photo) => channel.sendImage(photo)));
+    await channel.sendMessage({
+      attachments: photos.map(({ mimeType }, place) => ({
+        image_url: addresses[place]!.file,
+        type: 'image',
+        mime_type: mimeType,
+        is_quick_message: false,
+      })),
+    });
+  };
+
+  const press = async () => {
+    const photos = await imagePicker
+      .pickImages({ limit: MOST_PHOTOS, quality: QUALITY })
+      .catch((error) => fail(error, error.message));
+    if (!photos?.length) return;
+    setIsSending(true);
+    // What the network and the service say is not for people.
+    await sendPhotos(photos).catch((error) => fail(error));
+    setIsSending(false);
+  };
+
+  return (
+    <PressableOpacity
+      haptic="soft"
+      accessibilityLabel="Send photos"
+      disabled={isSending}
+      hitSlop={8}
+      onPress={press}
+      style={[styles.button, style]}
+    >
+      {isSending ? <ObluneActivityIndicator size="small" /> : <PhotosIcon />}
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { minWidth: BUTTON_HEIGHT, height: BUTTON_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,56 @@
+import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
+import { copyText } from '#/platform/clipboard';
+import type { MessageComposer } from '#/services/chats/composer/createMessageComposer';
+import type { MessageAction } from '#/states/Chat/messageMenuAtoms';
+
+type ReadyAction = 'banUser' | 'quotedReply' | 'copyMessage' | 'deleteMessage' | 'retry';
+
+export interface MessageActionsParameters extends Record<ReadyAction, MessageAction> {
+  /** The message failed to send. */
+  error?: boolean;
+  isMyMessage: boolean;
+  ownCapabilities: readonly string[];
+  message: ChatMessage;
+  dismissOverlay(): void;
+}
+
+/** The actions of a message's menu, in order. */
+export function availableMessageActions({
+  error,
+  isMyMessage,
+  ownCapabilities,
+  ...ready
+}: MessageActionsParameters): MessageAction[] {
+  if (error) return [ready.copyMessage, ready.retry];
+  const can = (capability: string) => ownCapabilities.includes(capability);
+  return [
+    !isMyMessage && can('ban-channel-members') && ready.banUser,
+    can('send-reply') && ready.quotedReply,
+    ready.copyMessage,
+    can(isMyMessage ? 'delete-own-message' : 'delete-any-message') && ready.deleteMessage,
+  ].filter((action) => !!action);
+}
+
+/** What the actions do. `onFailure` hears of what the service refused. */
+export function createReadyActions(
+  channel: ChatChannel,
+  composer: MessageComposer,
+  message: ChatMessage,
+  onFailure: (error: unknown) => void,
+): Record<ReadyAction, MessageAction> {
+  const ready = (actionType: ReadyAction, title: string, act: () => unknown) => ({
+    actionType,
+    title,
+    action: () => void Promise.resolve(act()).catch(onFailure),
+  });
+  return {
+    banUser: ready('banUser', 'Ban user', () => message.user && channel.banUser(message.user.id)),
+    quotedReply: ready('quotedReply', 'Reply', () => composer.quote(message)),
+    copyMessage: ready('copyMessage', 'Copy', () =>
+      copyText(message.text || (message.attachments[0]?.image_url ?? '')),
+    ),
+    deleteMessage: ready('deleteMessage', 'Delete', () => channel.deleteMessage(message.id)),
+    // How that ends shows in the list of messages.
+    retry: ready('retry', 'Retry', () => channel.retryMessage(message.id).catch(() => undefined)),
+  };
+}

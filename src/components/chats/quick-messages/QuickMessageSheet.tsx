@@ -1,0 +1,174 @@
+import { useEffect, useEffectEvent, useRef, useState, type ComponentRef, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
+import { Icon } from '#/components/icons/Icon';
+import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { OBText } from '#/components/text/OBText';
+import { useAddFriend } from '#/hooks/friends/useAddFriend';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useToast } from '#/hooks/toast/useToast';
+import { useFrame } from '#/platform/frame';
+import { Color } from '#/theme/Color';
+import { formatHandle } from '#/transformers/formatting/names';
+import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
+import { MessageInput } from '../sending/MessageInput';
+import { useSendPrivateChatChannelMessageSafe } from '../sending/useSendPrivateChatChannelMessageSafe';
+import { QuickMessageRow } from './QuickMessageRow';
+import { DEFAULT_QUICK_MESSAGES } from './quickMessages';
+import type { QuickMessageSheetData } from './useQuickMessageSheet';
+
+const STOPS = ['60%', '100%'];
+const HANDLE_HEIGHT = 21;
+const drawWarning = () => <Icon name="warning" size={20} color={Color.WHITE_95_SOLID} />;
+
+interface Props {
+  bottomSheetRef: RefObject<BottomSheetModalHandle<QuickMessageSheetData> | null>;
+}
+
+/** Writes to somebody without leaving the screen. */
+export function QuickMessageSheet({ bottomSheetRef }: Props) {
+  const { height } = useFrame();
+  const top = useSharedValue(height);
+  // The sheet's content is as high as the sheet can be, which would leave the field below the screen's edge.
+  const visible = useAnimatedStyle(() => ({ height: Math.max(0, height - top.get() - HANDLE_HEIGHT) }));
+  return (
+    <BottomSheetModal
+      bottomSheetRef={bottomSheetRef}
+      snapPoints={STOPS}
+      animatedPosition={top}
+      label="Quick message"
+    >
+      {({ data }) => <Animated.View style={visible}>{data && <BottomSheetInner {...data} />}</Animated.View>}
+    </BottomSheetModal>
+  );
+}
+
+interface SentMessage {
+  id: number;
+  text: string;
+}
+
+function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onSent: () => void) {
+  const { t } = useLocalization();
+  const { showToast } = useToast();
+  const sendMessage = useSendPrivateChatChannelMessageSafe();
+  const [sent, setSent] = useState<readonly SentMessage[]>([]);
+  const lastId = useRef(0);
+
+  const send = async (text: string, isQuickMessage = false) => {
+    const id = ++lastId.current;
+    setSent((messages) => [...messages, { id, text }]);
+    const isSent = await sendMessage({
+      receiverProfileId: profileId,
+      message: text,
+      isQuickMessage,
+      sourceScreen,
+      onResolved: onSent,
+      onFailure: () =>
+        showToast({
+          key: 'quick-message-error',
+          autodismiss: true,
+          leading: drawWarning,
+          title: t('common.errors.tryAgain'),
+        }),
+    });
+    if (!isSent) setSent((messages) => messages.filter((message) => message.id !== id));
+    return isSent;
+  };
+  return { sent, send };
+}
+
+function BottomSheetInner(data: QuickMessageSheetData) {
+  const { bottom } = useVerticalInsets();
+  const list = useRef<ComponentRef<typeof BottomSheetModal.ScrollView>>(null);
+  const scrollToEnd = () => list.current?.scrollToEnd();
+  const { sent, send } = useSentMessages(data, scrollToEnd);
+  const { t } = useLocalization();
+  const { addFriend } = useAddFriend();
+  const { data: profile, isError, refetch } = useGetPublicProfile({ profileId: data.profileId });
+
+  const sendFirst = useEffectEvent(() => data.message && void send(data.message, true));
+  useEffect(() => void sendFirst(), []);
+
+  if (!profile) {
+    return (
+      <View style={styles.middle}>
+        {isError ? <LoadingErrorIndicator retry={() => void refetch()} /> : <ObluneActivityIndicator />}
+      </View>
+    );
+  }
+  const { handle, picture, avatarColourMix, friendshipStatus } = profile;
+  const askForFriendship = () =>
+    addFriend({
+      friend: transformPublicProfileToDetailedFriend(profile),
+      source: 'quick_messages',
+      showSuccessToast: true,
+    });
+  return (
+    <View style={styles.sheet}>
+      <BottomSheetModal.ScrollView
+        ref={list}
+        onContentSizeChange={scrollToEnd}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.person}>
+          <Avatar
+            size={80}
+            imageAvatarProps={{ src: picture }}
+            letterAvatarProps={{ text: handle, avatarColourMix }}
+          />
+          <OBText variant="20BoldParagraph" numberOfLines={1}>
+            {formatHandle(handle)}
+          </OBText>
+          {!friendshipStatus && (
+            <ObluneMonoButton
+              label={t('quickMessageBottomSheet.addFriendButtonLabel')}
+              onPress={askForFriendship}
+            />
+          )}
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50} align="center">
+            {t('quickMessageBottomSheet.description')}
+          </OBText>
+        </View>
+        {sent.map(({ id, text }) => (
+          <View key={id} style={styles.bubble}>
+            <OBText variant="16RegularParagraph">{text}</OBText>
+          </View>
+        ))}
+      </BottomSheetModal.ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom }]}>
+        <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} onPress={(message) => void send(message, true)} />
+        <View style={styles.input}>
+          <MessageInput onSubmit={send} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  sheet: { flex: 1 },
+  list: { flex: 1 },
+  content: { flexGrow: 1, gap: 4, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  person: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 16 },
+  bubble: {
+    alignSelf: 'flex-end',
+    maxWidth: '77%',
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.STAR_BLUE,
+  },
+  footer: { gap: 8, paddingTop: 8 },
+  input: { paddingHorizontal: 12 },
+});

@@ -1,0 +1,100 @@
+import { useState, type Ref } from 'react';
+import { StyleSheet, View, type TextStyle } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { Color } from '#/theme/Color';
+import { getFieldFont } from '#/theme/FontStyles';
+import { ChannelSendMessageButton } from '../composer/ChannelSendMessageButton';
+
+const LONGEST_MESSAGE = 500;
+const ONE_LINE = 44;
+
+interface Props {
+  /** The field is empty at once; an answer of false puts the text back. */
+  onSubmit(text: string): unknown;
+  minInputHeight?: number;
+  /** Also while there is no text: the caller decides what that means. */
+  alwaysShowSendButton?: boolean;
+  isSending?: boolean;
+  inputRef?: Ref<ObluneTextInputHandle>;
+  placeholder?: string;
+}
+
+/** Writes a message where no conversation is open. In a sheet the sheet follows the keyboard. */
+export function MessageInput({
+  onSubmit,
+  minInputHeight = ONE_LINE,
+  alwaysShowSendButton = false,
+  isSending,
+  inputRef,
+  placeholder = 'Write a message...',
+}: Props) {
+  const profile = useActiveProfile();
+  const [text, setText] = useState('');
+  const [contentHeight, setContentHeight] = useState(0);
+
+  const submit = async () => {
+    if (!alwaysShowSendButton && !text.trim()) return;
+    setText('');
+    // Whatever was typed meanwhile counts more.
+    if ((await onSubmit(text)) === false) setText((later) => later || text);
+  };
+
+  return (
+    <View style={[styles.row, { minHeight: minInputHeight }]}>
+      <Avatar
+        size={28}
+        imageAvatarProps={{ src: profile?.picture }}
+        letterAvatarProps={{
+          text: profile?.handle ?? '',
+          fontSize: 18,
+          avatarColourMix: profile?.avatarColourMix ?? 1,
+        }}
+      />
+      <ObluneTextInput
+        ref={inputRef}
+        multiline
+        numberOfLines={1}
+        maxLength={LONGEST_MESSAGE}
+        autoComplete="off"
+        autoCorrect={false}
+        autoCapitalize="none"
+        value={text}
+        placeholder={placeholder}
+        aria-label={placeholder}
+        onChangeText={setText}
+        onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
+        style={styles.input}
+      />
+      <ChannelSendMessageButton
+        show={alwaysShowSendButton || text !== ''}
+        isLoading={isSending}
+        onPress={() => void submit()}
+        style={contentHeight > ONE_LINE && styles.low}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 24,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  input: {
+    ...getFieldFont('15RegularParagraph'),
+    flex: 1,
+    minWidth: 0,
+    maxHeight: 80,
+    fieldSizing: 'content',
+  } as TextStyle,
+  low: { alignSelf: 'flex-end' },
+});

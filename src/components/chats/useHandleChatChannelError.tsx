@@ -1,0 +1,129 @@
+import { View } from 'react-native';
+
+import {
+  GetPrivateChatChannelIdDocument,
+  useGetPrivateChatChannelIdQuery,
+  type GetPrivateChatChannelIdQuery,
+} from '#/api/oblune/graphql/generated';
+import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { Icon } from '#/components/icons/Icon';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useToast } from '#/hooks/toast/useToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { navigateToVerification } from '#/navigation/navigateToVerification';
+import { keyboard } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+
+const drawWarning = () => <Icon name="warningTriangle" size={24} color={Color.YELLOW} />;
+const CONTAINER = { backgroundColor: Color.DARK_GRAY, borderRadius: 8, borderCurve: 'continuous' } as const;
+
+function AgeMismatchNotice() {
+  const { t } = useLocalization();
+  return (
+    <View style={{ flexShrink: 1 }}>
+      <OBText variant="20BoldParagraph">{t('chat.ageMismatch.title')}</OBText>
+      <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+        {t('chat.ageMismatch.description')}
+      </OBText>
+    </View>
+  );
+}
+
+/** Says that grown-ups and minors can't write to each other. */
+export function useAgeMismatchToast() {
+  const { showToast } = useToast();
+  return {
+    showAgeMismatchToast() {
+      keyboard.dismiss();
+      showToast({
+        key: 'age-mismatch-toast',
+        autodismiss: true,
+        leading: drawWarning,
+        title: () => <AgeMismatchNotice />,
+        style: { container: CONTAINER },
+      });
+    },
+  };
+}
+
+const isVerificationNeeded = (error: unknown) =>
+  error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_VerificationNeeded;
+
+const TOASTS = {
+  [ObluneClientErrorType.ChatChannel_Deleted]: ['chat-channel-deleted', 'chat.channelDeleted.title'],
+  [ObluneClientErrorType.ChatChannel_RequestLimitReached]: [
+    'chat-request-limit-reached',
+    'chat.creationLimitReached.title',
+  ],
+  [ObluneClientErrorType.ChatChannel_CreationNotCompleted]: [
+    'chat-creation-not-completed',
+    'chat.creationNotCompleted.title',
+  ],
+} as const;
+
+/**
+ * Says why the backend refused a conversation. What it has no words for goes to `onFailure`; what was no refusal is
+ * thrown on.
+ */
+export function useHandleChatChannelError() {
+  const { t } = useLocalization();
+  const { showToast } = useToast();
+  const { showAgeMismatchToast } = useAgeMismatchToast();
+
+  return (error: unknown, context: string, onFailure?: (error: ObluneHttpError) => void) => {
+    if (!(error instanceof ObluneHttpError)) {
+      LoggerService.error('[HandleChatChannelError] Unhandled error processing', { error, context });
+      throw error;
+    }
+    if (error.type === ObluneClientErrorType.ChatChannel_AgeMismatch) return showAgeMismatchToast();
+    // Whoever still has to verify themselves is led there.
+    if (isVerificationNeeded(error)) return navigateToVerification();
+    if (Object.hasOwn(TOASTS, error.type)) {
+      const [key, title] = TOASTS[error.type as keyof typeof TOASTS];
+      return showToast({ key, title: t(title), autodismiss: true });
+    }
+    LoggerService.debug('[HandleChatChannelError] Handled processing', { error, context });
+    onFailure?.(error);
+  };
+}
+
+interface Resolution {
+  receiverProfileId: number;
+  onResolved(channel: { chatChannelExternalId: string }): void;
+  onFailure?(error: ObluneHttpError): void;
+  onComplete?(): void;
+}
+
+/** Finds the id that the conversation with a profile has, also before there is one. */
+export function useGeneratePrivateChatChannelId() {
+  const client = useAppQueryClient();
+  const profileId = useActiveProfileId();
+  const handleError = useHandleChatChannelError();
+
+  return async ({ receiverProfileId, onResolved, onFailure, onComplete }: Resolution) => {
+    const variables = { recipientProfileId: receiverProfileId, profileId: profileId! };
+    try {
+      const { getPrivateChatChannelId } = await client!.fetchQuery({
+        queryKey: useGetPrivateChatChannelIdQuery.getKey(variables),
+        queryFn: obluneFetch<GetPrivateChatChannelIdQuery>(GetPrivateChatChannelIdDocument, variables),
+        staleTime: 0,
+        gcTime: 0,
+        retry: false,
+        // Without a connection it would wait and open long after the tap.
+        networkMode: 'always',
+      });
+      const chatChannelExternalId = getPrivateChatChannelId.channelId;
+      LoggerService.debug('Chat channel id generated', { receiverProfileId, chatChannelExternalId });
+      onResolved({ chatChannelExternalId });
+    } catch (error) {
+      // A query that it refuses leads there by itself, and is asked again afterwards.
+      if (!isVerificationNeeded(error)) handleError(error, 'GeneratePrivateChatChannelId', onFailure);
+    } finally {
+      onComplete?.();
+    }
+  };
+}

@@ -1,0 +1,3 @@
+import { ChatAnalytics } from '#/services/chats/chatAnalytics';
+
+export const useChatAnalytics = () => ChatAnalytics;

@@ -1,0 +1,27 @@
+import { useQuery } from '@tanstack/react-query';
+
+import type { ChatChannel } from '#/platform/chat/types';
+import { GetStreamClient } from '#/services/chats/GetStreamClient';
+import { waitForConnection } from '#/services/chats/waitForConnection';
+import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
+import { useChatAuth } from './useChatAuth';
+
+async function load(id: string): Promise<ChatChannel> {
+  await waitForConnection();
+  const channel = GetStreamClient.chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+  if (!channel.initialized) await channel.watch({ messages: { limit: 1 } });
+  return channel;
+}
+
+/** A channel where no conversation is open; loaded unless it is known already. */
+export function useChatChannel(channelId: string) {
+  const { externalId } = useChatAuth();
+  const { data } = useQuery({
+    queryKey: ['chat-channel', { externalId, channelId }],
+    queryFn: () => load(channelId),
+    // It is alive and tells of its changes itself.
+    structuralSharing: false,
+    gcTime: 0,
+  });
+  return data ?? null;
+}

@@ -1,0 +1,58 @@
+import { DirectMessageResponseDecision } from '#/api/oblune/graphql/generated';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { REFUSED_MESSAGE } from '#/platform/chat/Channel';
+import type { ChatChannel } from '#/platform/chat/types';
+import { findOwnChannel } from '#/navigation/openChatChannel';
+import { useReplyPrivateChatChannelInvite } from './useReplyPrivateChatChannelInvite';
+
+export interface SafeMessage {
+  message: string;
+  /** Picked from a list instead of written. */
+  isQuickMessage: boolean;
+  /** Where the message started. */
+  sourceScreen: string;
+}
+
+/** "refused": the person was asked something first, such as to verify themselves, and knows why it wasn't sent. */
+export type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
+
+/** Writes into a conversation without opening it. Never rejects. */
+export function useSendChatChannelMessageSafe() {
+  const { replyInvite } = useReplyPrivateChatChannelInvite();
+
+  return async ({
+    chatChannelExternalId,
+    message,
+    isQuickMessage,
+    sourceScreen,
+  }: SafeMessage & { chatChannelExternalId: string }): Promise<SendOutcome> => {
+    let channel: ChatChannel | undefined;
+    try {
+      channel = await findOwnChannel(chatChannelExternalId);
+      if (!channel) {
+        LoggerService.warn(`Unable to send message to non-existing chat channel ${chatChannelExternalId}`);
+        return 'noChannel';
+      }
+      if (!channel.initialized) await channel.watch();
+      if (channel.state.membership?.status === 'pending') {
+        await replyInvite({ channel, decision: DirectMessageResponseDecision.Accept });
+        LoggerService.debug('Accepted private channel invite before sending message', {
+          chatChannelExternalId,
+          isQuickMessage,
+          sourceScreen,
+        });
+      }
+      await channel.sendMessage({
+        text: message,
+        is_quick_message: isQuickMessage,
+        source_screen: sourceScreen,
+      });
+      LoggerService.info('Sent message to existing chat channel', { chatChannelExternalId });
+      return 'sent';
+    } catch (error) {
+      LoggerService.error('Failed to send message to chat channel', { chatChannelExternalId, error });
+      if (error === REFUSED_MESSAGE) return 'refused';
+      return channel ? 'failed' : 'noChannel';
+    }
+  };
+}

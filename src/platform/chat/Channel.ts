@@ -1,0 +1,280 @@
+import {
+  addOlderMessages,
+  applyEvent,
+  changeMessage,
+  EMPTY_CHANNEL,
+  fillState,
+  putMessages,
+  readRecord,
+} from './channelState';
+import type { Session } from './createSession';
+import type { ChannelRecord, ServiceEvent } from './protocol';
+import { tellAll } from './tellAll';
+import type {
+  ChannelState,
+  ChatChannel,
+  ChatEvent,
+  ChatFile,
+  ChatMember,
+  ChatMessage,
+  ChatReaction,
+  Filters,
+  MessageDraft,
+  Page,
+  Sort,
+} from './types';
+
+/** What a refused message fails with: a text, no error. */
+export const REFUSED_MESSAGE = 'You are not allowed to send messages';
+
+const PAGE = 25;
+const KEPT_MESSAGES = 12;
+/** Somebody who stops typing without saying so. */
+const TYPING_MS = 7000;
+const RELOAD_MS = 5000;
+
+export class Channel implements ChatChannel {
+  readonly id: string;
+  readonly type: string;
+  initialized = false;
+  state: ChannelState = EMPTY_CHANNEL;
+
+  private readonly path: string;
+  private readonly listeners = new Set<() => void>();
+  private readonly handlers = new Set<(event: ChatEvent) => void>();
+  private readonly drafts = new Map<string, MessageDraft>();
+  private readonly typists = new Map<string, ReturnType<typeof setTimeout>>();
+  /** The service's log up to here is in what was loaded, though the socket may tell it yet. */
+  private knownUntil = 0;
+  private typingTold = 0;
+  private loading: Promise<void> | null = null;
+  private loadingOlder: Promise<void> | null = null;
+  private nextLoad?: ReturnType<typeof setTimeout>;
+  private hasEnded = false;
+
+  constructor(
+    private readonly session: Session,
+    readonly cid: string,
+  ) {
+    const separator = cid.indexOf(':');
+    this.type = cid.slice(0, separator);
+    this.id = cid.slice(separator + 1);
+    this.path = `/channels/${encodeURIComponent(cid)}`;
+  }
+
+  get data() {
+    return this.state.data;
+  }
+
+  countUnread = () => this.state.unread;
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener);
+    return () => void this.listeners.delete(listener);
+  };
+
+  on(types: string | readonly string[], handler: (event: ChatEvent) => void) {
+    const wanted = [types].flat();
+    const entry = (event: ChatEvent) => wanted.includes(event.type) && handler(event);
+    this.handlers.add(entry);
+    return { unsubscribe: () => void this.handlers.delete(entry) };
+  }
+
+  private set(state: ChannelState) {
+    if (state === this.state) return;
+    this.state = state;
+    this.listeners.forEach((listener) => listener());
+  }
+
+  receive(event: ServiceEvent) {
+    const wasMember = this.state.membership !== null;
+    const isNews = this.initialized && !(event.seq! <= this.knownUntil);
+    if (isNews) this.set(applyEvent(this.state, event, this.session.userId));
+    // Until now the service has told nothing of what is written here.
+    if (!wasMember && this.state.membership) this.startOver();
+
+    if (event.type === 'typing.start' && event.user) {
+      clearTimeout(this.typists.get(event.user.id));
+      const stop = () => this.receive({ ...event, type: 'typing.stop' });
+      this.typists.set(event.user.id, setTimeout(stop, TYPING_MS));
+    }
+    if (event.cid) tellAll(this.handlers, event);
+  }
+
+  /** Takes what a request found. Only members hear of what happens, so for others it is all new each time. */
+  load(record: ChannelRecord) {
+    const { userId } = this.session;
+    if (this.initialized && this.state.membership) return this.set(fillState(this.state, record));
+    this.initialized = true;
+    this.knownUntil = record.seq;
+    const later = this.session.eventsSince(this.cid, record.seq);
+    const state = readRecord(record, this.state, userId);
+    this.set(later.reduce((last, event) => applyEvent(last, event, userId), state));
+  }
+
+  /** A list's record of a channel that is being loaded whole would only get in the way. */
+  loadPreview(record: ChannelRecord) {
+    if (!this.loading) this.load(record);
+  }
+
+  /** Until that succeeds nothing that happens here is seen, so only the service's refusal ends it. */
+  private startOver() {
+    this.initialized = false;
+    this.watch().catch(({ status }: { status?: number }) => {
+      if (this.hasEnded || (status && status < 500)) return;
+      this.nextLoad = setTimeout(() => !this.initialized && this.startOver(), RELOAD_MS);
+    });
+  }
+
+  /** More was missed than can be caught up with. What holds a single message belongs to a list, which loads anew. */
+  missedTooMuch() {
+    this.initialized = false;
+    if (this.state.messages.length > 1) this.startOver();
+  }
+
+  end() {
+    this.hasEnded = true;
+    clearTimeout(this.nextLoad);
+    this.typists.forEach(clearTimeout);
+  }
+
+  private find(query: object) {
+    return this.session.call<ChannelRecord>('POST', `${this.path}/query`, query);
+  }
+
+  watch(options: { messages?: { limit: number } } = {}) {
+    this.loading ??= this.find({ messages: { limit: PAGE }, ...options })
+      .then((record) => this.load(record))
+      .finally(() => (this.loading = null));
+    return this.loading;
+  }
+
+  async stopWatching() {
+    const { messages, hasOlderMessages } = this.state;
+    const kept = messages.slice(-KEPT_MESSAGES);
+    const hasOlder = hasOlderMessages || kept.length < messages.length;
+    this.set({ ...this.state, messages: kept, hasOlderMessages: hasOlder });
+  }
+
+  loadOlderMessages(limit = PAGE) {
+    const [oldest] = this.state.messages;
+    if (!oldest || !this.state.hasOlderMessages) return Promise.resolve();
+    this.loadingOlder ??= this.find({ messages: { limit, before: oldest.created_at }, members: { limit: 0 } })
+      .then(({ messages, has_older }) => this.set(addOlderMessages(this.state, messages, has_older)))
+      .finally(() => (this.loadingOlder = null));
+    return this.loadingOlder;
+  }
+
+  async query(options: { members: { limit: number } }) {
+    const { data, members } = await this.find({ messages: { limit: 0 }, ...options });
+    return { data, members: Object.fromEntries(members.map((member) => [member.user_id, member])) };
+  }
+
+  queryMembers(filters: Filters, sort?: Sort, page?: Page) {
+    return this.session.call<ChatMember[]>('POST', `${this.path}/members`, { filters, sort, ...page });
+  }
+
+  async sendMessage(draft: MessageDraft) {
+    const id = this.session.createId();
+    const { membership, members, messages } = this.state;
+    const message: ChatMessage = {
+      type: 'regular',
+      text: '',
+      attachments: [],
+      ...draft,
+      id,
+      user: membership?.user ?? members[this.session.userId]?.user ?? { id: this.session.userId },
+      created_at: new Date().toISOString(),
+      status: 'sending',
+      mentioned_users: [],
+      quoted_message: messages.find((one) => one.id === draft.quoted_message_id),
+      reaction_groups: {},
+      own_reactions: [],
+    };
+    this.drafts.set(id, draft);
+    this.typingTold = 0;
+    this.set({ ...this.state, messages: putMessages(messages, [message]) });
+    await this.passGate(id, draft);
+  }
+
+  async retryMessage(messageId: string) {
+    const draft = this.drafts.get(messageId);
+    if (draft) await this.passGate(messageId, draft);
+  }
+
+  /** Every message goes through here. */
+  private async passGate(id: string, draft: MessageDraft) {
+    this.mark(id, 'sending');
+    const send = () => this.deliver(id, draft);
+    if (await this.session.mayLeave(this, draft, send)) return send();
+    this.mark(id, 'failed');
+    throw REFUSED_MESSAGE;
+  }
+
+  /** The id makes a second try the same message, should only the first one's answer have been lost. */
+  private async deliver(id: string, draft: MessageDraft) {
+    this.mark(id, 'sending');
+    try {
+      const message = await this.session.deliver<ChatMessage>('PUT', `${this.path}/messages/${id}`, draft);
+      const isKnown = this.state.messages.some((one) => one.id === id && one.status === 'received');
+      if (!isKnown) this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
+      this.drafts.delete(id);
+    } catch (error) {
+      this.mark(id, 'failed');
+      throw error;
+    }
+  }
+
+  private mark(id: string, status: ChatMessage['status']) {
+    const message = this.state.messages.find((one) => one.id === id);
+    if (message && message.status !== 'received') this.set(changeMessage(this.state, id, { status }));
+  }
+
+  private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
+
+  async deleteMessage(messageId: string) {
+    await this.session.call('DELETE', this.messagePath(messageId));
+  }
+
+  getMessage(messageId: string) {
+    return this.session.call<ChatMessage>('GET', this.messagePath(messageId));
+  }
+
+  async react(messageId: string, type: string, isOn: boolean) {
+    const path = `${this.messagePath(messageId)}/reactions/${encodeURIComponent(type)}`;
+    await this.session.call(isOn ? 'PUT' : 'DELETE', path);
+  }
+
+  getReactions(messageId: string, { limit = 300, offset = 0 }: Page = {}) {
+    const path = `${this.messagePath(messageId)}/reactions?limit=${limit}&offset=${offset}`;
+    return this.session.call<ChatReaction[]>('GET', path);
+  }
+
+  async sendImage(file: ChatFile) {
+    const form = new FormData();
+    await this.session.appendFile(form, 'file', file);
+    return this.session.call<{ file: string }>('POST', '/images', form);
+  }
+
+  async markRead() {
+    if (this.state.unread > 0) await this.session.call('POST', `${this.path}/read`);
+  }
+
+  setTyping(isTyping: boolean) {
+    if (isTyping && Date.now() < this.typingTold + TYPING_MS / 2) return;
+    this.typingTold = isTyping ? Date.now() : 0;
+    this.session.say({ type: 'typing', cid: this.cid, is_typing: isTyping });
+  }
+
+  private async changeMembership(change: object) {
+    await this.session.call('PUT', `${this.path}/membership`, change);
+  }
+  pin = () => this.changeMembership({ is_pinned: true });
+  unpin = () => this.changeMembership({ is_pinned: false });
+  acceptInvite = () => this.changeMembership({ is_accepted: true });
+  refuseInvite = () => this.changeMembership({ is_accepted: false });
+
+  async banUser(userId: string, minutes?: number) {
+    await this.session.call('PUT', `${this.path}/bans/${encodeURIComponent(userId)}`, { minutes });
+  }
+}

@@ -1,0 +1,147 @@
+import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
+
+/**
+ * Where a channel goes after an event: to the very top; to the top of its part, below pinned ones unless it is
+ * pinned itself; to its place in the order; or out of the list. Null leaves the list as it is.
+ */
+export type Place = 'first' | 'up' | 'sorted' | 'out' | null;
+
+/** A list's own rule. Called once the channel has been loaded. */
+export type PlaceChannel = (channel: ChatChannel, event: ChatEvent, isListed: boolean) => Place;
+
+export interface ChannelListQuery {
+  filters: Filters;
+  sort?: Sort;
+  options: ChannelsPage;
+  place: PlaceChannel;
+}
+
+export interface ChannelListState {
+  channels: readonly ChatChannel[];
+  isLoading: boolean;
+  error: unknown;
+  hasNextPage: boolean;
+  isLoadingNextPage: boolean;
+}
+
+const isPinned = ({ state }: ChatChannel) => Boolean(state.membership?.pinned_at);
+
+const byPinAndMessage = (one: ChatChannel, other: ChatChannel) =>
+  Number(isPinned(other)) - Number(isPinned(one)) ||
+  (other.state.last_message_at ?? '').localeCompare(one.state.last_message_at ?? '');
+
+export function arrange(channels: readonly ChatChannel[], channel: ChatChannel, place: Place) {
+  const others = channels.filter(({ cid }) => cid !== channel.cid);
+  switch (place) {
+    case 'out':
+      return others.length < channels.length ? others : channels;
+    case 'first':
+      return channels[0] === channel ? channels : [channel, ...others];
+    case 'up': {
+      const above = isPinned(channel) ? [] : others.filter(isPinned);
+      return [...above, channel, ...others.filter((other) => !above.includes(other))];
+    }
+    case 'sorted':
+      return [...others, channel].sort(byPinAndMessage);
+    case null:
+      return channels;
+  }
+}
+
+const IN_CHANNEL =
+  /^(message\.new|member\.updated|notification\.(message_new|added_to_channel)|channel\.visible)$/;
+const GONE = /^channel\.(deleted|hidden)$/;
+
+/**
+ * A query that stays in order while others write, as long as somebody listens to it. Another filter makes another
+ * list, so that no late answer mixes in.
+ */
+export function createChannelList(
+  client: ChatClient,
+  { filters, sort, options, place }: ChannelListQuery,
+  /** Settles once the client can be asked. */
+  waitUntilReady: () => Promise<void> = async () => {},
+) {
+  const listeners = new Set<() => void>();
+  const pageSize = options.limit ?? 15;
+  let subscription: Subscription | null = null;
+  let state: ChannelListState = {
+    channels: [],
+    isLoading: true,
+    error: null,
+    hasNextPage: false,
+    isLoadingNextPage: false,
+  };
+  const set = (change: Partial<ChannelListState>) => {
+    state = { ...state, ...change };
+    listeners.forEach((listener) => listener());
+  };
+  const put = (channel: ChatChannel, to: Place) => {
+    const channels = arrange(state.channels, channel, to);
+    if (channels !== state.channels) set({ channels });
+  };
+
+  async function follow(event: ChatEvent) {
+    if (event.type === 'connection.recovered' && event.has_gap) return reloadList();
+    if (event.type === 'connection.changed' && event.online && state.error) return reloadList();
+    if (!event.cid || !event.channel_type || !event.channel_id) return;
+    const channel = client.getChannelById(event.channel_type, event.channel_id);
+    if (GONE.test(event.type)) return put(channel, 'out');
+    if (!IN_CHANNEL.test(event.type)) return;
+
+    if (!channel.initialized) await channel.watch({ messages: { limit: options.message_limit ?? 1 } });
+    put(channel, place(channel, event, state.channels.includes(channel)));
+  }
+
+  /** Where no answer came in time, the second try mostly finds one; the service's own word is final. */
+  const query = () => client.queryChannels(filters, sort, options);
+  const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
+
+  async function reloadList() {
+    if (state.error) set({ error: null, isLoading: true });
+    try {
+      await waitUntilReady();
+      const channels = await query().catch(queryAgain);
+      set({ channels, error: null, isLoading: false, hasNextPage: channels.length === pageSize });
+    } catch (error) {
+      set({ error, isLoading: false });
+    }
+  }
+
+  async function loadNextPage() {
+    if (!state.hasNextPage || state.isLoadingNextPage) return;
+    set({ isLoadingNextPage: true });
+    try {
+      const page = await client.queryChannels(filters, sort, { ...options, offset: state.channels.length });
+      const added = page.filter((channel) => !state.channels.includes(channel));
+      set({ channels: [...state.channels, ...added], hasNextPage: page.length === pageSize });
+    } catch {
+      // The end of the list asks again.
+    }
+    set({ isLoadingNextPage: false });
+  }
+
+  function start() {
+    // A channel that can't be loaded leaves the list as it was.
+    subscription = client.on((event) => void follow(event).catch(() => undefined));
+    void reloadList();
+  }
+  function stop() {
+    subscription?.unsubscribe();
+    subscription = null;
+  }
+
+  return {
+    current: () => state,
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      if (!subscription) start();
+      return () => {
+        listeners.delete(listener);
+        if (listeners.size === 0) stop();
+      };
+    },
+    reloadList,
+    loadNextPage,
+  };
+}

@@ -1,0 +1,226 @@
+import { Channel } from './Channel';
+import { openLine } from './openLine';
+import type { ServiceEvent } from './protocol';
+import type { ChatEvent, ChatFile, ChatUser, SendGate } from './types';
+
+export interface ChatOptions {
+  /** Where the service answers, without a trailing slash. */
+  url: string;
+  /** How long an answer may take. Pictures get more time on their way. */
+  timeoutMs: number;
+  mayLeave: SendGate;
+  createId(): string;
+  appendFile(form: FormData, field: string, file: ChatFile): Promise<void>;
+  onAnswer?(answer: { url: string; method: string; status: number }): void;
+}
+
+/** The service's refusal. A request without an answer fails with the error of `fetch`. */
+export class ChatError extends Error {
+  constructor(
+    readonly status: number,
+    readonly code: string,
+  ) {
+    super(`The chat service refused: ${code}`);
+  }
+}
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+const REMEMBERED_EVENTS = 200;
+const UPLOAD_FACTOR = 6;
+
+interface Listeners {
+  emit(event: ChatEvent): void;
+  onOpened(): void;
+  /** The service doesn't let the user in, or they left before it did. */
+  onRefused(error: Error): void;
+}
+
+/** Everything that belongs to one user's time on the service. Nothing of it goes on once it has ended. */
+export type Session = ReturnType<typeof createSession>;
+
+export function createSession(
+  { url, timeoutMs, onAnswer, ...device }: ChatOptions,
+  user: Pick<ChatUser, 'id' | 'name' | 'image'>,
+  supplyToken: () => Promise<string>,
+  { emit, onOpened, onRefused }: Listeners,
+) {
+  const ending = new AbortController();
+  const channels = new Map<string, Channel>();
+  let token: string | null = null;
+  let supplying: Promise<string> | null = null;
+  let lastHeard: number | undefined;
+  let recent: ServiceEvent[] = [];
+  let isHealthy = false;
+  let wake = () => {};
+  let sending: Promise<unknown> = Promise.resolve();
+  let refusals = 0;
+
+  const hasLeft = new Error('This user has left the chat service');
+  const checkOpen = () => {
+    if (ending.signal.aborted) throw hasLeft;
+  };
+
+  async function getToken(): Promise<string> {
+    supplying ??= token === null ? supplyToken() : Promise.resolve(token);
+    try {
+      return (token = await supplying);
+    } finally {
+      supplying = null;
+    }
+  }
+  /** Several requests may hear the same refusal; the first asks for the next token. */
+  const dropToken = (refused: string) => {
+    if (token === refused) token = null;
+  };
+
+  /** Gives up on an answer that is too late, and on all of them when the user leaves. */
+  async function inTime<Answer>(milliseconds: number, request: (signal: AbortSignal) => Promise<Answer>) {
+    const late = new AbortController();
+    const stop = () => late.abort();
+    const timer = setTimeout(stop, milliseconds);
+    ending.signal.addEventListener('abort', stop);
+    try {
+      return await request(late.signal);
+    } finally {
+      clearTimeout(timer);
+      ending.signal.removeEventListener('abort', stop);
+    }
+  }
+
+  async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
+    for (let isRepeated = false; ; isRepeated = true) {
+      checkOpen();
+      const used = await getToken();
+      checkOpen();
+      const isForm = body instanceof FormData;
+      const { answer, content } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
+        const response = await fetch(url + path, {
+          method,
+          headers: {
+            Authorization: `Bearer ${used}`,
+            ...(body && !isForm && { 'Content-Type': 'application/json' }),
+          },
+          body: isForm ? body : body && JSON.stringify(body),
+          signal,
+        });
+        onAnswer?.({ url: url + path, method, status: response.status });
+        return { answer: response, content: await response.json() };
+      });
+      if (answer.status === 401 && !isRepeated) {
+        dropToken(used);
+        continue;
+      }
+      checkOpen();
+      if (!answer.ok) throw new ChatError(answer.status, content.error);
+      return content;
+    }
+  }
+
+  /** Until the connection is back, or the pause is over. */
+  const pause = (milliseconds: number) =>
+    new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, milliseconds);
+      wake = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+    });
+
+  async function callUntilAnswered<Answer>(...request: Parameters<typeof call>): Promise<Answer> {
+    for (let length = FIRST_PAUSE_MS; ; length = Math.min(2 * length, LONGEST_PAUSE_MS)) {
+      try {
+        return await call<Answer>(...request);
+      } catch (error) {
+        if (error instanceof ChatError || ending.signal.aborted) throw error;
+        await pause(length);
+      }
+    }
+  }
+
+  function receive(event: ServiceEvent) {
+    if (event.seq) {
+      lastHeard = event.seq;
+      recent = [...recent, event].slice(-REMEMBERED_EVENTS);
+    }
+    if (!event.cid) return emit(event);
+    const channel = findChannel(event.cid);
+    channel.receive(event);
+    const isUnknown = event.type === 'message.new' && !channel.initialized;
+    emit({
+      ...event,
+      type: isUnknown ? 'notification.message_new' : event.type,
+      channel_id: channel.id,
+      channel_type: channel.type,
+      channel_custom: event.channel_custom ?? channel.data,
+    });
+  }
+
+  function setHealthy(next: boolean) {
+    if (isHealthy === next) return;
+    isHealthy = next;
+    emit({ type: 'connection.changed', online: next });
+  }
+
+  const line = openLine({
+    url: `${url.replace(/^http/, 'ws')}/socket`,
+    user,
+    getToken,
+    onTokenRefused() {
+      token = null;
+      if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
+    },
+    getLastHeard: () => lastHeard,
+    onWelcome({ seq, events, has_gap }) {
+      const isReturn = lastHeard !== undefined;
+      onOpened();
+      setHealthy(true);
+      events.forEach(receive);
+      lastHeard = seq;
+      if (has_gap) channels.forEach((channel) => channel.missedTooMuch());
+      if (isReturn) emit({ type: 'connection.recovered', has_gap });
+      wake();
+    },
+    onEvent: receive,
+    onLost: () => setHealthy(false),
+  });
+
+  function findChannel(cid: string): Channel {
+    const known = channels.get(cid);
+    if (known) return known;
+    const channel = new Channel(session, cid);
+    channels.set(cid, channel);
+    return channel;
+  }
+
+  const session = {
+    userId: user.id,
+    ...device,
+    call,
+    say: line.say,
+    findChannel,
+    isHealthy: () => isHealthy,
+    /** Nobody sits out a pause once the network or the app is back. */
+    retryNow() {
+      line.retryNow();
+      wake();
+    },
+    /** What was heard of a channel after a moment of the log. */
+    eventsSince: (cid: string, seq: number) =>
+      recent.filter((event) => event.cid === cid && event.seq! > seq),
+    /** One message after the other, so that they arrive as they were written. */
+    deliver<Answer>(...request: Parameters<typeof call>): Promise<Answer> {
+      const delivery = sending.then(() => callUntilAnswered<Answer>(...request));
+      sending = delivery.catch(() => undefined);
+      return delivery;
+    },
+    end() {
+      ending.abort();
+      onRefused(hasLeft);
+      line.close();
+      wake();
+      channels.forEach((channel) => channel.end());
+    },
+  };
+  return session;
+}

@@ -1,0 +1,106 @@
+import type { ServiceEvent, Welcome } from './protocol';
+import type { ChatUser } from './types';
+
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 30_000;
+const PING_MS = 15_000;
+const ANSWER_MS = 10_000;
+const QUICK_ANSWER_MS = 3000;
+
+interface LineOptions {
+  url: string;
+  user: Pick<ChatUser, 'name' | 'image'>;
+  getToken(): Promise<string>;
+  onTokenRefused(): void;
+  onWelcome(welcome: Welcome): void;
+  onEvent(event: ServiceEvent): void;
+  onLost(): void;
+  /** The last event that was heard; nothing at first. */
+  getLastHeard(): number | undefined;
+}
+
+/** The socket of one user: it opens again by itself, with growing pauses, and says where it left off. */
+export function openLine(options: LineOptions) {
+  let socket: WebSocket | null = null;
+  /** The service listens to nobody who hasn't said who they are. */
+  let isIntroduced = false;
+  let heardAt = 0;
+  let verdict: ReturnType<typeof setTimeout> | undefined;
+  let failures = 0;
+  let nextTry: ReturnType<typeof setTimeout> | undefined;
+
+  const say = (words: object) => {
+    if (socket?.readyState === WebSocket.OPEN) socket.send(JSON.stringify(words));
+  };
+
+  function open() {
+    clearTimeout(nextTry);
+    const own = new WebSocket(options.url);
+    socket = own;
+    isIntroduced = false;
+    own.addEventListener('open', () => socket === own && void introduce());
+    own.addEventListener('message', ({ data }) => socket === own && hear(JSON.parse(data)));
+    own.addEventListener('close', () => socket === own && lose());
+  }
+
+  /** Also for a socket that is as good as gone: the end of a dead one may take minutes to be told. */
+  function lose() {
+    socket?.close();
+    socket = null;
+    options.onLost();
+    const pause = Math.min(FIRST_PAUSE_MS * 2 ** failures++, LONGEST_PAUSE_MS);
+    // Not everybody at once, after the service was away.
+    nextTry = setTimeout(open, pause * (0.5 + Math.random() / 2));
+  }
+
+  async function introduce() {
+    const own = socket;
+    try {
+      const token = await options.getToken();
+      if (socket !== own) return;
+      say({ type: 'hello', token, since: options.getLastHeard(), user: options.user });
+      isIntroduced = true;
+    } catch {
+      if (socket === own) lose();
+    }
+  }
+
+  function hear(event: Welcome | ServiceEvent) {
+    heardAt = Date.now();
+    if (event.type === 'ready') {
+      failures = 0;
+      options.onWelcome(event as Welcome);
+    } else if (event.type === 'refused') {
+      isIntroduced = false;
+      options.onTokenRefused();
+      if (socket) void introduce();
+    } else if (event.type !== 'pong') options.onEvent(event as ServiceEvent);
+  }
+
+  /** A dead socket doesn't know that it is. */
+  function check(patience: number) {
+    const own = socket;
+    const askedAt = Date.now();
+    if (isIntroduced) say({ type: 'ping' });
+    clearTimeout(verdict);
+    verdict = setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
+  }
+  const watch = setInterval(() => check(ANSWER_MS), PING_MS);
+
+  open();
+  return {
+    say,
+    /** Something has changed: nobody waits for the end of a pause, or for the next look at the socket. */
+    retryNow() {
+      if (!socket) open();
+      else if (isIntroduced) check(QUICK_ANSWER_MS);
+    },
+    close() {
+      clearInterval(watch);
+      clearTimeout(nextTry);
+      clearTimeout(verdict);
+      socket?.close();
+      socket = null;
+    },
+  };
+}

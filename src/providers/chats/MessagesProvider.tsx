@@ -1,0 +1,30 @@
+import { useEffect, type PropsWithChildren } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { navigateToVerification } from '#/navigation/navigateToVerification';
+
+/** What keeps the user connected comes once the first screen stands. */
+async function start(signal: AbortSignal) {
+  const [{ startChatConnection }, { createSendGate }, { GetStreamClient }] = await Promise.all([
+    import('#/services/chats/chatConnection'),
+    import('#/services/chats/createSendGate'),
+    import('#/services/chats/GetStreamClient'),
+  ]);
+  if (signal.aborted) return;
+  GetStreamClient.setSendGate(
+    createSendGate((onSuccess) => navigateToVerification({ screen: 'GetStarted', params: { onSuccess } })),
+  );
+  signal.addEventListener('abort', startChatConnection());
+}
+
+/** Connects whoever is signed in to the chat service. */
+export function MessagesProvider({ children }: PropsWithChildren) {
+  useEffect(() => {
+    const ending = new AbortController();
+    start(ending.signal).catch((error) =>
+      LoggerService.error('[GetStream] The chat could not be started', { error }),
+    );
+    return () => ending.abort();
+  }, []);
+  return children;
+}

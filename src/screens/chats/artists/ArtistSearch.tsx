@@ -1,0 +1,89 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { JoinChatroomButton } from '#/components/chats/JoinedArtistChatroomItem';
+import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
+import { Icon } from '#/components/icons/Icon';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
+import type { PublicProfile } from '#/transformers/profile/types';
+import { getProfileColourId } from '#/utils/profileColours';
+import type { useArtistSearch } from './useArtistSearch';
+
+interface InputProps {
+  value: string;
+  onChangeText(text: string): void;
+  placeholder?: string;
+  autoFocus?: boolean;
+}
+
+export const ArtistSearchInput = ({ placeholder = 'Search artists...', ...props }: InputProps) => (
+  <View style={styles.search}>
+    <CancelableTextInput
+      {...props}
+      clearable
+      placeholder={placeholder}
+      leadingIcon={<Icon name="search" size={20} />}
+      autoComplete="off"
+      autoCapitalize="none"
+    />
+  </View>
+);
+
+type Room = { chatChannelExternalId: string };
+
+interface ResultsProps extends ReturnType<typeof useArtistSearch> {
+  /** What the person has just joined or left. */
+  joinedChannels: Readonly<Record<string, boolean>>;
+  joinChatChannel(room: Room): void;
+  leaveChatChannel(room: Room): void;
+}
+
+export function ArtistSearchResults({
+  searchText,
+  results,
+  isInitialLoading,
+  error,
+  next,
+  refetch,
+  isFetchingNextPage,
+  onPress,
+  joinedChannels,
+  joinChatChannel,
+  leaveChatChannel,
+}: ResultsProps) {
+  const renderButton = ({ name, chatChannelExternalId, chatChannelJoined }: PublicProfile) => {
+    if (!chatChannelExternalId) return null;
+    const joined = joinedChannels[chatChannelExternalId] ?? chatChannelJoined ?? false;
+    const change = joined ? leaveChatChannel : joinChatChannel;
+    return (
+      <JoinChatroomButton name={name} joined={joined} onPress={() => change({ chatChannelExternalId })} />
+    );
+  };
+  return (
+    <SearchResultsPressableList
+      query={searchText}
+      data={results}
+      extraData={joinedChannels}
+      isLoading={isInitialLoading}
+      error={!!error}
+      next={next}
+      refetch={refetch}
+      isFetchingNextPage={isFetchingNextPage}
+      onPressItem={onPress}
+      renderItem={(artist) => (
+        <PressableListItem.Row>
+          <AvatarWithDetails
+            handle={artist.name}
+            topText={artist.name}
+            picture={artist.picture}
+            avatarColourMix={artist.avatarColourMix ?? getProfileColourId(artist.name)}
+          />
+          {renderButton(artist)}
+        </PressableListItem.Row>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ search: { paddingHorizontal: 16, paddingVertical: 8 } });

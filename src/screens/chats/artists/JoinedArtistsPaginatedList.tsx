@@ -1,0 +1,42 @@
+import {
+  JoinedArtistChatroomItem,
+  JoinedArtistChatroomItemSkeleton,
+} from '#/components/chats/JoinedArtistChatroomItem';
+import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArtistChatChannelList';
+import { PressableList } from '#/components/lists/PressableList';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
+
+export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsProps) {
+  const { t } = useLocalization();
+  const list = useJoinedArtistChatChannelList({ route, navigation });
+  return (
+    <PressableList
+      data={list.data}
+      extraData={list.joinedChatChannels}
+      keyExtractor={({ chatChannelExternalId }) => chatChannelExternalId}
+      headerProps={{ title: t('joinedArtistChatChannels.title'), count: list.total }}
+      renderItem={(chatChannel) => (
+        <JoinedArtistChatroomItem
+          chatChannel={chatChannel}
+          joined={list.joinedChatChannels[chatChannel.chatChannelExternalId] ?? false}
+          joinChatChannel={list.joinChatChannelOptimistically}
+          leaveChatChannel={list.leaveChatChannelOptimistically}
+        />
+      )}
+      onPressItem={({ metadata: { artistProfileId } }) =>
+        artistProfileId && navigateToProfile({ profileId: artistProfileId, isArtist: true })
+      }
+      getItemLabel={({ name }) => name}
+      isLoading={list.isLoading}
+      LoadingItem={JoinedArtistChatroomItemSkeleton}
+      error={list.isError}
+      onRetry={list.refresh}
+      isLoadingMore={list.isFetchingNextPage}
+      onEndReached={list.fetchNextPage}
+      refreshing={list.isRefreshing}
+      onRefresh={list.refresh}
+    />
+  );
+}

@@ -1,0 +1,105 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import {
+  JoinedArtistChatroomItem,
+  JoinedArtistChatroomItemSkeleton,
+} from '#/components/chats/JoinedArtistChatroomItem';
+import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArtistChatChannelList';
+import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
+import { SectionTitle } from '#/components/header/SectionTitle';
+import { Icon } from '#/components/icons/Icon';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
+import { OBText } from '#/components/text/OBText';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { Color } from '#/theme/Color';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import { ArtistSearchInput, ArtistSearchResults } from './ArtistSearch';
+import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
+import { useArtistSearch } from './useArtistSearch';
+
+/** More than these can't be put in order. */
+const MOST_ARTISTS = 100;
+const SCROLL_EDGE = 100;
+const keyOf = ({ chatChannelExternalId }: ChatChannel) => chatChannelExternalId;
+
+/** One's own favourite artists: dragged into order, left, and found by a search. */
+export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtistsProps) {
+  const { t } = useLocalization();
+  const list = useJoinedArtistChatChannelList({ route, navigation, take: MOST_ARTISTS });
+  const { joinedChatChannels, isSaving, saveChangePositions, scrollableRef } = list;
+  const search = useArtistSearch();
+  const paddingBottom = useContentBottomPadding();
+  const joining = {
+    joinChatChannel: list.joinChatChannelOptimistically,
+    leaveChatChannel: list.leaveChatChannelOptimistically,
+  };
+
+  const save = useEffectEvent(() => void saveChangePositions());
+  useEffect(() => {
+    const button = <HeaderSaveButton save={() => save()} saving={isSaving} />;
+    navigation.setOptions({ headerRight: () => button });
+  }, [navigation, isSaving]);
+
+  return (
+    <View style={styles.screen}>
+      <ArtistSearchInput
+        value={search.searchText}
+        onChangeText={search.setSearchText}
+        placeholder={t('joinedArtistChatChannels.searchPlaceholder')}
+      />
+      {search.searchText ? (
+        <ArtistSearchResults {...search} joinedChannels={joinedChatChannels} {...joining} />
+      ) : (
+        <Animated.ScrollView
+          ref={scrollableRef}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom }}
+        >
+          <View style={styles.title}>
+            <SectionTitle title={t('favoriteArtists.title')} count={list.total} />
+            <View style={styles.hint}>
+              <Icon name="infoCircle" size={16} color={Color.WHITE_50} />
+              <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+                {t('favoriteArtists.description')}
+              </OBText>
+            </View>
+          </View>
+          {list.isLoading &&
+            Array.from({ length: 10 }, (_, place) => <JoinedArtistChatroomItemSkeleton key={place} />)}
+          {list.isError && list.data.length === 0 && <ErrorPlaceholder onRetry={list.refresh} />}
+          <SortableGrid
+            columns={1}
+            data={list.data}
+            keyExtractor={keyOf}
+            scrollableRef={scrollableRef}
+            autoScrollActivationOffset={SCROLL_EDGE}
+            onDragEnd={({ data }) => list.keepOrder(data)}
+            renderItem={({ item }) => (
+              <JoinedArtistChatroomItem
+                isReorderable
+                chatChannel={item}
+                joined={joinedChatChannels[item.chatChannelExternalId] ?? false}
+                {...joining}
+                onPress={() => {
+                  const { artistProfileId } = item.metadata;
+                  if (artistProfileId) navigateToProfile({ profileId: artistProfileId, isArtist: true });
+                }}
+              />
+            )}
+          />
+        </Animated.ScrollView>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  title: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 },
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: -8 },
+});

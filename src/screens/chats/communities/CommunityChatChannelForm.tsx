@@ -1,0 +1,223 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ChatChannelTypeBadge, type ChannelVisibility } from '#/components/chats/ChatChannelTypeBadge';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { TextInput } from '#/components/inputs/TextInput';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+import type { CommunityChatChannelFormArtist } from '#/transformers/chat-channel/communityChannelForm';
+import { getProfileColourId } from '#/utils/profileColours';
+import { ConditionsSection } from './ConditionsSection';
+import type { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
+
+interface Props extends ReturnType<typeof useCommunityChatChannelForm> {
+  primaryArtistId?: number;
+  visibility: ChannelVisibility;
+  /** What is on its way is not changed any more. */
+  isSaving: boolean;
+  paddingBottom: number;
+}
+
+/** All that a community channel says of itself, and who may join it. */
+export function CommunityChatChannelForm({
+  form,
+  setForm,
+  displayedImage,
+  isUploading,
+  uploadLibrarySelectedImage,
+  handleRemoveArtist,
+  primaryArtistId,
+  visibility,
+  isSaving,
+  paddingBottom,
+}: Props) {
+  const { t } = useLocalization();
+  return (
+    <KeyboardAwareScrollView
+      bottomOffset={24}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      pointerEvents={isSaving ? 'none' : 'auto'}
+      style={styles.scrolling}
+      contentContainerStyle={[styles.form, { paddingBottom }]}
+    >
+      <ChannelImage
+        image={displayedImage}
+        isUploading={isUploading}
+        onPress={() => void uploadLibrarySelectedImage()}
+      />
+      <ChatChannelTypeBadge type={visibility} />
+      <View style={styles.fields}>
+        <TextInput
+          label={t('createCommunityChatChannel.nameLabel')}
+          placeholder={t('createCommunityChatChannel.namePlaceholder')}
+          autoCapitalize="sentences"
+          value={form.name}
+          onChangeText={(name) => setForm((latest) => ({ ...latest, name }))}
+        />
+        <TextInput
+          multiline
+          label={t('createCommunityChatChannel.aboutLabel')}
+          placeholder={t('createCommunityChatChannel.aboutPlaceholder')}
+          textAlignVertical="top"
+          style={styles.about}
+          value={form.description}
+          onChangeText={(description) => setForm((latest) => ({ ...latest, description }))}
+        />
+      </View>
+      <View style={styles.artists}>
+        <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+          {t('createCommunityChatChannel.relatedArtistsLabel')}
+        </OBText>
+        <ScrollView
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.tiles}
+        >
+          {form.artists.map((artist) => (
+            <CommunityChatChannelArtistItem
+              key={artist.id}
+              artist={artist}
+              onRemove={artist.id === primaryArtistId ? undefined : () => handleRemoveArtist(artist.id)}
+            />
+          ))}
+          <PressableOpacity
+            haptic="selection"
+            accessibilityLabel={t('createCommunityChatChannelSelectArtists.headerTitle')}
+            onPress={() => openOverTabs('CreateCommunityChatChannelSelectArtists')}
+            style={styles.tile}
+          >
+            <View style={styles.add}>
+              <Icon name="plusRounded" size={24} />
+            </View>
+            <OBText variant="12RegularParagraph">{t('createCommunityChatChannel.addArtist')}</OBText>
+          </PressableOpacity>
+        </ScrollView>
+      </View>
+      <ConditionsSection />
+    </KeyboardAwareScrollView>
+  );
+}
+
+interface ImageProps {
+  image?: string | null;
+  isUploading: boolean;
+  onPress(): void;
+}
+
+function ChannelImage({ image, isUploading, onPress }: ImageProps) {
+  const { t } = useLocalization();
+  const icon = isUploading ? <ObluneActivityIndicator size="small" /> : <Icon name="edit" size={14} />;
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={t('createCommunityChatChannel.uploadImageTitle')}
+      aria-busy={isUploading}
+      disabled={isUploading}
+      disabledVisual={false}
+      onPress={onPress}
+      style={styles.image}
+    >
+      {image ? (
+        <>
+          <ObluneImage source={image} style={StyleSheet.absoluteFill} />
+          <ObluneBlurView intensity={20} style={[styles.badge, styles.corner]}>
+            {icon}
+          </ObluneBlurView>
+        </>
+      ) : (
+        <View style={styles.badge}>
+          {icon}
+          <OBText variant="12BoldParagraph">{t('createCommunityChatChannel.upload')}</OBText>
+        </View>
+      )}
+    </PressableOpacity>
+  );
+}
+
+interface ArtistProps {
+  artist: CommunityChatChannelFormArtist;
+  /** Missing for who can't be removed. */
+  onRemove?(): void;
+}
+
+function CommunityChatChannelArtistItem({ artist: { name, picture }, onRemove }: ArtistProps) {
+  const { t } = useLocalization();
+  return (
+    <PressableOpacity
+      haptic="selection"
+      disabled={!onRemove}
+      disabledVisual={false}
+      accessibilityLabel={onRemove ? `${t('common.remove')} ${name}` : name}
+      onPress={onRemove}
+      style={styles.tile}
+    >
+      <Avatar
+        size={AVATAR}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: name, fontSize: 24, avatarColourMix: getProfileColourId(name) }}
+      />
+      {onRemove && (
+        <View style={styles.remove}>
+          <Icon name="xRounded" size={20} />
+        </View>
+      )}
+      <OBText variant="12RegularParagraph" numberOfLines={1}>
+        {name}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+const AVATAR = 54;
+
+const styles = StyleSheet.create({
+  scrolling: { flex: 1 },
+  form: { alignItems: 'center', gap: 24, paddingTop: 8, paddingHorizontal: 16 },
+  image: {
+    width: 120,
+    height: 120,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
+  badge: {
+    minWidth: 28,
+    minHeight: 28,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    overflow: 'hidden',
+    borderRadius: 14,
+  },
+  corner: { position: 'absolute', right: 8, bottom: 8 },
+  fields: { alignSelf: 'stretch', gap: 16 },
+  about: { minHeight: 60 },
+  artists: { alignSelf: 'stretch', gap: 8 },
+  strip: { marginHorizontal: -16 },
+  tiles: { gap: 8, paddingHorizontal: 16 },
+  tile: { width: 70, alignItems: 'center', gap: 6 },
+  add: {
+    width: AVATAR,
+    height: AVATAR,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AVATAR / 2,
+    backgroundColor: Color.WHITE_10,
+  },
+  remove: { position: 'absolute', top: -2, right: 4 },
+});

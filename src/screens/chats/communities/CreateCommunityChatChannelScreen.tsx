@@ -1,0 +1,120 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { MainStyles } from '#/theme/layout';
+import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
+import { mapConditionsForMutation, setPrimaryArtist } from '#/transformers/chat-channel/communityChannelForm';
+import { CommunityChatChannelError } from './CommunityChatChannelError';
+import { CommunityChatChannelForm } from './CommunityChatChannelForm';
+import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
+import { useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
+
+type Props = ScreenProps<'CreateCommunityChatChannel'>;
+
+function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
+  const { t } = useLocalization();
+  const { artistId, communityChatChannelVisibility } = route.params;
+  const profileId = useActiveProfileId();
+  const artist = useGetPublicProfile({ profileId: artistId });
+  const channelForm = useCommunityChatChannelForm({ primaryArtistId: artistId });
+  const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
+  const openChannel = useNavigateChatChannelSafe();
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const { form, setForm } = channelForm;
+
+  const { name, picture = null } = artist.data ?? {};
+  useEffect(() => {
+    if (name) setForm(setPrimaryArtist({ id: artistId, name, picture }));
+  }, [artistId, name, picture, setForm]);
+
+  const handleCreate = async () => {
+    if (profileId === undefined || !form.image || !form.name) return;
+    try {
+      const channel = await createCommunityChatChannel({
+        name: form.name,
+        description: form.description,
+        image: form.image,
+        profileId,
+        artistProfileIds: form.artists.map(({ id }) => id),
+        isPubliclyVisible: communityChatChannelVisibility === 'public',
+        conditions: mapConditionsForMutation(form),
+      });
+      // Whoever has left meanwhile stays where they are.
+      if (!channel || !navigation.isFocused()) return;
+      navigation.goBack();
+      const chatChannelExternalId = channel.externalChannelId;
+      if (chatChannelExternalId) await openChannel({ chatChannelExternalId, action: 'navigate' });
+    } catch (error) {
+      setErrorMessage(getCommunityChannelErrorMessage(error, t));
+    }
+  };
+  return {
+    artist,
+    channelForm,
+    isCreating,
+    errorMessage,
+    handleCreate,
+    handleTryAgain: () => setErrorMessage(undefined),
+  };
+}
+
+/** Founds a community channel about an artist. */
+export function CreateCommunityChatChannelScreen(props: Props) {
+  const { t } = useLocalization();
+  const paddingBottom = useFormSheetBottomPadding(16);
+  const { artistId, communityChatChannelVisibility } = props.route.params;
+  const { artist, channelForm, isCreating, errorMessage, handleCreate, handleTryAgain } =
+    useCreateCommunityChatChannelScreen(props);
+
+  const renderBody = () => {
+    if (errorMessage) {
+      return (
+        <CommunityChatChannelError
+          errorMessage={errorMessage}
+          onTryAgain={handleTryAgain}
+          onCancel={props.navigation.goBack}
+        />
+      );
+    }
+    if (artist.isError && !artist.data) return <ErrorPlaceholder onRetry={artist.refetch} />;
+    return (
+      <>
+        <CommunityChatChannelForm
+          {...channelForm}
+          primaryArtistId={artistId}
+          visibility={communityChatChannelVisibility}
+          isSaving={isCreating}
+          paddingBottom={24}
+        />
+        <View style={[styles.foot, { paddingBottom }]}>
+          <ObluneMonoButton
+            size="large"
+            haptic="selection"
+            label={t('createCommunityChatChannel.createButton')}
+            disabled={!channelForm.isFormValid}
+            isLoading={isCreating}
+            onPress={() => void handleCreate()}
+          />
+        </View>
+      </>
+    );
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader title={t('createCommunityChatChannel.headerTitle')} />
+      {renderBody()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ foot: { paddingTop: 12, paddingHorizontal: 16 } });

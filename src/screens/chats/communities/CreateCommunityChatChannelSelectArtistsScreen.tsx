@@ -1,0 +1,111 @@
+import { useAtom } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
+import { PressableList } from '#/components/lists/PressableList';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { OBText } from '#/components/text/OBText';
+import { useObluneAnimatedKeyboard } from '#/hooks/inputs/useObluneAnimatedKeyboard';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelFormAtoms';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { toggleRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+const PAUSE_MS = 500;
+const BUTTON_BOTTOM = 40;
+const GAP_ABOVE_KEYBOARD = 12;
+const KEYBOARD_BOTTOM_THRESHOLD = BUTTON_BOTTOM - GAP_ABOVE_KEYBOARD;
+
+/** Chooses the artists that a community channel is about besides its own. */
+export function CreateCommunityChatChannelSelectArtistsScreen() {
+  const { t } = useLocalization();
+  const [{ artists }, setForm] = useAtom(CommunityChatChannelFormAtom);
+  const { value, setDebounced, debouncedValue: query } = useDebouncedState('', PAUSE_MS);
+  const search = useSearchProfiles({ query, artists: true, cached: false });
+  const { height } = useObluneAnimatedKeyboard();
+  const lifted = useAnimatedStyle(() => ({
+    transform: [{ translateY: -Math.max(0, height.get() - KEYBOARD_BOTTOM_THRESHOLD) }],
+  }));
+  const title = t('createCommunityChatChannelSelectArtists.headerTitle');
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader title={title} />
+      <View style={styles.field}>
+        <SearchMusicInput
+          shouldAutoFocus
+          autoCorrect={false}
+          aria-label={title}
+          value={value}
+          onChangeText={setDebounced}
+        />
+      </View>
+      <PressableList
+        data={search.data ?? []}
+        extraData={artists}
+        keyExtractor={({ id }) => String(id)}
+        getItemLabel={({ name }) => name}
+        renderItem={(profile) => (
+          <SelectArtistsRow profile={profile} isSelected={artists.some(({ id }) => id === profile.id)} />
+        )}
+        onPressItem={({ id, name, picture }) => setForm(toggleRelatedArtist({ id, name, picture }))}
+        isLoading={search.isInitialLoading}
+        isLoadingMore={search.isFetchingNextPage}
+        error={search.error}
+        onRetry={search.refetch}
+        onEndReached={search.next}
+        onEndReachedThreshold={0.5}
+        keyboardDismissMode="on-drag"
+        paddingBottomOverride={120}
+      />
+      <Animated.View style={[styles.button, lifted]}>
+        <ObluneActionButton
+          haptic="selection"
+          label={t('createCommunityChatChannelSelectArtists.addArtist')}
+          onPress={useGoBack()}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const SelectArtistsRow = ({ profile, isSelected }: { profile: PublicProfile; isSelected: boolean }) => (
+  <PressableListItem.Row>
+    <View style={styles.row}>
+      <ObluneImage source={profile.picture} optimizedSize="sm" style={styles.picture} />
+      <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.name}>
+        {profile.name}
+      </OBText>
+      <View style={[styles.circle, isSelected && styles.selected]}>
+        {isSelected && <Icon name="tick" size={12} color={Color.BLACK_90_SOLID} />}
+      </View>
+    </View>
+  </PressableListItem.Row>
+);
+
+const styles = StyleSheet.create({
+  field: { paddingHorizontal: 16, paddingBottom: 8 },
+  button: { position: 'absolute', left: 16, right: 16, bottom: BUTTON_BOTTOM },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: Color.GRAY },
+  name: { flex: 1 },
+  circle: {
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Color.WHITE_50,
+    borderRadius: 10,
+  },
+  selected: { borderColor: Color.WHITE_95_SOLID, backgroundColor: Color.WHITE_95_SOLID },
+});

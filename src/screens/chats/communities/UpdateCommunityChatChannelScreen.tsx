@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { MainStyles } from '#/theme/layout';
+import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
+import {
+  loadChannelIntoForm,
+  mapConditionsForMutation,
+} from '#/transformers/chat-channel/communityChannelForm';
+import { CommunityChatChannelError } from './CommunityChatChannelError';
+import { CommunityChatChannelForm } from './CommunityChatChannelForm';
+import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
+import { useUpdateCommunityChatChannel } from './useCommunityChatChannelMutations';
+
+function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
+  const { t } = useLocalization();
+  const profileId = useActiveProfileId();
+  const channel = useGetCommunityChatChannel({ chatChannelExternalId });
+  const primaryArtistId = channel.data?.artistProfiles[0]?.profileId;
+  const channelForm = useCommunityChatChannelForm({ primaryArtistId });
+  const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
+  const [errorMessage, setErrorMessage] = useState<string>();
+  const { form, setForm } = channelForm;
+  const { data } = channel;
+
+  // What arrives later must not take away what was typed since.
+  const isFilled = useRef(false);
+  useEffect(() => {
+    if (!data || isFilled.current) return;
+    isFilled.current = true;
+    setForm(loadChannelIntoForm(data));
+  }, [data, setForm]);
+
+  const handleUpdate = async () => {
+    if (profileId === undefined || !data?.chatChannelId) return;
+    try {
+      await updateCommunityChatChannel({
+        chatChannelId: data.chatChannelId,
+        profileId,
+        name: form.name || undefined,
+        description: form.description || undefined,
+        image: form.image,
+        artistProfileIds: form.artists.map(({ id }) => id),
+        conditions: mapConditionsForMutation(form),
+      });
+    } catch (error) {
+      const message = getCommunityChannelErrorMessage(error, t);
+      setErrorMessage(message);
+      throw new Error(message, { cause: error });
+    }
+  };
+  return {
+    channel,
+    channelForm,
+    primaryArtistId,
+    isUpdating,
+    errorMessage,
+    handleUpdate,
+    handleTryAgain: () => setErrorMessage(undefined),
+  };
+}
+
+/** Changes what a community channel says of itself, and who may join it. */
+export function UpdateCommunityChatChannelScreen({
+  navigation,
+  route,
+}: ScreenProps<'UpdateCommunityChatChannel'>) {
+  const { t } = useLocalization();
+  const paddingBottom = useFormSheetBottomPadding(24);
+  const { channel, channelForm, primaryArtistId, isUpdating, errorMessage, handleUpdate, handleTryAgain } =
+    useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
+
+  const renderBody = () => {
+    if (errorMessage) {
+      return (
+        <CommunityChatChannelError
+          errorMessage={errorMessage}
+          onTryAgain={handleTryAgain}
+          onCancel={navigation.goBack}
+        />
+      );
+    }
+    if (channel.data) {
+      return (
+        <CommunityChatChannelForm
+          {...channelForm}
+          primaryArtistId={primaryArtistId}
+          visibility={channel.data.visibility}
+          isSaving={isUpdating}
+          paddingBottom={paddingBottom}
+        />
+      );
+    }
+    if (channel.isError) return <ErrorPlaceholder onRetry={channel.refetch} />;
+    return (
+      <View style={{ flex: 1, justifyContent: 'center' }}>
+        <ObluneActivityIndicator />
+      </View>
+    );
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader
+        title={t('updateCommunityChatChannel.headerTitle')}
+        saveText={t('common.save')}
+        enableSave={channelForm.isFormValid && !!channel.data && !errorMessage}
+        showSaveErrorAlert={false}
+        onSave={handleUpdate}
+      />
+      {renderBody()}
+    </View>
+  );
+}

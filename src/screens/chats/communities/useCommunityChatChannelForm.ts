@@ -1,0 +1,34 @@
+import { useAtom, useAtomValue, useSetAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
+import {
+  CommunityChatChannelFormAtom,
+  CommunityChatChannelFormValidAtom,
+  ResetCommunityChatChannelFormAtom,
+} from '#/states/Chat/communityChannelFormAtoms';
+import { removeRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
+
+/** The one form of the app, for as long as its screen is open: the next one starts empty. */
+export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtistId?: number }) {
+  const [form, setForm] = useAtom(CommunityChatChannelFormAtom);
+  const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
+  useEffect(() => resetForm, [resetForm]);
+
+  const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
+    userAssetType: UserSignedAssetType.Cover,
+    width: 600,
+    height: 600,
+    onSuccess: (image) => setForm((latest) => ({ ...latest, image })),
+  });
+  return {
+    form,
+    setForm,
+    isFormValid: useAtomValue(CommunityChatChannelFormValidAtom),
+    displayedImage: imageProfile.image ?? form.image,
+    isUploading: imageProfile.isLoading,
+    uploadLibrarySelectedImage,
+    handleRemoveArtist: (artistId: number) => setForm(removeRelatedArtist(artistId, primaryArtistId)),
+  };
+}

@@ -1,0 +1,104 @@
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ChannelMessageList } from '#/components/chats/ChannelMessageList';
+import { Conversation } from '#/components/chats/Conversation';
+import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
+import { ChannelFloatingMessageMenu } from '#/components/chats/menu/ChannelFloatingMessageMenu';
+import {
+  ChannelReactionsSheetModal,
+  type ReactionsOf,
+} from '#/components/chats/reactions/ChannelReactionsSheetModal';
+import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { OBText } from '#/components/text/OBText';
+import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+import { ChannelFooter } from './footer/ChannelFooter';
+import { ChannelHeader } from './headers/ChannelHeader';
+import { useChannelMessageActions } from './useChannelMessageActions';
+import { useWatchChannel } from './useWatchChannel';
+
+const SPACE_BELOW = 12;
+
+const openProfile = (profileId: number) => navigateToProfile({ profileId });
+
+/** One conversation, of any kind. */
+export function ChannelScreen({ route, navigation }: ScreenProps<'Channel'>) {
+  const { chatChannelExternalId, preview } = route.params ?? {};
+  useEffect(() => {
+    if (!chatChannelExternalId) navigation.pop();
+  }, [chatChannelExternalId, navigation]);
+  if (!chatChannelExternalId) return null;
+  return (
+    <OpenChannel
+      key={chatChannelExternalId}
+      channelId={chatChannelExternalId}
+      preview={preview}
+      back={() => navigation.pop()}
+    />
+  );
+}
+
+interface Props {
+  channelId: string;
+  preview: ScreenProps<'Channel'>['route']['params']['preview'];
+  back(): void;
+}
+
+function OpenChannel({ channelId, preview, back }: Props) {
+  const { t } = useLocalization();
+  const { externalId } = useChatAuth();
+  const { channel, hasError, isDeleted, retry } = useWatchChannel({ channelId });
+  const messageActions = useChannelMessageActions(channelId);
+  const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
+  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
+  const tabBarHeight = useBottomTabBarHeight();
+
+  const openReactions = (messageId: string) => {
+    keyboard.dismiss();
+    if (channel) reactions.current?.present({ cid: channel.cid, messageId });
+  };
+  const openReactor = (profileId: number) => reactions.current?.close(() => openProfile(profileId));
+
+  return (
+    <View style={[styles.screen, { paddingBottom }]}>
+      <ChannelHeader channel={channel} preview={preview} back={back} />
+      {channel ? (
+        <Conversation
+          channel={channel}
+          messageActions={messageActions}
+          openReactions={openReactions}
+          openProfile={openProfile}
+          roomBelow={paddingBottom + tabBarHeight}
+        >
+          <ChannelMessageList me={externalId} />
+          <ChannelFooter />
+        </Conversation>
+      ) : hasError ? (
+        <LoadingErrorIndicator retry={retry} />
+      ) : (
+        <View style={styles.middle}>
+          {isDeleted ? (
+            <OBText variant="16BoldParagraph">{t('chat.channelDeleted.title')}</OBText>
+          ) : (
+            <ObluneActivityIndicator size="small" />
+          )}
+        </View>
+      )}
+      <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />
+      <ChannelFloatingMessageMenu />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { DirectMessageResponseDecision } from '#/api/oblune/graphql/generated';
+import { useConversation } from '#/components/chats/ConversationContext';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useObluneChannelContext } from '#/hooks/chats/useObluneChannelContext';
+import { useReplyPrivateChatChannelInvite } from '#/hooks/chats/useReplyPrivateChatChannelInvite';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { getTranslation } from '#/localization/translator';
+import { MessageRequestsChannelsContextAtom, MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
+
+const reload = (holder: typeof MessagesChannelsContextAtom) => AppAtomStore.get(holder)?.reloadList();
+
+/** The three answers to whoever asks for a conversation. */
+export function usePrivateChatChannelInviteResponse() {
+  const navigation = useNavigation();
+  const { channel } = useConversation();
+  const { receiver: invitee } = useObluneChannelContext(channel);
+  const { isLoading, replyInvite } = useReplyPrivateChatChannelInvite();
+  const [didReplied, setDidReplied] = useState(false);
+
+  const answer = (decision: DirectMessageResponseDecision, onComplete: () => Promise<void>) => async () => {
+    setDidReplied(true);
+    try {
+      await replyInvite({ channel, senderProfileId: invitee?.profileId, decision, onComplete });
+    } catch {
+      // The answers come back, so that it can be tried again.
+      setDidReplied(false);
+      showErrorToast(getTranslation('common.errors.tryAgain'));
+    }
+  };
+  const leave = async () => {
+    if (navigation.isFocused()) navigation.goBack();
+    await reload(MessageRequestsChannelsContextAtom);
+  };
+
+  return {
+    invitee,
+    isLoading,
+    didReplied,
+    acceptInvite: answer(DirectMessageResponseDecision.Accept, async () => {
+      await channel.watch();
+      await reload(MessagesChannelsContextAtom);
+      await reload(MessageRequestsChannelsContextAtom);
+    }),
+    deleteInvite: answer(DirectMessageResponseDecision.Decline, leave),
+    blockInvite: answer(DirectMessageResponseDecision.Block, leave),
+  };
+}

@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsNotificationsPermissionGranted } from '#/hooks/notifications/useIsNotificationsPermissionGranted';
+import { links } from '#/platform/links';
+import { Color } from '#/theme/Color';
+
+/** Only for those who would miss an answer. */
+export function EnableNotificationsChannelHeaderBanner({ channelName }: { channelName: string }) {
+  const { t } = useLocalization();
+  if (useIsNotificationsPermissionGranted()) return null;
+  return (
+    <View style={styles.banner}>
+      <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+        {t('chat.enableNotifications.label', { name: channelName })}
+      </OBText>
+      <OBText variant="12BoldParagraph" color={Color.BLUE_LIGHT} onPress={() => void links.openSettings()}>
+        {t('chat.enableNotifications.link')}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 4,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    backgroundColor: Color.BLACK_05_SOLID,
+  },
+});

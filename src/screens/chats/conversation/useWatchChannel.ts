@@ -1,0 +1,153 @@
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import type { ChatChannel } from '#/platform/chat/types';
+import { network } from '#/platform/network';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
+import { GetStreamClient } from '#/services/chats/GetStreamClient';
+import { ConnectionTimeoutError, waitForConnection } from '#/services/chats/waitForConnection';
+import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
+import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
+
+const PAUSES_MS = [1000, 2000, 4000];
+const LIFECYCLE = ['channel.deleted', 'member.removed'];
+
+const { chat } = GetStreamClient;
+
+async function watch(channelId: string) {
+  await waitForConnection();
+  const channel = chat.getChannelById(getStreamChannelTypeFromChannelId(channelId), channelId);
+  // A list has loaded no more than a preview.
+  const isPreview = channel.state.messages.length <= CHANNEL_LIST_OPTIONS.message_limit!;
+  // Only members hear of what happens, so for anybody else the channel is as old as its last visit.
+  if (isPreview || !channel.initialized || !channel.state.membership)
+    await channel.watch({ messages: { limit: CHANNEL_WATCH_MESSAGE_LIMIT } });
+  return channel;
+}
+
+function report(error: unknown, channelId: string, attempt: number) {
+  const channelType = getStreamChannelTypeFromChannelId(channelId);
+  const hasUserId = chat.userId !== null;
+  const failureReason =
+    error instanceof ConnectionTimeoutError ? 'connection_timeout' : 'channel_watch_error';
+  const context = { channelId, channelType, hasUserId, failureReason };
+  const nextRetryMs = PAUSES_MS[attempt] ?? null;
+  LoggerService.error('[GetStream] Channel watch failed', {
+    ...context,
+    error,
+    attempt,
+    maxRetries: PAUSES_MS.length,
+    nextRetryMs,
+  });
+  if (nextRetryMs !== null) return;
+  const attempts = attempt + 1;
+  LoggerService.error('[GetStream] Channel watch exhausted all retries', {
+    ...context,
+    totalAttempts: attempts,
+  });
+  Analytics.trackEvent(AnalyticsEvent.CHAT_CHANNEL_WATCH_FAILED, {
+    channel_id: channelId,
+    channel_type: channelType,
+    attempts,
+    error_message: error instanceof Error ? error.message : String(error),
+    has_user_id: hasUserId,
+    failure_reason: failureReason,
+  });
+}
+
+type Outcome = { channel: ChatChannel } | 'failed' | 'deleted' | null;
+
+/** The channel of a conversation's screen, live for as long as the screen stands. */
+export function useWatchChannel({ channelId }: { channelId: string }) {
+  const navigation = useNavigation();
+  const route = useRoute();
+  const [outcome, setOutcome] = useState<Outcome>(null);
+  const [round, setRound] = useState(0);
+  const channel = outcome !== null && typeof outcome === 'object' ? outcome.channel : null;
+  const hasError = outcome === 'failed';
+
+  useEffect(() => {
+    let isGone = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const attempt = async (count: number) => {
+      try {
+        const found = await watch(channelId);
+        if (!isGone) setOutcome({ channel: found });
+      } catch (error) {
+        if (isGone) return;
+        report(error, channelId, count);
+        const pause = PAUSES_MS[count];
+        if (pause === undefined) setOutcome('failed');
+        else timer = setTimeout(() => void attempt(count + 1), pause);
+      }
+    };
+    void attempt(0);
+    return () => {
+      isGone = true;
+      clearTimeout(timer);
+    };
+  }, [channelId, round]);
+
+  const retry = () => {
+    setOutcome(null);
+    setRound((last) => last + 1);
+  };
+  const retryOnReturn = useEffectEvent(() => {
+    LoggerService.info('[GetStream] Connection restored, retrying failed channel watch', {
+      channelId,
+      userId: chat.userId,
+    });
+    retry();
+  });
+  useEffect(() => {
+    if (!hasError) return;
+    const { unsubscribe } = chat.on('connection.changed', ({ online }) => {
+      if (online) retryOnReturn();
+    });
+    // A short gap may pass before the chat's own connection has noticed it.
+    const stop = network.subscribe(({ isConnected }) => {
+      if (isConnected) retryOnReturn();
+    });
+    return () => {
+      unsubscribe();
+      stop();
+    };
+  }, [hasError]);
+
+  /** Closes the conversation and what was opened from it. Whoever leaves by themselves is taken back by that. */
+  const goBack = () => {
+    const state = navigation.getState();
+    const place = state?.routes.findIndex(({ key }) => key === route.key) ?? -1;
+    if (!state || place < 1 || AppAtomStore.get(PendingLeaveChannelsMapAtom)[channelId]) return;
+    navigation.dispatch({ ...StackActions.pop(state.routes.length - place), target: state.key });
+  };
+  useChannelEvent(channel, LIFECYCLE, ({ type, member }) => {
+    if (type === 'channel.deleted') setOutcome('deleted');
+    else if (member?.user_id === chat.userId) goBack();
+  });
+
+  useEffect(() => {
+    if (!channel) return;
+    return () => {
+      channel.stopWatching().catch((error) => LoggerService.error('Error stop watching channel', { error }));
+    };
+  }, [channel]);
+
+  const canSendMessage = useChannelState(
+    channel,
+    ({ data }) => data.own_capabilities?.includes('send-message') ?? false,
+  );
+  return {
+    channel,
+    canSendMessage: canSendMessage ?? false,
+    hasError,
+    isDeleted: outcome === 'deleted',
+    retry,
+  };
+}

@@ -1,0 +1,109 @@
+import { StyleSheet, View } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { AppearingLate } from '#/platform/transitions/AppearingLate';
+import { Turning } from '#/platform/transitions/Turning';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import { getProfileColourId } from '#/utils/profileColours';
+
+const FANS = [
+  [require('#/assets/images/fan_1.webp'), 34],
+  [require('#/assets/images/fan_2.webp'), 38],
+  [require('#/assets/images/fan_3.webp'), 34],
+  [require('#/assets/images/fan_4.webp'), 40],
+  [require('#/assets/images/fan_5.webp'), 34],
+  [require('#/assets/images/fan_6.webp'), 40],
+  [require('#/assets/images/fan_7.webp'), 36],
+] as const;
+
+const HEIGHT = 240;
+const RADIUS = 104;
+const RIM = 102;
+const GROOVES = [0.93, 0.86, 0.79, 0.72, 0.65, 0.58, 0.51];
+const ARRIVAL_MS = 200;
+
+interface Props {
+  defaultImage?: string | null;
+  loading: boolean;
+  chatChannel?: ChatChannel;
+}
+
+/** The artist in the middle of a record, and fans all around it. */
+export function InnerCircleAvatars({ defaultImage, loading, chatChannel }: Props) {
+  const { name = '', picture, metadata } = chatChannel ?? {};
+  return (
+    <View aria-hidden style={styles.area}>
+      <Svg width={2 * RADIUS} height={2 * RADIUS} style={styles.record}>
+        <Circle cx={RADIUS} cy={RADIUS} r={RADIUS} fill={Color.MOON} />
+        {GROOVES.map((share) => (
+          <Circle
+            key={share}
+            cx={RADIUS}
+            cy={RADIUS}
+            r={RADIUS * share}
+            fill="none"
+            stroke={Color.BLACK}
+            strokeOpacity={0.12}
+          />
+        ))}
+      </Svg>
+      <Turning to={360} style={styles.ring}>
+        {FANS.map(([source, size], place) => {
+          const angle = ((place + 0.5) / FANS.length) * 2 * Math.PI;
+          const left = HEIGHT / 2 + RIM * Math.sin(angle) - size / 2;
+          const top = HEIGHT / 2 - RIM * Math.cos(angle) - size / 2;
+          return (
+            <View key={place} style={[styles.fan, { left, top }]}>
+              <AppearingLate after={place * ARRIVAL_MS}>
+                <Turning to={-360}>
+                  <ObluneImage
+                    source={source}
+                    style={[styles.face, { width: size, height: size, borderRadius: size / 2 }]}
+                  />
+                </Turning>
+              </AppearingLate>
+            </View>
+          );
+        })}
+      </Turning>
+      <View style={styles.holder}>
+        <Avatar
+          size={80}
+          loading={loading}
+          imageAvatarProps={{ src: picture ?? defaultImage }}
+          letterAvatarProps={{
+            text: name,
+            fontSize: 48,
+            avatarColourMix: metadata?.avatarColourMix ?? getProfileColourId(metadata?.artistProfileId),
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  area: {
+    width: HEIGHT,
+    height: HEIGHT,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  record: { position: 'absolute' },
+  ring: { position: 'absolute', width: HEIGHT, height: HEIGHT },
+  fan: { position: 'absolute' },
+  face: { borderWidth: 3, borderColor: FORM_SHEET_BACKGROUND_COLOR },
+  holder: {
+    width: 88,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 44,
+    backgroundColor: Color.CORAL,
+    boxShadow: `0 8px 20px ${Color.BLACK_20}`,
+  },
+});

@@ -1,0 +1,224 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { CheckoutType, useCollectionBottomSheet } from '#/components/collectables/useCollectionBottomSheet';
+import { OBCurrency } from '#/components/credits/OBCurrency';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import type { ScreenProps } from '#/navigation/routes';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import type { TrackItem } from '#/transformers/item/types';
+import { InnerCircleAvatars } from './InnerCircleAvatars';
+import { JoinBenefits } from './JoinBenefits';
+import { TracksPreviewList } from './TracksPreviewList';
+import { useJoinMemoryChatChannel } from './useJoinMemoryChatChannel';
+
+/** The way into an artist's room: at once, or with one of their tracks. */
+export function JoinArtistChatRoomScreen({ route, navigation }: ScreenProps<'JoinArtistChatRoom'>) {
+  const { chatChannelExternalId, defaultImage } = route.params;
+  const openChannel = useNavigateChatChannelDirect();
+  const paddingBottom = useFormSheetBottomPadding(16);
+  const [step, setStep] = useState<'welcome' | 'support'>('welcome');
+  // A purchase closes the sheet and leads into the room; whoever else has closed it stays where they are.
+  const isCollecting = useRef(false);
+  const join = useJoinMemoryChatChannel({
+    chatChannelExternalId,
+    onSuccess() {
+      if (isCollecting.current || navigation.isFocused()) openChannel({ chatChannelExternalId });
+    },
+  });
+  const closeToCollect = () => {
+    isCollecting.current = true;
+    navigation.goBack();
+  };
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <Appearing key={step} style={styles.blocks}>
+        {step === 'welcome' ? (
+          <ChatRoomWelcome {...join} defaultImage={defaultImage} goToSupport={() => setStep('support')} />
+        ) : (
+          <ChatRoomSupport {...join} closeToCollect={closeToCollect} />
+        )}
+      </Appearing>
+    </View>
+  );
+}
+
+type Join = ReturnType<typeof useJoinMemoryChatChannel>;
+
+interface WelcomeProps extends Join {
+  defaultImage?: string | null;
+  goToSupport(): void;
+}
+
+const Title = ({ icon, text }: { icon: string; text: string }) => (
+  <OBText role="heading" variant="20BoldParagraph" align="center">
+    <OBText variant="16RegularParagraph">{icon}</OBText>
+    {text}
+  </OBText>
+);
+
+function ChatRoomWelcome({
+  chatChannel,
+  joinChatRoom,
+  isLoading,
+  isGetting,
+  defaultImage,
+  goToSupport,
+}: WelcomeProps) {
+  const { t } = useLocalization();
+  const isBusy = isGetting || isLoading;
+  return (
+    <>
+      <InnerCircleAvatars defaultImage={defaultImage} loading={isGetting} chatChannel={chatChannel} />
+      <View style={styles.texts}>
+        <Title icon={t('joinChatRoom.welcome.title.icon')} text={t('joinChatRoom.welcome.title.text')} />
+        <JoinBenefits action="Collect" artistName={chatChannel?.name} />
+      </View>
+      <View style={styles.buttons}>
+        <ObluneMonoButton
+          size="large"
+          haptic="selection"
+          colorVariant="secondary"
+          label={t('joinChatRoom.welcome.collect')}
+          disabled={isBusy}
+          onPress={goToSupport}
+          style={styles.button}
+        />
+        <ObluneMonoButton
+          size="large"
+          haptic="selection"
+          label={t('joinChatRoom.welcome.join')}
+          isLoading={isLoading}
+          disabled={isBusy}
+          onPress={() => void joinChatRoom()}
+          style={styles.button}
+        />
+      </View>
+    </>
+  );
+}
+
+function ChatRoomSupport({
+  chatChannel,
+  joinChatRoom,
+  isLoading,
+  isGetting,
+  closeToCollect,
+}: Join & { closeToCollect(): void }) {
+  const { t } = useLocalization();
+  const [selectedTrack, setSelectedTrack] = useState<TrackItem | null>(null);
+  const artistId = chatChannel?.metadata.artistProfileId;
+  const isBusy = isGetting || isLoading;
+  return (
+    <>
+      <View style={styles.texts}>
+        <Title icon={t('joinChatRoom.support.title.icon')} text={t('joinChatRoom.support.title.text')} />
+        <JoinBenefits action="Support" artistName={chatChannel?.name} />
+      </View>
+      {artistId && (
+        <TracksPreviewList
+          profileId={artistId}
+          selectedTrack={selectedTrack}
+          onSelectTrack={setSelectedTrack}
+        />
+      )}
+      <View style={styles.choices}>
+        <SupportTrackButton
+          selectedTrack={selectedTrack}
+          isLoading={isLoading}
+          disabled={!selectedTrack || isBusy}
+          onPress={closeToCollect}
+          onCheckoutSuccess={() => void joinChatRoom()}
+        />
+        <PressableOpacity disabled={isBusy} hitSlop={14} onPress={() => void joinChatRoom()}>
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {t('joinChatRoom.support.skip')}
+          </OBText>
+        </PressableOpacity>
+      </View>
+    </>
+  );
+}
+
+interface SupportProps {
+  selectedTrack: TrackItem | null;
+  isLoading: boolean;
+  disabled: boolean;
+  onPress(): void;
+  onCheckoutSuccess(): void;
+}
+
+function SupportTrackButton({
+  selectedTrack,
+  isLoading,
+  disabled,
+  onPress,
+  onCheckoutSuccess,
+}: SupportProps) {
+  const { t } = useLocalization();
+  const { openPurchaseCollection } = useCollectionBottomSheet();
+  const press = () => {
+    if (!selectedTrack) return;
+    onPress();
+    openPurchaseCollection({
+      item: selectedTrack,
+      checkoutType: CheckoutType.InitialPurchase,
+      onSuccess: onCheckoutSuccess,
+    });
+  };
+  return (
+    <PressableOpacity
+      disabledVisual
+      haptic="selection"
+      accessibilityLabel={t(`joinChatRoom.support.purchase.${selectedTrack ? 'label' : 'disabled'}`)}
+      disabled={disabled}
+      onPress={press}
+      style={styles.support}
+    >
+      {isLoading ? (
+        <ObluneActivityIndicator size="small" theme="light" />
+      ) : selectedTrack ? (
+        <>
+          <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID} transform="uppercase">
+            {t('joinChatRoom.support.purchase.label')}
+          </OBText>
+          <View style={styles.divider} />
+          <OBCurrency.Value variant="12MonoButton" color={Color.BLACK_90_SOLID}>
+            {selectedTrack.price}
+          </OBCurrency.Value>
+          <OBCurrency.Symbol size={12} tintColor={Color.BLACK_90_SOLID} />
+        </>
+      ) : (
+        <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID} transform="uppercase">
+          {t('joinChatRoom.support.purchase.disabled')}
+        </OBText>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: 32, paddingHorizontal: 16 },
+  blocks: { gap: 32 },
+  texts: { gap: 16 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1 },
+  choices: { alignItems: 'center', gap: 16 },
+  support: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 20,
+    borderRadius: 48,
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  divider: { width: 1, height: 20, backgroundColor: Color.BLACK_20 },
+});

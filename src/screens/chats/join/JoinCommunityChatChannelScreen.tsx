@@ -1,0 +1,206 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import {
+  ChatroomMemberRequestStatus,
+  RequestToJoinChatChannelDocument,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
+import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
+import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
+import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
+import { useInvalidateGetChatChannel } from '#/hooks/invalidation/useInvalidations';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useBusy } from '#/hooks/state/useBusy';
+import { useToast } from '#/hooks/toast/useToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { Color } from '#/theme/Color';
+import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
+import { JoinConditionsSection } from './JoinConditionsSection';
+
+/** Each opening asks anew: a request may have been answered meanwhile. */
+const NEVER_CACHED = { gcTime: 0, staleTime: 0 };
+
+/** The way into a community channel: at once, or by a request. */
+export function JoinCommunityChatChannelScreen({
+  route,
+  navigation,
+}: ScreenProps<'JoinCommunityChatChannel'>) {
+  const { chatChannelExternalId } = route.params;
+  const paddingBottom = useFormSheetBottomPadding(8);
+  const {
+    data: channel,
+    isError,
+    refetch,
+  } = useGetCommunityChatChannel({ chatChannelExternalId, queryOptions: NEVER_CACHED });
+  if (!channel) {
+    return (
+      <View style={styles.waiting}>
+        {isError ? <LoadingErrorIndicator retry={() => void refetch()} /> : <ObluneActivityIndicator />}
+      </View>
+    );
+  }
+  const hasConditions = !!channel.conditions?.groups.length;
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <ScrollView style={styles.scrolling} contentContainerStyle={styles.parts}>
+        <ChannelCard channel={channel} />
+        {hasConditions ? (
+          <JoinConditionsSection conditions={channel.conditions} />
+        ) : (
+          <VisibilityCard visibility={channel.visibility} />
+        )}
+      </ScrollView>
+      <JoinButtons channel={channel} close={() => navigation.isFocused() && navigation.goBack()} />
+    </View>
+  );
+}
+
+function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
+  const { t } = useLocalization();
+  const { joined, visibility, picture, name, memberCount, description } = channel;
+  const count = memberCount === 1 ? 'memberCountSingular' : 'memberCountPlural';
+  return (
+    <View style={styles.channel}>
+      {!joined && visibility === 'private' && (
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {t('joinCommunityChatChannel.subtitle')}
+        </OBText>
+      )}
+      <ObluneImage source={picture} optimizedSize="sm" style={styles.picture} />
+      <OBText role="heading" variant="20BoldParagraph" align="center">
+        {name}
+      </OBText>
+      {memberCount !== null && (
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {t(`joinCommunityChatChannel.${count}`, { count: memberCount })}
+        </OBText>
+      )}
+      <View style={styles.line} />
+      {!!description && (
+        <OBText variant="14RegularParagraph" align="center">
+          {description}
+        </OBText>
+      )}
+    </View>
+  );
+}
+
+function VisibilityCard({ visibility }: Pick<CommunityChatChannel, 'visibility'>) {
+  const { t } = useLocalization();
+  const { ground, color, Icon } = CHANNEL_VISIBILITY[visibility];
+  const text = visibility === 'private' ? 'visibilityPrivate' : 'visibilityPublic';
+  return (
+    <View style={[styles.visibility, { backgroundColor: ground }]}>
+      <Icon width={20} height={20} color={color} />
+      <OBText variant="14BoldParagraph" color={color}>
+        {t(`joinCommunityChatChannel.${text}`)}
+      </OBText>
+    </View>
+  );
+}
+
+const { PENDING, REJECTED } = ChatroomMemberRequestStatus;
+
+/** Whoever was turned down sees the same as whoever still waits. */
+const isRequested = ({ joinRequestStatus }: CommunityChatChannel) =>
+  joinRequestStatus === PENDING || joinRequestStatus === REJECTED;
+
+function useJoining(channel: CommunityChatChannel) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const profileId = useActiveProfileId();
+  const { joinChatChannel } = useJoinChatChannel();
+  const { showToast } = useToast();
+  const openChannel = useNavigateChatChannelDirect();
+  const invalidateChannel = useInvalidateGetChatChannel();
+  const { isBusy, run } = useBusy();
+  const { externalChannelId: chatChannelExternalId, chatChannelId, chatChannelType: type } = channel;
+
+  const open = () => openChannel({ chatChannelExternalId, action: 'push' });
+  const join = async () => {
+    const artistProfileId = channel.artistProfiles[0]?.profileId;
+    const isJoined = await joinChatChannel({ chatChannel: { chatChannelExternalId, type }, artistProfileId });
+    // Whoever has closed the sheet meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    if (isJoined) open();
+    else
+      showToast({
+        key: 'join-chat-channel-error',
+        title: t('joinCommunityChatChannel.joinError'),
+        autodismiss: true,
+      });
+  };
+  const requestToJoin = async () => {
+    if (!chatChannelId || profileId === undefined) return;
+    try {
+      await obluneFetch(RequestToJoinChatChannelDocument, { input: { chatChannelId, profileId } })();
+      invalidateChannel({ chatChannelExternalId });
+    } catch (error) {
+      const text = t('joinCommunityChatChannel.requestError');
+      reportFailure('Failed to request to join chat channel', { error }, text);
+    }
+  };
+  return { isBusy, open, join: () => void run(join), requestToJoin: () => void run(requestToJoin) };
+}
+
+function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(): void }) {
+  const { t } = useLocalization();
+  const { isBusy, open, join, requestToJoin } = useJoining(channel);
+  const { joined, visibility, conditions } = channel;
+  const isUnmet = conditions?.satisfied === false;
+
+  const choose = () => {
+    if (joined) return ['openChatButton', 'closeButton', open, false] as const;
+    if (visibility === 'public') return ['joinButton', 'cancelButton', join, isUnmet] as const;
+    if (isRequested(channel)) return ['requestSentButton', 'closeButton', requestToJoin, true] as const;
+    return ['requestToJoinButton', 'declineButton', requestToJoin, isUnmet] as const;
+  };
+  const [main, other, act, isDisabled] = choose();
+  return (
+    <View style={styles.buttons}>
+      <ObluneActionButton
+        haptic="selection"
+        label={t(`joinCommunityChatChannel.${main}`)}
+        isLoading={isBusy}
+        disabled={isDisabled}
+        onPress={act}
+      />
+      <ObluneActionButton
+        haptic="selection"
+        colorVariant="secondary"
+        label={t(`joinCommunityChatChannel.${other}`)}
+        onPress={close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  sheet: { flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
+  scrolling: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
+  parts: { gap: 24 },
+  channel: { alignItems: 'center', gap: 16 },
+  picture: { width: 80, height: 80, borderRadius: 12, backgroundColor: Color.WHITE_10 },
+  line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
+  visibility: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    padding: 16,
+    borderRadius: 12,
+    borderCurve: 'continuous',
+  },
+  buttons: { gap: 12 },
+});

@@ -1,0 +1,111 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { OBCurrency } from '#/components/credits/OBCurrency';
+import { RepeatedLinesAnimation } from '#/components/effects/RepeatedLinesAnimation';
+import { Artwork } from '#/components/images/Artwork';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText } from '#/components/text/OBText';
+import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { useActivePlayable, useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
+import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
+import { Color } from '#/theme/Color';
+import type { TrackItem } from '#/transformers/item/types';
+
+const MOST_TRACKS = 5;
+
+interface Props {
+  /** Of the artist. */
+  profileId: number;
+  selectedTrack: TrackItem | null;
+  onSelectTrack(track: TrackItem): void;
+}
+
+/** Some tracks of an artist to listen to and choose from. */
+export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: Props) {
+  const {
+    data: tracks,
+    isFetching,
+    isError,
+    refetch,
+  } = useGetOwnedPaginatedTrackItems({
+    profileId,
+    take: MOST_TRACKS,
+  });
+  const isPlayerActive = useIsPlayerActive();
+  const active = useActivePlayable();
+  if (tracks.length === 0) {
+    return (
+      <View style={styles.waiting}>
+        {isFetching ? <ObluneActivityIndicator /> : isError && <ErrorPlaceholder onRetry={refetch} />}
+      </View>
+    );
+  }
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+      {tracks.map((track) => (
+        <TrackPreviewItem
+          key={`${track.itemId}-${track.itemReleaseId}`}
+          item={track}
+          selected={track.itemReleaseId === selectedTrack?.itemReleaseId}
+          playing={isPlayerActive && track.itemReleaseId === active?.itemReleaseId}
+          onSelectTrack={onSelectTrack}
+        />
+      ))}
+    </ScrollView>
+  );
+}
+
+interface ItemProps extends Pick<Props, 'onSelectTrack'> {
+  item: TrackItem;
+  selected: boolean;
+  playing: boolean;
+}
+
+function TrackPreviewItem({ item, selected, playing, onSelectTrack }: ItemProps) {
+  const { setPlaylist } = useAudioPlayerController();
+  const press = () => {
+    onSelectTrack(item);
+    void setPlaylist({ playlist: [item], mode: playing ? 'force-pause' : 'force-play' });
+  };
+  return (
+    <PressableHighlight
+      aria-selected={selected}
+      aria-label={`${item.name}, ${item.artistName}`}
+      onPress={press}
+      style={[styles.track, selected && styles.selected]}
+    >
+      <Artwork uri={item.artwork} imageSize={48} />
+      <View style={styles.texts}>
+        <View style={styles.name}>
+          {playing && <RepeatedLinesAnimation />}
+          <WithExplicitIcon isExplicit={item.explicit}>
+            <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrinking}>
+              {item.name}
+            </OBText>
+          </WithExplicitIcon>
+        </View>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+          {item.artistName}
+        </OBText>
+      </View>
+      <View style={styles.price}>
+        <OBCurrency.Value variant="12BoldParagraph">{item.price}</OBCurrency.Value>
+        <OBCurrency.Symbol size={8} />
+      </View>
+    </PressableHighlight>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { minHeight: 100, alignItems: 'center', justifyContent: 'center' },
+  list: { minHeight: 100, maxHeight: 250, marginHorizontal: -16 },
+  track: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 6 },
+  selected: { backgroundColor: Color.WHITE_10 },
+  texts: { flex: 1, gap: 2 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  shrinking: { flexShrink: 1 },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+});

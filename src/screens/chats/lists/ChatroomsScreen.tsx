@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
+import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { FootFade } from '#/components/navigation/FootFade';
+import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import {
+  ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
+  CHANNEL_LIST_OPTIONS,
+  PINNED_FIRST_THEN_LAST_MSG,
+  placeChatrooms,
+} from '#/services/chats/channelQueries';
+import { ChatroomsChannelsContextAtom } from '#/states/Chat/chatAtoms';
+import { Color } from '#/theme/Color';
+import { WithChannelActions } from './actions/ChannelActionSheet';
+import { ChannelListBlastButton } from './ChannelListBlastButton';
+import { PreviewRow } from './rows/PreviewRow';
+import { PreviewSkeleton } from './rows/PreviewSkeleton';
+import { ChannelSearchEmptyState, ChannelSearchInput } from './SearchBar';
+import { useRefreshChatsTabData } from './useRefreshChatsTabData';
+
+/** The artists' rooms and community channels that the person has joined. */
+export function ChatroomsScreen() {
+  const [searchText, setSearchText] = useState('');
+  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
+  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
+  const listRef = useScrollToTopRef();
+  return (
+    <WithChannelActions>
+      <View style={styles.screen}>
+        <ChannelSearchInput value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
+        <ChatChannelList
+          ref={listRef as never}
+          filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
+          sort={PINNED_FIRST_THEN_LAST_MSG}
+          options={CHANNEL_LIST_OPTIONS}
+          eventHandlers={placeChatrooms}
+          Row={PreviewRow}
+          Skeleton={PreviewSkeleton}
+          Empty={searchText ? <ChannelSearchEmptyState query={searchText} /> : undefined}
+          holder={ChatroomsChannelsContextAtom}
+          onRefresh={refreshChatsTabData}
+          isRefreshing={isRefreshing}
+          listProps={{
+            keyboardDismissMode: 'on-drag',
+            keyboardShouldPersistTaps: 'handled',
+            contentContainerStyle: { paddingTop: 8, paddingBottom },
+          }}
+        />
+        <FootFade />
+        <ChannelListBlastButton />
+      </View>
+    </WithChannelActions>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  search: { marginHorizontal: 16, marginVertical: 8 },
+});

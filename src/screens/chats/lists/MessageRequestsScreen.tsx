@@ -1,0 +1,110 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { JoinAllChatChannelInvitationsDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import {
+  FloatingBottomButton,
+  useFloatingBottomButtonHeight,
+} from '#/components/buttons/FloatingBottomButton';
+import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { Icon } from '#/components/icons/Icon';
+import { FootFade } from '#/components/navigation/FootFade';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import {
+  CHANNEL_LIST_OPTIONS,
+  placeRequests,
+  PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
+} from '#/services/chats/channelQueries';
+import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
+import { Color } from '#/theme/Color';
+import { PreviewRow } from './rows/PreviewRow';
+import { PreviewSkeleton } from './rows/PreviewSkeleton';
+import { useRefreshChatsTabData } from './useRefreshChatsTabData';
+
+/** Who would like to write to the person. */
+export function MessageRequestsScreen() {
+  const requests = useAtomValue(MessageRequestsChannelsContextAtom);
+  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
+  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
+  return (
+    <View style={styles.screen}>
+      <ChatChannelList
+        filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
+        options={CHANNEL_LIST_OPTIONS}
+        eventHandlers={placeRequests}
+        Row={PreviewRow}
+        Skeleton={PreviewSkeleton}
+        skeletonCount={6}
+        Empty={MessageRequestsEmpty}
+        holder={MessageRequestsChannelsContextAtom}
+        onRefresh={refreshChatsTabData}
+        isRefreshing={isRefreshing}
+        listProps={{ contentContainerStyle: { paddingBottom } }}
+      />
+      <FootFade />
+      {requests && requests.channels.length > 0 && <MessageRequestsFooter {...requests} />}
+    </View>
+  );
+}
+
+function MessageRequestsEmpty() {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.empty}>
+      <Icon name="chatBubble" size={48} />
+      <OBText variant="20BoldParagraph" align="center">
+        {t('messageRequests.empty.title')}
+      </OBText>
+      <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+        {t('messageRequests.empty.description')}
+      </OBText>
+    </View>
+  );
+}
+
+/** Lets everybody in at once. */
+function MessageRequestsFooter({ reloadList }: ChannelsContext) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const openMessages = useNavigateChatChannelsMessages();
+  const profileId = useActiveProfileId();
+  const isAccepting = useRef(false);
+
+  const acceptAll = async () => {
+    if (isAccepting.current || profileId === undefined) return;
+    isAccepting.current = true;
+    Analytics.trackEvent(AnalyticsEvent.CHAT_ACCEPT_ALL_REQUESTS_CLICKED);
+    try {
+      const answer = await obluneFetch(JoinAllChatChannelInvitationsDocument, { input: { profileId } })();
+      LoggerService.debug('Join all chat channels response:', answer.joinAllChatChannelInvitations);
+      void refetchUnreadChatCounts();
+      void reloadList();
+      if (navigation.isFocused()) openMessages();
+    } catch (error) {
+      reportFailure('[Chat] The requests could not be accepted', { error });
+    }
+    isAccepting.current = false;
+  };
+  return (
+    <FloatingBottomButton
+      label={t('messageRequests.list.acceptAllButton')}
+      onPress={() => void acceptAll()}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+});

@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type FlatList, type LayoutChangeEvent } from 'react-native';
+
+import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
+import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { Icon } from '#/components/icons/Icon';
+import { FootFade } from '#/components/navigation/FootFade';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { OBText } from '#/components/text/OBText';
+import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import type { ChatChannel } from '#/platform/chat/types';
+import {
+  CHANNEL_LIST_OPTIONS,
+  PINNED_FIRST_THEN_LAST_MSG,
+  placeMessages,
+  PRIVATE_CHAT_CHANNELS_FILTERS,
+} from '#/services/chats/channelQueries';
+import { MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
+import { Color } from '#/theme/Color';
+import { WithChannelActions } from './actions/ChannelActionSheet';
+import { ChannelListBlastButton } from './ChannelListBlastButton';
+import { PreviewRow } from './rows/PreviewRow';
+import { PreviewSkeleton } from './rows/PreviewSkeleton';
+import { ArtistAndCommunityChatroomsHeader } from './strip/ArtistAndCommunityChatroomsHeader';
+import { useRefreshChatsTabData } from './useRefreshChatsTabData';
+
+export const CHANNELS_SEARCH_BAR_HEIGHT = 56;
+
+/** The list stands just below the search, which a pull brings into sight. */
+function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>) {
+  const [height, setHeight] = useState(0);
+  const hasStarted = useRef(false);
+  return {
+    minHeight: height + CHANNELS_SEARCH_BAR_HEIGHT,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
+    onContentSizeChange(_width: number, contentHeight: number) {
+      if (hasStarted.current || height === 0 || contentHeight < height + CHANNELS_SEARCH_BAR_HEIGHT) return;
+      hasStarted.current = true;
+      list.current?.scrollToOffset({ offset: CHANNELS_SEARCH_BAR_HEIGHT, animated: false });
+    },
+  };
+}
+
+/** The conversations with other people, under the rooms that the person has joined. */
+export function MessagesScreen() {
+  const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
+  const { minHeight, ...start } = useStartBelowSearch(listRef);
+  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
+  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
+  return (
+    <WithChannelActions>
+      <View style={styles.screen}>
+        <ChatChannelList
+          ref={listRef}
+          filters={PRIVATE_CHAT_CHANNELS_FILTERS}
+          sort={PINNED_FIRST_THEN_LAST_MSG}
+          options={CHANNEL_LIST_OPTIONS}
+          eventHandlers={placeMessages}
+          Row={PreviewRow}
+          Skeleton={PreviewSkeleton}
+          holder={MessagesChannelsContextAtom}
+          onRefresh={refreshChatsTabData}
+          isRefreshing={isRefreshing}
+          listProps={{
+            ...start,
+            ListHeaderComponent: MessagesHeader,
+            showsVerticalScrollIndicator: false,
+            contentContainerStyle: { minHeight, paddingBottom },
+          }}
+        />
+        <FootFade />
+        <ChannelListBlastButton />
+      </View>
+    </WithChannelActions>
+  );
+}
+
+const MessagesHeader = () => (
+  <>
+    <ChannelsSearchBar />
+    <ArtistAndCommunityChatroomsHeader />
+  </>
+);
+
+function ChannelsSearchBar() {
+  const { t } = useLocalization();
+  const label = t('chats.channelsSearch.placeholder');
+  return (
+    <View style={styles.search}>
+      <PressableHighlight
+        aria-label={label}
+        highlightColor={Color.WHITE_7}
+        onPress={() => openOverTabs('ChannelsSearch')}
+        style={styles.field}
+      >
+        <Icon name="search" size={20} color={Color.WHITE_95_SOLID} />
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {label}
+        </OBText>
+      </PressableHighlight>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  search: { height: CHANNELS_SEARCH_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
+  field: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 30,
+    backgroundColor: Color.WHITE_10,
+  },
+});

@@ -1,0 +1,98 @@
+import { useRef, type PropsWithChildren } from 'react';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { FriendOrUnfriendActionItem } from '#/components/friends/FriendOrUnfriendActionItem';
+import { BlockOrUnblockActionItem } from '#/components/profiles/BlockOrUnblockActionItem';
+import { ReportActionItem } from '#/components/profiles/ReportActionItem';
+import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
+import { OBFastText } from '#/components/text/OBFastText';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useLeaveChatChannel } from '#/hooks/chats/useLeaveChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { ChannelType } from '#/transformers/chat-channel/channelKinds';
+import { unformatHandle } from '#/transformers/formatting/names';
+import { ChannelActionsContext, type ChannelActionsData } from '../rows/ChannelActionsContext';
+
+/** Gives the rows inside it a menu that a long press opens. */
+export function WithChannelActions({ children }: PropsWithChildren) {
+  const sheet = useRef<ActionSheetHandle<ChannelActionsData>>(null);
+  const open = (data: ChannelActionsData) => sheet.current?.present(data);
+  return (
+    <ChannelActionsContext value={open}>
+      {children}
+      <ActionSheet<ChannelActionsData> bottomSheetRef={sheet} label="Chat options">
+        {({ data }) => data && <ActionSheetInner {...data} close={(then) => sheet.current?.close(then)} />}
+      </ActionSheet>
+    </ChannelActionsContext>
+  );
+}
+
+interface InnerProps extends ChannelActionsData {
+  close(then?: () => void): void;
+}
+
+function ActionSheetInner({ channel, member, name, close }: InnerProps) {
+  const { t } = useLocalization();
+  const { showLeaveChannelConfirmation, showDeleteChannelConfirmation } = useLeaveChatChannel();
+  const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
+  const { channel_type, image, avatarColourMix } = channel.data;
+  const chatChannelExternalId = channel.id;
+  const handle = unformatHandle(member?.handle ?? '');
+  const profileId = member?.profileId || undefined;
+  const isPrivate = channel_type === ChannelType.Private;
+  const leave = isPrivate ? showDeleteChannelConfirmation : showLeaveChannelConfirmation;
+
+  const togglePin = async () => {
+    try {
+      await (isPinned ? channel.unpin() : channel.pin());
+      close();
+    } catch (error) {
+      reportFailure('[Chat] A channel could not be pinned', { error, chatChannelExternalId });
+    }
+  };
+  return (
+    <ActionSheet.Container>
+      <ActionSheet.Card>
+        <ActionSheet.Header>
+          <Avatar
+            size={48}
+            imageAvatarProps={{ src: image ?? member?.picture }}
+            letterAvatarProps={{
+              text: name,
+              fontSize: 20,
+              avatarColourMix: avatarColourMix ?? member?.avatarColourMix ?? 1,
+            }}
+          />
+          <OBFastText variant="14BoldParagraph" numberOfLines={1}>
+            {name}
+          </OBFastText>
+        </ActionSheet.Header>
+        {handle && profileId && (
+          <FriendOrUnfriendActionItem profileId={profileId} close={close} source="chat_action_sheet" />
+        )}
+        <ActionSheet.Item
+          destructive
+          label={t(`chats.channelActions.${isPrivate ? 'delete' : 'leave'}`)}
+          onPress={() => close(() => void leave({ chatChannelExternalId }))}
+        />
+        {handle && profileId && (
+          <BlockOrUnblockActionItem
+            handle={handle}
+            profileId={profileId}
+            chatChannelExternalId={chatChannelExternalId}
+            close={close}
+          />
+        )}
+        {handle && <ReportActionItem handle={handle} close={close} />}
+        <ActionSheet.Item
+          label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
+          onPress={() => void togglePin()}
+        />
+      </ActionSheet.Card>
+      <ActionSheet.Card>
+        <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
+      </ActionSheet.Card>
+    </ActionSheet.Container>
+  );
+}

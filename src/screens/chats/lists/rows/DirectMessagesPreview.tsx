@@ -1,0 +1,145 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import type { ChannelRowProps } from '#/components/chats/ChatChannelList';
+import { ChannelStreakBadge } from '#/components/chats/ChannelStreakBadge';
+import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
+import { Icon } from '#/components/icons/Icon';
+import { OBFastText } from '#/components/text/OBFastText';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ChatMember, ChatMessage } from '#/platform/chat/types';
+import { AppearingLate } from '#/platform/transitions/AppearingLate';
+import { Color } from '#/theme/Color';
+import { ChannelType } from '#/transformers/chat-channel/channelKinds';
+import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
+import { transformSimpleMessageData } from '#/transformers/chat-channel/chatMessageData';
+import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
+import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
+import { getCurrentStreak } from '#/transformers/chat-channel/streak';
+import { formatDateDistance } from '#/transformers/formatting/moments';
+import { getLastMessageText } from './getLastMessageText';
+import { PressableRow } from './PressableRow';
+import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
+
+const getAge = (message?: ChatMessage) => formatDateDistance({ date: message?.created_at ?? new Date() });
+
+/** Where a request of one's own came from, for as long as nobody has answered it. */
+function getPreviewBadge(me: string, other?: ChatMember, lastMessage?: ChatMessage, trigger?: string) {
+  if (other?.status !== 'pending' || lastMessage?.user?.id !== me) return null;
+  if (transformSimpleMessageData(lastMessage)?.messageTrigger === 'BulkDM') return 'onboarding';
+  return trigger === 'blast' ? 'blast' : null;
+}
+
+/** A conversation between two. */
+export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelRowProps) {
+  const { t } = useLocalization();
+  const { externalId } = useChatAuth();
+  const { isPendingLeaveChannel } = usePendingLeaveChannels();
+  const data = useChannelState(channel, (state) => state.data);
+  const me = useChannelState(channel, (state) => state.membership);
+  const other = useChannelState(channel, ({ members }) =>
+    Object.values(members).find(({ user_id, user }) => user && user_id !== externalId),
+  );
+  const member = other?.user && transformProfileStreamUser(other.user);
+  const name = formatGetStreamName(member);
+  const text = getLastMessageText(lastMessage);
+  const age = getAge(lastMessage);
+  const tag = me?.status === 'pending' ? transformChatChannelMetadata(data).artistChatTag : undefined;
+  const badge = getPreviewBadge(externalId, other, lastMessage, data.trigger);
+  const isPinned = !!me?.pinned_at;
+  const hasNews = unread > 0;
+
+  return (
+    <PressableRow
+      channel={channel}
+      name={name}
+      member={member}
+      isLeaving={isPendingLeaveChannel(channel.id)}
+      preview={{
+        name,
+        picture: member?.picture,
+        avatarColourMix: member?.avatarColourMix,
+        isOnline: member?.online,
+        channelType: ChannelType.Private,
+      }}
+      label={[name, hasNews && 'unread', text, age].filter(Boolean).join(', ')}
+    >
+      <View style={rowStyles.content}>
+        <AvatarWithOnlineStatus
+          size={PICTURE_SIZE}
+          isOnline={member?.online}
+          imageAvatarProps={{ src: member?.picture }}
+          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix: member?.avatarColourMix ?? 1 }}
+        />
+        <View style={rowStyles.texts}>
+          <AppearingLate after={TEXTS_AFTER_MS}>
+            <View style={styles.texts}>
+              <View style={rowStyles.line}>
+                <OBFastText variant="14BoldParagraph" numberOfLines={1} style={rowStyles.shrinking}>
+                  {name}
+                </OBFastText>
+                {isPinned && <Icon name="pin" size={13} color={Color.LOVE_PINK} />}
+                {tag && (
+                  <ChatChannelTag
+                    name={tag.name}
+                    tagColour={tag.colour}
+                    picture={tag.picture}
+                    containerStyle={styles.inLine}
+                  />
+                )}
+                {badge && (
+                  <View style={[styles.badge, styles.inLine]}>
+                    <OBFastText variant="10RegularParagraph" color={Color.PURPLE} transform="capitalize">
+                      {t('messages.preview.sentTriggerBy', { triggerBy: badge })}
+                    </OBFastText>
+                  </View>
+                )}
+                <View style={styles.streak}>
+                  <ChannelStreakBadge count={getCurrentStreak(me?.oblune_data)} />
+                </View>
+              </View>
+              <View style={styles.message}>
+                <OBFastText
+                  variant="14RegularParagraph"
+                  color={hasNews ? Color.WHITE_95_SOLID : Color.WHITE_50}
+                  numberOfLines={1}
+                  style={rowStyles.shrinking}
+                >
+                  {text}
+                </OBFastText>
+                <OBFastText
+                  variant="14RegularParagraph"
+                  color={Color.WHITE_50}
+                  numberOfLines={1}
+                  style={styles.age}
+                >
+                  {text ? `· ${age}` : age}
+                </OBFastText>
+              </View>
+            </View>
+          </AppearingLate>
+        </View>
+        <Icon name="dot" size={12} color={hasNews ? Color.STAR_BLUE : Color.TRANSPARENT} />
+      </View>
+    </PressableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  texts: { gap: 4 },
+  message: { flexDirection: 'row' },
+  age: { flexShrink: 0, marginLeft: 4 },
+  // It begins with a blank of its own.
+  streak: { marginLeft: -4 },
+  // Higher than the line that it stands in, which must not grow.
+  inLine: { marginVertical: -4 },
+  badge: {
+    paddingHorizontal: 6,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: Color.PURPLE_10,
+  },
+});

@@ -1,0 +1,18 @@
+import { StyleSheet } from 'react-native';
+
+export const PICTURE_SIZE = 64;
+const SPACING_VERTICAL = 8;
+
+/** All rows of the chats tab are as high as this. */
+export const DIRECT_MESSAGES_PREVIEW_HEIGHT = PICTURE_SIZE + 2 * SPACING_VERTICAL;
+
+/** The picture is there at once, the words follow. */
+export const TEXTS_AFTER_MS = 150;
+
+export const rowStyles = StyleSheet.create({
+  row: { height: DIRECT_MESSAGES_PREVIEW_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
+  content: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  shrinking: { flexShrink: 1 },
+});

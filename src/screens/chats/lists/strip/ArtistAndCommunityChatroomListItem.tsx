@@ -1,0 +1,73 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { openInTab } from '#/navigation/openInTab';
+import type { ChatChannel } from '#/platform/chat/types';
+import { Color } from '#/theme/Color';
+import { ChannelType, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
+import { formatNumber } from '#/transformers/formatting/numbers';
+
+export const ROOM_PICTURE_SIZE = 72;
+
+export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatChannel }) {
+  const unreadCount = useChannelState(channel, ({ unread }) => unread);
+  const data = useChannelState(channel, (state) => state.data);
+  const { name = '', image: picture, avatarColourMix = 1, member_count: memberCount } = data;
+  const open = () =>
+    openInTab('Channel', {
+      chatChannelExternalId: channel.id,
+      preview: {
+        name,
+        picture,
+        avatarColourMix,
+        memberCount,
+        channelType: isCommunityChannel(channel.cid) ? ChannelType.Community : ChannelType.Artist,
+      },
+    });
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={unreadCount > 0 ? `${name}, ${unreadCount} unread` : name}
+      onPress={open}
+      style={styles.room}
+    >
+      <View>
+        <Avatar
+          size={ROOM_PICTURE_SIZE}
+          imageAvatarProps={{ src: picture, style: styles.picture }}
+          letterAvatarProps={{ text: name, fontSize: 24, avatarColourMix, style: styles.picture }}
+        />
+        {unreadCount > 0 && (
+          <ObluneBlurView isFlat intensity={40} style={styles.unread}>
+            <OBText variant="12BoldParagraph" align="center">
+              {formatNumber(unreadCount)}
+            </OBText>
+          </ObluneBlurView>
+        )}
+      </View>
+      <OBText variant="12BoldParagraph" align="center" numberOfLines={1}>
+        {name}
+      </OBText>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  room: { width: ROOM_PICTURE_SIZE, gap: 13 },
+  picture: { borderRadius: 20, borderCurve: 'continuous' },
+  unread: {
+    position: 'absolute',
+    alignSelf: 'center',
+    bottom: -11,
+    minWidth: 29,
+    height: 19,
+    justifyContent: 'center',
+    paddingHorizontal: 6,
+    borderRadius: 16,
+    backgroundColor: Color.BLACK_80,
+  },
+});

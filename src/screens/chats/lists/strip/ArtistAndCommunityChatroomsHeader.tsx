@@ -1,0 +1,128 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useChannelList } from '#/hooks/chats/useChannelList';
+import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openInTab } from '#/navigation/openInTab';
+import { hapticFeedback } from '#/platform/haptics';
+import { PullPastEnd } from '#/platform/pull-past-end';
+import {
+  ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
+  CHANNEL_LIST_OPTIONS,
+  CHANNEL_LIST_SORT,
+  placeStripRooms,
+} from '#/services/chats/channelQueries';
+import { ChatroomsStripContextAtom } from '#/states/Chat/chatAtoms';
+import { Color } from '#/theme/Color';
+import { ArtistAndCommunityChatroomListItem, ROOM_PICTURE_SIZE } from './ArtistAndCommunityChatroomListItem';
+
+const MOST_ROOMS = 10;
+const OVERSCROLL_THRESHOLD = 60;
+const QUERY = {
+  filters: ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(),
+  sort: CHANNEL_LIST_SORT,
+  options: { ...CHANNEL_LIST_OPTIONS, limit: MOST_ROOMS },
+  place: placeStripRooms,
+};
+
+const openChatrooms = () => openInTab('Chatrooms');
+const openByPulling = () => {
+  hapticFeedback('impactHeavy');
+  openChatrooms();
+};
+
+/** The rooms in which something was written last, above the conversations. */
+export function ArtistAndCommunityChatroomsHeader() {
+  const { t } = useLocalization();
+  const list = useChannelList(QUERY);
+  usePublishChannels(ChatroomsStripContextAtom, list);
+  const rooms = list.channels.slice(0, MOST_ROOMS);
+  const hasError = list.error !== null;
+
+  return (
+    <>
+      {(rooms.length > 0 || list.isLoading || hasError) && (
+        <>
+          <View style={styles.title}>
+            <OBText role="heading" variant="16BoldParagraph">
+              {t('chats.tabs.chatrooms')}
+            </OBText>
+            <PressableOpacity hitSlop={14} onPress={openChatrooms}>
+              <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
+                {t('components.sectionTitle.button.showAll')}
+              </OBText>
+            </PressableOpacity>
+          </View>
+          {rooms.length > 0 ? (
+            <PullPastEnd distance={OVERSCROLL_THRESHOLD} onPull={openByPulling}>
+              {(scrolling) => (
+                <FlatList
+                  {...scrolling}
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  data={rooms}
+                  keyExtractor={({ cid }) => cid}
+                  renderItem={({ item }) => <ArtistAndCommunityChatroomListItem channel={item} />}
+                  contentContainerStyle={styles.strip}
+                />
+              )}
+            </PullPastEnd>
+          ) : (
+            <ChatroomsListEmptyState isLoading={list.isLoading} onRetry={() => void list.reloadList()} />
+          )}
+        </>
+      )}
+      <OBText role="heading" variant="16BoldParagraph" style={styles.conversations}>
+        {t('chats.tabs.directMessages')}
+      </OBText>
+    </>
+  );
+}
+
+function ChatroomsListEmptyState({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
+  const { t } = useLocalization();
+  if (isLoading) {
+    return (
+      <View style={[styles.strip, styles.loading]}>
+        {Array.from({ length: 6 }, (_, place) => (
+          <Skeleton
+            key={place}
+            width={ROOM_PICTURE_SIZE}
+            height={ROOM_PICTURE_SIZE}
+            radius={20}
+            style={styles.square}
+          />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View role="alert" style={styles.failed}>
+      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+        {t('chats.chatrooms.errors.loadFailed')}
+      </OBText>
+      <PressableOpacity hitSlop={12} onPress={onRetry}>
+        <OBText variant="14BoldParagraph">{t('common.tryAgain')}</OBText>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 8,
+  },
+  strip: { gap: 12, minHeight: ROOM_PICTURE_SIZE, paddingHorizontal: 16 },
+  loading: { flexDirection: 'row', height: 105, overflow: 'hidden' },
+  square: { flexShrink: 0 },
+  failed: { height: 105, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  conversations: { paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
+});

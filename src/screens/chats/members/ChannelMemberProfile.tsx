@@ -1,0 +1,76 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { FollowButton } from '#/components/profiles/FollowButton';
+import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+const AVATAR_SIZE = 80;
+
+const FOLLOW_INFO = { referrer_profile_id: 'none', follow_source: 'channel-members' } as const;
+
+export const ChannelMemberProfileSkeleton = () => (
+  <View style={styles.block}>
+    <Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" />
+    <View style={styles.buttons}>
+      <Skeleton width={100} height={36} radius="round" />
+      <Skeleton width={85} height={36} radius="round" />
+    </View>
+  </View>
+);
+
+export function ProfileButton({ profileId, isArtist = false }: { profileId: number; isArtist?: boolean }) {
+  const { t } = useLocalization();
+  return (
+    <ObluneMonoButton
+      colorVariant="secondary"
+      haptic="selection"
+      label={t('components.buttons.profile.label')}
+      onPress={() => navigateToProfile({ profileId, isArtist })}
+    />
+  );
+}
+
+interface Props {
+  profile?: PublicProfile;
+  isLoading: boolean;
+}
+
+/** Whose room it is. */
+export function ChannelMemberProfile({ profile, isLoading }: Props) {
+  if (isLoading || !profile) return <ChannelMemberProfileSkeleton />;
+  const { id, handle, picture, avatarColourMix, isArtist } = profile;
+  return (
+    <View style={styles.block}>
+      <PressableOpacity
+        haptic="selection"
+        accessibilityLabel={handle}
+        onPress={() => navigateToProfile({ profileId: id, isArtist: true })}
+      >
+        <Avatar
+          size={AVATAR_SIZE}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: handle, avatarColourMix }}
+        />
+      </PressableOpacity>
+      <OBText variant="16BoldParagraph">{formatHandle(handle)}</OBText>
+      <ProfileStatisticsRow profile={profile} />
+      <View style={styles.buttons}>
+        <FollowButton followeeId={id} followeeHandle={handle} followInfo={FOLLOW_INFO} />
+        <ProfileButton profileId={id} isArtist={isArtist} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 16 },
+  buttons: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
+import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
+import { SectionTitle } from '#/components/header/SectionTitle';
+import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import type { ScreenProps } from '#/navigation/routes';
+import type { ChatMember } from '#/platform/chat/types';
+import { Color } from '#/theme/Color';
+import { OBLUNE_GLOBAL_CHANNEL_ID } from '#/transformers/chat-channel/channelKinds';
+import { ChannelMemberProfile } from './ChannelMemberProfile';
+import { ChannelMemberRow } from './ChannelMemberRow';
+import { useGetChannelMembers } from './useGetChannelMembers';
+
+const keyOf = ({ user_id, user }: ChatMember) => user_id || user?.id || '';
+
+/** Who belongs to a room, the newest first. */
+export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
+  const { t } = useLocalization();
+  const { channelId } = route.params;
+  const { channel, membersCount, data, refresh, ...query } = useGetChannelMembers({ channelId });
+  const name = useChannelState(channel, (state) => state.data.name);
+  const artistId = useChannelState(channel, (state) => state.data.profile_id);
+  const { data: profile, isLoading } = useGetPublicProfile({ profileId: artistId });
+  const paddingBottom = useContentBottomPadding();
+
+  return (
+    <View style={styles.screen}>
+      <ChannelMembersHeader title={name ?? ''} chatChannelExternalId={channelId} image={profile?.picture} />
+      {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && !!artistId && (
+        <ChannelMemberProfile profile={profile} isLoading={isLoading} />
+      )}
+      <InfiniteQueryFlatList
+        {...query}
+        data={data}
+        keyExtractor={keyOf}
+        ListHeaderComponent={
+          <View style={styles.title}>
+            <SectionTitle title={t('channel.members.title')} count={membersCount} />
+          </View>
+        }
+        ErrorComponent={<LoadingErrorIndicator retry={() => void query.refetch()} />}
+        refreshControl={<ObluneRefreshControl {...refresh} />}
+        renderItem={({ item }) => <ChannelMemberRow member={item} />}
+        contentContainerStyle={{ paddingBottom }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  title: { paddingHorizontal: 16, paddingBottom: 8 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { ChatChannelTypeBadge } from '#/components/chats/ChatChannelTypeBadge';
+import { OBText } from '#/components/text/OBText';
+import { useShareChatChannel } from '#/hooks/chats/useShareChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
+
+const CORNERS = { borderRadius: 20, borderCurve: 'continuous' } as const;
+
+/** Whose members are listed. */
+export function CommunityChannelMembersProfile({ channel }: { channel: CommunityChatChannel }) {
+  const { t } = useLocalization();
+  const shareChatChannel = useShareChatChannel();
+  const { externalChannelId: chatChannelExternalId, name, picture, visibility, memberCount } = channel;
+  const count = memberCount ?? 0;
+  return (
+    <View style={styles.head}>
+      <Avatar
+        size={80}
+        imageAvatarProps={{ src: picture, style: CORNERS }}
+        letterAvatarProps={{ text: name, fontSize: 36, avatarColourMix: 1, style: CORNERS }}
+      />
+      <ChatChannelTypeBadge type={visibility} />
+      <OBText variant="14BoldParagraph">
+        {count}
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {` ${t('channel.members.counted', undefined, { count })}`}
+        </OBText>
+      </OBText>
+      <ObluneMonoButton
+        label={t('channel.header.shareLink')}
+        onPress={() =>
+          shareChatChannel({
+            chatChannelExternalId,
+            channelName: name,
+            channelImage: picture,
+            sourceScreen: 'members-list',
+          })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 16 },
+});

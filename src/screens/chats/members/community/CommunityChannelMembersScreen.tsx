@@ -1,0 +1,145 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
+import { SectionTitle } from '#/components/header/SectionTitle';
+import { PressableList } from '#/components/lists/PressableList';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useChatChannel } from '#/hooks/chats/useChatChannel';
+import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { openInTab } from '#/navigation/openInTab';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import type { PublicProfile } from '#/transformers/profile/types';
+import { CommunityChannelMemberActionSheet } from './CommunityChannelMemberActionSheet';
+import { CommunityChannelMemberRow } from './CommunityChannelMemberRow';
+import { CommunityChannelMembersProfile } from './CommunityChannelMembersProfile';
+import { CommunityChannelPendingMemberRow } from './CommunityChannelPendingMemberRow';
+import { useGetChatChannelJoinRequests } from './useGetChatChannelJoinRequests';
+import { useGetCommunityChatChannelMembers } from './useGetCommunityChatChannelMembers';
+import { useKickMember } from './useKickMember';
+import { useRespondChatChannelJoinRequest } from './useRespondChatChannelJoinRequest';
+
+const SHOWN_REQUESTS = 5;
+
+/** Staff and the channel's own moderators keep order. */
+function useIsAdminOrModerator(chatChannelExternalId: string) {
+  const channel = useChatChannel(chatChannelExternalId);
+  const isModerator = useChannelState(
+    channel,
+    ({ membership }) => membership?.channel_role === 'channel_moderator',
+  );
+  return useIsAdminRoleLevel() || !!isModerator;
+}
+
+/** Who belongs to a community channel, and who would like to. */
+export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityChannelMembers'>) {
+  const { t } = useLocalization();
+  const { chatChannelExternalId } = route.params;
+  const { data: channel } = useGetCommunityChatChannel({ chatChannelExternalId });
+  const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
+  const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
+  const kickMember = useKickMember(chatChannelExternalId);
+  const actions = useRef<ActionSheetHandle<PublicProfile>>(null);
+  const requests = useGetChatChannelJoinRequests({
+    chatChannelId: channel?.chatChannelId,
+    enabled: isAdminOrModerator,
+    take: SHOWN_REQUESTS,
+  });
+  const refresh = () => void Promise.all([members.refetch(), isAdminOrModerator && requests.refetch()]);
+
+  return (
+    <View style={styles.screen}>
+      <ChannelMembersHeader
+        title={channel?.name ?? ''}
+        chatChannelExternalId={chatChannelExternalId}
+        image={channel?.picture}
+      />
+      {channel && <CommunityChannelMembersProfile channel={channel} />}
+      <PressableList
+        data={members.data ?? []}
+        keyExtractor={({ profile }) => String(profile.id)}
+        ListHeaderComponent={
+          <>
+            {isAdminOrModerator && channel && (
+              <PendingMembers
+                requests={requests.data?.slice(0, SHOWN_REQUESTS) ?? []}
+                total={requests.total}
+                chatChannelId={channel.chatChannelId}
+                chatChannelExternalId={chatChannelExternalId}
+              />
+            )}
+            <View style={styles.title}>
+              <SectionTitle title={t('channel.members.title')} count={channel?.memberCount} />
+            </View>
+          </>
+        }
+        renderItem={(member) => (
+          <CommunityChannelMemberRow
+            {...member}
+            chatChannelExternalId={chatChannelExternalId}
+            onPressMore={(profile) => actions.current?.present(profile)}
+          />
+        )}
+        onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id, isArtist: false })}
+        getItemLabel={({ profile }) => profile.name}
+        isLoading={members.isLoading}
+        isLoadingMore={members.isFetchingNextPage}
+        error={members.error}
+        onRetry={members.refetch}
+        onEndReachedThreshold={0.8}
+        onEndReached={members.fetchNextPage}
+        refreshing={members.isRefetching}
+        onRefresh={refresh}
+        showsVerticalScrollIndicator={false}
+      />
+      <CommunityChannelMemberActionSheet
+        sheetRef={actions}
+        isAdminOrModerator={isAdminOrModerator}
+        onKickMember={(profile) => void kickMember(profile)}
+      />
+    </View>
+  );
+}
+
+interface PendingProps {
+  requests: readonly PublicProfile[];
+  total: number;
+  chatChannelId: number | null;
+  chatChannelExternalId: string;
+}
+
+function PendingMembers({ requests, total, chatChannelId, chatChannelExternalId }: PendingProps) {
+  const { t } = useLocalization();
+  const { answersOf } = useRespondChatChannelJoinRequest({ chatChannelId, chatChannelExternalId });
+  if (requests.length === 0) return null;
+  const showAll = () =>
+    chatChannelId && openInTab('CommunityChannelPendingMembers', { chatChannelExternalId, chatChannelId });
+  return (
+    <View style={styles.pending}>
+      <View style={styles.title}>
+        <SectionTitle title={t('channel.members.pendingTitle')} count={total} onPressShowAll={showAll} />
+      </View>
+      {requests.map((profile) => (
+        <PressableListItem
+          key={profile.id}
+          aria-label={profile.name}
+          onPress={() => navigateToProfile({ profileId: profile.id })}
+        >
+          <CommunityChannelPendingMemberRow profile={profile} {...answersOf(profile.id)} />
+        </PressableListItem>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  title: { paddingHorizontal: 16 },
+  pending: { paddingBottom: 24 },
+});

@@ -1,0 +1,38 @@
+import {
+  GetCommunityChatChannelMembersDocument,
+  type GetCommunityChatChannelMembersQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useChatPages } from '#/hooks/chats/useChatPages';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { transformPublicProfile } from '#/transformers/profile/transformProfile';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+export interface CommunityChatChannelMember {
+  /** As the backend sends it. */
+  channelRole: string | null;
+  profile: PublicProfile;
+}
+
+const mapMembers = ({ data }: GetCommunityChatChannelMembersQuery['getCommunityChatChannelMembers']) =>
+  data.map(({ channelRole, profile }) => ({
+    channelRole: channelRole ?? null,
+    profile: transformPublicProfile(profile),
+  }));
+
+export const useGetCommunityChatChannelMembers = (chatChannelExternalId: string) =>
+  useChatPages<CommunityChatChannelMember>({
+    queryKey: [
+      InvalidateQueryKeys.GetCommunityChatChannelMembers,
+      { chatChannelExternalId, take: DEFAULT_TAKE_LIST },
+    ],
+    take: DEFAULT_TAKE_LIST,
+    async fetchPage(page) {
+      const variables = { chatChannelExternalId, ...page };
+      const answer = await obluneFetch(GetCommunityChatChannelMembersDocument, variables)();
+      const { getCommunityChatChannelMembers: members } = answer;
+      return { data: mapMembers(members), total: members.total };
+    },
+    failure: 'Error fetching community chat channel members',
+  });

@@ -1,0 +1,148 @@
+import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View, type TextStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageRow';
+import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
+import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
+import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import { BackButton } from '#/components/header/BackButton';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useBusy } from '#/hooks/state/useBusy';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { Color } from '#/theme/Color';
+import { getFieldFont } from '#/theme/FontStyles';
+import { HEADER_HEIGHT } from '#/theme/layout';
+
+const SPACE_BELOW = 12;
+
+/** Writes the first message to somebody. With it the conversation begins, which takes this screen's place. */
+export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'>) {
+  const { t } = useLocalization();
+  const { profileId, name, picture, avatarColourMix } = route.params;
+  const sendRequest = useSendPrivateChatChannelRequest();
+  const { isBusy, run } = useBusy();
+  const [message, setMessage] = useState('');
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
+  const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
+  const { top } = useVerticalInsets();
+
+  const openProfile = () => navigateToProfile({ profileId, isArtist: false });
+  const send = (text: string, isQuickMessage: boolean) =>
+    run(async () => {
+      const isSent = await sendRequest({
+        receiverProfileId: profileId,
+        message: text,
+        isQuickMessage,
+        sourceScreen: 'new_message',
+        // Whoever has left the screen meanwhile stays where they are.
+        onResolved: ({ chatChannelExternalId }) =>
+          navigation.isFocused() &&
+          navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId })),
+        onFailure: (error) => reportFailure('Error sending Message request', { error }),
+      });
+      if (isSent) keyboard.dismiss();
+    });
+  const sendGreeting = (text: string) => {
+    setMessage(text);
+    void send(text, true);
+  };
+  const avatarOf = (size: number, fontSize: number) => (
+    <Avatar
+      size={size}
+      imageAvatarProps={{ src: picture }}
+      letterAvatarProps={{ text: name ?? '', fontSize, avatarColourMix }}
+    />
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>
+      <View style={styles.header}>
+        <BackButton />
+        <PressableOpacity accessibilityLabel={name ?? undefined} onPress={openProfile} style={styles.title}>
+          {avatarOf(36, 18)}
+          <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
+            {name}
+          </OBText>
+        </PressableOpacity>
+      </View>
+      <Animated.View style={[styles.fill, room]}>
+        <View style={styles.middle}>
+          <PressableOpacity accessibilityLabel={name ?? undefined} onPress={openProfile}>
+            {avatarOf(100, 24)}
+          </PressableOpacity>
+          <OBText variant="16RegularParagraph" align="center">
+            {`${t('newMessage.sayHelloLabel')} `}
+            <OBText variant="16BoldParagraph">{name}</OBText>
+          </OBText>
+        </View>
+        <View style={styles.foot}>
+          <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
+          <View style={styles.row}>
+            <View style={styles.box}>
+              <ObluneTextInput
+                ref={inputRef}
+                multiline
+                numberOfLines={1}
+                value={message}
+                onChangeText={setMessage}
+                placeholder={t('newMessage.input.placeholder')}
+                aria-label={t('newMessage.input.placeholder')}
+                style={styles.input}
+              />
+            </View>
+            <MessageSubmitButton
+              isSubmitButtonVisible={message.trim() !== ''}
+              isLoading={isBusy}
+              onPress={() => void send(message, false)}
+              size={40}
+              gap={8}
+              backgroundColor={Color.WHITE_95_SOLID}
+              iconColor={Color.BLACK_90_SOLID}
+            />
+          </View>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  fill: { flex: 1 },
+  header: {
+    height: HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: Color.WHITE_10,
+  },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 16 },
+  shrinking: { flexShrink: 1 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
+  foot: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12 },
+  box: { flex: 1, borderRadius: 20, backgroundColor: Color.WHITE_10 },
+  input: {
+    ...getFieldFont('14RegularParagraph'),
+    minHeight: 40,
+    maxHeight: 140,
+    paddingHorizontal: 16,
+    paddingVertical: 11,
+    fieldSizing: 'content',
+  } as TextStyle,
+});

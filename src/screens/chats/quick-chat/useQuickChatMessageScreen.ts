@@ -1,0 +1,142 @@
+import { isAxiosError } from 'axios';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import {
+  BLAST_SENDING_DELAY_BEFORE_CLOSING,
+  type BlastStatus as AnimationStatus,
+} from '#/components/blast/blastCard';
+import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
+import { useSendPrivateChatChannelMessageSafe } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import { AppEventEmitter, Events, type EventPayloads } from '#/core/events/AppEventEmitter';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useTimeout } from '#/hooks/animation/useTimeout';
+import { createBlastInput } from '#/hooks/credits/createBlastInput';
+import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
+import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProfileProductBlast';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { reportFailure } from '#/services/toast/reportFailure';
+import {
+  AccountProductActivateAction,
+  BLAST_CONTENT_MODERATION_ERROR_CODE,
+  type BlastProduct,
+} from '#/transformers/credits/accountProducts';
+import { wait } from '#/utils/wait';
+import type { MessageType } from './ModeButtons';
+
+type BlastMessageStatus = AnimationStatus | 'sending' | 'moderationFailed';
+type Announcement = EventPayloads['quick-message.sent'];
+
+/** The people's pictures may keep the animation waiting for so long. */
+const PICTURES_MS = 4000;
+
+const isAvailable = (product?: BlastProduct) =>
+  !!product && product.action !== AccountProductActivateAction.Disabled && product.remainingActivations > 0;
+
+/** What is sent, in which way, and what has come of it. The screen closes once, however often it is asked for. */
+export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'QuickChatMessage'>) {
+  const { profileId, trigger } = route.params;
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const { data: product } = useGetAccountProductBlast();
+  const { sendBlastMessages } = useActivateProfileProductBlast();
+  const sendMessage = useSendPrivateChatChannelMessageSafe();
+  const { isBusy: isSendingDirectMessage, run } = useBusy();
+  const startTimer = useTimeout();
+  const [message, setMessage] = useState('');
+  const [status, setStatus] = useState<BlastMessageStatus>('idle');
+  const [images, setImages] = useState<readonly string[]>([]);
+
+  // The choice counts for as long as a Blast can, or can't, be sent.
+  const hasBlast = isAvailable(product);
+  const [choice, setChoice] = useState<{ hasBlast: boolean; type: MessageType } | null>(null);
+  const usual: MessageType = hasBlast ? 'blast' : 'direct';
+  const messageType = choice?.hasBlast === hasBlast ? choice.type : usual;
+
+  const isClosed = useRef(false);
+  const close = () => {
+    if (isClosed.current || !navigation.isFocused()) return;
+    isClosed.current = true;
+    navigation.goBack();
+  };
+
+  const announcement = useRef<Announcement>(null);
+  const announce = useEffectEvent(() => {
+    if (announcement.current) AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, announcement.current);
+    announcement.current = null;
+  });
+  // A Blast is sent, in whatever way its end screen is left.
+  useEffect(() => () => announce(), []);
+
+  const onSendMessage = (text: string, isQuickMessage: boolean) =>
+    run(async () => {
+      if (!profileId || !text.trim()) return;
+      const isSent = await sendMessage({
+        message: text,
+        isQuickMessage,
+        receiverProfileId: profileId,
+        sourceScreen: 'home_card_message_modal',
+        onResolved({ chatChannelExternalId: chatChannelId }) {
+          if (trigger === 'meetCardLastImage')
+            Analytics.trackEvent(AnalyticsEvent.HOME_MESSAGE_MODAL_MESSAGE_SENT);
+          AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, {
+            message: text,
+            receiverProfileId: profileId,
+            chatChannelId,
+            type: 'direct',
+          });
+          showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
+        },
+        onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
+      });
+      if (isSent) close();
+    });
+
+  const onSendBlastMessage = async () => {
+    if (!profileId || !message.trim() || status !== 'idle') return;
+    setStatus('sending');
+    keyboard.dismiss();
+    try {
+      const answer = await sendBlastMessages(createBlastInput({ message, trigger, profileId }));
+      announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
+      const pictures = answer.activateProductBlast.pictures ?? [];
+      setImages(pictures);
+      // It is sent: pictures that can't be had change nothing about that.
+      await Promise.race([prefetchBlastPictures(pictures), wait(PICTURES_MS)]);
+      setStatus('animationRunning');
+    } catch (error) {
+      if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)
+        return setStatus('moderationFailed');
+      // A refusal has been told already. What was written is worth another try.
+      if (isAxiosError(error) || isObluneHttpError(error))
+        reportFailure('Error sending blast message', { error });
+      else LoggerService.error('Error sending blast message', { error });
+      setStatus('idle');
+    }
+  };
+
+  return {
+    product,
+    message,
+    setMessage,
+    messageType,
+    updateMessageType: (type: MessageType) => setChoice({ hasBlast, type }),
+    status,
+    images,
+    isSendingDirectMessage,
+    onSendMessage,
+    onSendBlastMessage,
+    close,
+    onCloseModerationFailed: () => setStatus('idle'),
+    onEndAnimation() {
+      setStatus('blastSentShown');
+      startTimer(close, BLAST_SENDING_DELAY_BEFORE_CLOSING);
+    },
+  };
+}

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
+import { BackButton } from '#/components/header/BackButton';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { OBFastText } from '#/components/text/OBFastText';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import {
+  CHANNEL_LIST_OPTIONS,
+  CHANNEL_LIST_SORT,
+  placeSearchResults,
+  PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS,
+} from '#/services/chats/channelQueries';
+import { Color } from '#/theme/Color';
+import { ChannelType } from '#/transformers/chat-channel/channelKinds';
+import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
+import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
+import { PressableRow } from '../lists/rows/PressableRow';
+import { PICTURE_SIZE, rowStyles } from '../lists/rows/rowStyles';
+import { ChannelSearchEmptyState, ChannelSearchInput } from '../lists/SearchBar';
+
+/** Finds the person's own conversations by whom they are with. */
+export function ChannelsSearchScreen() {
+  const { top, bottom } = useVerticalInsets();
+  const [searchText, setSearchText] = useState('');
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.header}>
+        <BackButton />
+        <ChannelSearchInput
+          inputRef={inputRef}
+          value={searchText}
+          onChangeText={setSearchText}
+          containerStyle={styles.field}
+        />
+      </View>
+      <ChatChannelList
+        filters={PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS(searchText)}
+        sort={CHANNEL_LIST_SORT}
+        options={CHANNEL_LIST_OPTIONS}
+        eventHandlers={placeSearchResults}
+        Row={ChannelsSearchPreview}
+        Empty={<ChannelSearchEmptyState query={searchText} />}
+        listProps={{
+          refreshControl: undefined,
+          keyboardDismissMode: 'on-drag',
+          keyboardShouldPersistTaps: 'handled',
+          contentContainerStyle: { paddingBottom: bottom },
+        }}
+      />
+    </View>
+  );
+}
+
+function ChannelsSearchPreview({ channel }: ChannelRowProps) {
+  const { externalId } = useChatAuth();
+  const user = useChannelState(
+    channel,
+    ({ members }) =>
+      Object.values(members).find((member) => member.user && member.user_id !== externalId)?.user,
+  );
+  const member = user && transformProfileStreamUser(user);
+  const name = formatGetStreamName(member);
+  const { picture, avatarColourMix = 1, online: isOnline = false } = member ?? {};
+  return (
+    <PressableRow
+      channel={channel}
+      name={name}
+      label={name}
+      preview={{ name, picture, avatarColourMix, isOnline, channelType: ChannelType.Private }}
+    >
+      <View style={rowStyles.content}>
+        <AvatarWithOnlineStatus
+          size={PICTURE_SIZE}
+          isOnline={isOnline}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix }}
+        />
+        <OBFastText variant="14BoldParagraph" numberOfLines={1} style={rowStyles.shrinking}>
+          {name}
+        </OBFastText>
+      </View>
+    </PressableRow>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 16 },
+  field: { flex: 1 },
+});

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ZoomIn } from 'react-native-reanimated';
+
+import { Icon } from '#/components/icons/Icon';
+import { LottieIcon } from '#/components/icons/LottieIcon';
+import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { OnboardingContainer } from '../frame/OnboardingContainer';
+import { ChatroomsList } from './ChatroomsList';
+import { ChatroomSearchList } from './ChatroomSearchList';
+import { SelectedChatroomsList } from './SelectedChatroomsList';
+import { useOnboardingChatChannels } from './useOnboardingChatChannels';
+
+export function ChatPage() {
+  const { t } = useLocalization();
+  const chats = useOnboardingChatChannels();
+  const { joinedProfiles, selectedProfileIds, toggleProfile, remainingProfilesCount: left } = chats;
+  const [searchText, setSearchText] = useState('');
+  const [isInputFocused, setIsInputFocused] = useState(false);
+
+  const getTitle = () => {
+    if (left === 0) return t('onboarding.chat.titleCompleted');
+    return t(left === 1 ? 'onboarding.chat.titleSingular' : 'onboarding.chat.title', { number: left });
+  };
+
+  return (
+    <OnboardingContainer
+      errorToast
+      screen="Chat"
+      title={{
+        icon: <LottieIcon source={require('#/assets/motion/text.json')} renderMode="HARDWARE" />,
+        title: getTitle(),
+        description: t('onboarding.chat.subtitle'),
+        hidden: isInputFocused || searchText !== '',
+        titleEnteringAnimation: ZoomIn,
+      }}
+      nextDisabled={left > 0}
+      nextLoading={chats.isLoading}
+      onNext={chats.joinSelectedProfileChats}
+    >
+      <View style={styles.search}>
+        <CancelableTextInput
+          clearable
+          aria-label={t('onboarding.chat.subtitle')}
+          value={searchText}
+          onChangeText={setSearchText}
+          onFocus={() => setIsInputFocused(true)}
+          onBlur={() => setIsInputFocused(false)}
+          leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
+          cancelLabel={t('common.cancel')}
+        />
+      </View>
+      {searchText === '' ? (
+        <>
+          <SelectedChatroomsList data={joinedProfiles} listRef={chats.listRef} removeArtist={toggleProfile} />
+          <ChatroomsList
+            data={chats.chatProfiles}
+            selectedProfileIds={selectedProfileIds}
+            onPressArtist={toggleProfile}
+          />
+        </>
+      ) : (
+        <ChatroomSearchList
+          query={searchText}
+          selectedProfileIds={selectedProfileIds}
+          onPressArtist={toggleProfile}
+        />
+      )}
+    </OnboardingContainer>
+  );
+}
+
+const styles = StyleSheet.create({ search: { alignSelf: 'stretch', padding: 16 } });

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+interface Props {
+  query: string;
+  selectedProfileIds: ReadonlySet<number>;
+  onPressArtist(profile: PublicProfile): void;
+}
+
+export function ChatroomSearchList({ query, selectedProfileIds, onPressArtist }: Props) {
+  const { t } = useLocalization();
+  const search = useSearchProfiles({ query, artists: true, cached: true });
+  return (
+    <View style={styles.list}>
+      <SearchResultsPressableList
+        query={query}
+        data={search.data}
+        isLoading={search.isInitialLoading}
+        error={Boolean(search.error)}
+        next={search.next}
+        refetch={search.refetch}
+        isFetchingNextPage={search.isFetchingNextPage}
+        extraData={selectedProfileIds}
+        onPressItem={onPressArtist}
+        renderItem={(profile) => {
+          const isSelected = selectedProfileIds.has(profile.id);
+          return (
+            <View style={styles.row}>
+              <View style={styles.person}>
+                <AvatarWithDetails
+                  topText={profile.name}
+                  bottomText={formatHandle(profile.handle)}
+                  picture={profile.picture}
+                  avatarColourMix={profile.avatarColourMix}
+                />
+              </View>
+              <ObluneMonoButton
+                size="small"
+                colorVariant={isSelected ? 'secondary' : 'primary'}
+                label={t(isSelected ? 'common.selected' : 'common.select')}
+                onPress={() => onPressArtist(profile)}
+              />
+            </View>
+          );
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, alignSelf: 'stretch' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  person: { flex: 1 },
+});

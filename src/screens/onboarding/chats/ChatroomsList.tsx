@@ -1,0 +1,103 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
+import { Avatar } from '#/components/avatars/Avatar';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
+import { MAKE_ROOM } from '#/theme/motion';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+interface Props {
+  data: readonly PublicProfile[];
+  selectedProfileIds: ReadonlySet<number>;
+  onPressArtist(profile: PublicProfile): void;
+}
+
+const AVATAR = 100;
+const PLACEHOLDERS = 12;
+
+/** The artists that are proposed, three in a row. */
+export function ChatroomsList({ data, selectedProfileIds, onPressArtist }: Props) {
+  const { bottom } = useVerticalInsets();
+  const isLoading = data.length === 0;
+  const paddingBottom = bottom + ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP;
+  return (
+    <Animated.View layout={MAKE_ROOM} style={styles.list}>
+      <ScrollView
+        scrollEnabled={!isLoading}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.grid, { paddingBottom }]}
+      >
+        {data.map((profile) => (
+          <PressableProfileAvatar
+            key={profile.id}
+            profile={profile}
+            selected={selectedProfileIds.has(profile.id)}
+            onPress={() => onPressArtist(profile)}
+          />
+        ))}
+        {isLoading &&
+          Array.from({ length: PLACEHOLDERS }, (_, place) => <ProfileAvatarSkeleton key={place} />)}
+      </ScrollView>
+    </Animated.View>
+  );
+}
+
+interface CellProps {
+  profile: PublicProfile;
+  selected: boolean;
+  onPress(): void;
+}
+
+const PressableProfileAvatar = ({ profile, selected, onPress }: CellProps) => (
+  <PressableOpacity
+    haptic="selection"
+    hitSlop={0}
+    aria-pressed={selected}
+    onPress={onPress}
+    style={styles.cell}
+  >
+    <View>
+      <Avatar
+        size={AVATAR}
+        imageAvatarProps={{ src: profile.picture, blurRadius: selected ? 20 : 0 }}
+        letterAvatarProps={{ text: profile.name, avatarColourMix: profile.avatarColourMix }}
+      />
+      {selected && (
+        <View style={styles.veil}>
+          <Icon name="roundTick" size={40} color={Color.BLACK} />
+        </View>
+      )}
+    </View>
+    <OBText variant="12BoldParagraph" align="center" numberOfLines={2}>
+      {profile.name}
+    </OBText>
+  </PressableOpacity>
+);
+
+const ProfileAvatarSkeleton = () => (
+  <View style={styles.cell}>
+    <Skeleton width={AVATAR} height={AVATAR} radius="round" />
+    <Skeleton width="70%" height={20} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1, alignSelf: 'stretch' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 16 },
+  cell: { width: '33.33%', alignItems: 'center', gap: 6 },
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: AVATAR / 2,
+    backgroundColor: Color.WHITE_50,
+  },
+});

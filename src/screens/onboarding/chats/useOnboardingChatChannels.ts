@@ -1,0 +1,72 @@
+import type { FlashListRef } from '@shopify/flash-list';
+import { useAtom, useAtomValue } from 'jotai';
+import { useRef } from 'react';
+
+import { useGetPublicProfilesQuery, useJoinOnboardingChatsMutation } from '#/api/oblune/graphql/generated';
+import { useChatAnalytics } from '#/hooks/chats/useChatAnalytics';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { OnboardingChatDataAtom, OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { transformPublicProfile } from '#/transformers/profile/transformProfile';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+const USUAL_MINIMUM = 5;
+
+/** The artists whose rooms a new person joins: those proposed, those chosen, and how many are still wanted. */
+export function useOnboardingChatChannels() {
+  const step = useAtomValue(OnboardingScreenStepAtom('Chat'))?.data;
+  const profileIds = Array.isArray(step?.profileIds) ? step.profileIds.map(Number) : [];
+  const minimum = Number(step?.min) || USUAL_MINIMUM;
+  const [{ joinedChatPublicProfile: joinedProfiles }, setChoice] = useAtom(OnboardingChatDataAtom);
+  const { trackOnboardingChatChannelJoined } = useChatAnalytics();
+  const { mutateAsync: joinChats, isPending } = useJoinOnboardingChatsMutation();
+  const listRef = useRef<FlashListRef<PublicProfile>>(null);
+
+  const { data: chatProfiles = [] } = useGetPublicProfilesQuery(
+    { profileId: profileIds },
+    {
+      enabled: profileIds.length > 0,
+      select: ({ publicProfiles }) => {
+        const known = publicProfiles.map((profile) => transformPublicProfile(profile));
+        return profileIds.flatMap(
+          (id) => known.find((profile) => profile.id === id && profile.chatChannelExternalId) ?? [],
+        );
+      },
+    },
+  );
+
+  const selectedProfileIds = new Set(joinedProfiles.map(({ id }) => id));
+
+  const toggleProfile = (profile: PublicProfile) => {
+    const isChosen = selectedProfileIds.has(profile.id);
+    const others = joinedProfiles.filter(({ id }) => id !== profile.id);
+    setChoice({ joinedChatPublicProfile: isChosen ? others : [profile, ...others] });
+    Analytics.trackEvent(
+      isChosen
+        ? AnalyticsEvent.ONBOARDING_ARTIST_CHATROOM_UNSELECTED
+        : AnalyticsEvent.ONBOARDING_ARTIST_CHATROOM_SELECTED,
+      { artist_profile_id: profile.id },
+    );
+    if (!isChosen)
+      dispatchNativeCommand(() => listRef.current?.scrollToOffset({ offset: 0, animated: true }));
+  };
+
+  const joinSelectedProfileChats = async () => {
+    await joinChats({ chatProfileIds: joinedProfiles.map(({ id }) => id) });
+    for (const { chatChannelExternalId } of joinedProfiles) {
+      if (chatChannelExternalId) trackOnboardingChatChannelJoined({ chatChannelExternalId });
+    }
+  };
+
+  return {
+    chatProfiles,
+    joinedProfiles,
+    selectedProfileIds,
+    remainingProfilesCount: Math.max(0, minimum - joinedProfiles.length),
+    isLoading: isPending,
+    listRef,
+    toggleProfile,
+    joinSelectedProfileChats,
+  };
+}

@@ -1,0 +1,140 @@
+import { useAtomValue, useSetAtom } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { CHANNEL_PLACEHOLDER } from '#/components/chats/channelPlaceholder';
+import type { ChannelRowProps } from '#/components/chats/ChatChannelList';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import type { ChatChannel } from '#/platform/chat/types';
+import { hapticFeedback } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { ChannelType } from '#/transformers/chat-channel/channelKinds';
+import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
+import { formatGetStreamHandle, formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
+import { SelectedChannelsAtom, ToggleChannelAtom } from './selectedChannels';
+
+const PICTURE_SIZE = 48;
+
+/** A chat that can be ticked. */
+export function SelectableMessagePreview({ channel }: ChannelRowProps) {
+  const isPrivate = channel.data.channel_type === ChannelType.Private;
+  return isPrivate ? <DirectMessages channel={channel} /> : <Room channel={channel} />;
+}
+
+function DirectMessages({ channel }: { channel: ChatChannel }) {
+  const { externalId } = useChatAuth();
+  const user = useChannelState(
+    channel,
+    ({ members }) =>
+      Object.values(members).find(({ user_id, user: other }) => other && user_id !== externalId)?.user,
+  );
+  const member = user && transformProfileStreamUser(user);
+  const name = formatGetStreamName(member);
+  return (
+    <Row id={channel.id} title={formatGetStreamHandle(member, false)} subtitle={name}>
+      <AvatarWithOnlineStatus
+        size={PICTURE_SIZE}
+        isOnline={member?.online}
+        imageAvatarProps={{ src: member?.picture }}
+        letterAvatarProps={{ text: name, avatarColourMix: member?.avatarColourMix ?? 1 }}
+      />
+    </Row>
+  );
+}
+
+function Room({ channel }: { channel: ChatChannel }) {
+  const data = useChannelState(channel, (state) => state.data);
+  const { name = '', image, avatarColourMix = 1, channel_type: kind } = data;
+  return (
+    <Row id={channel.id} title={name} subtitle="Chatroom">
+      {kind === ChannelType.Artist ? (
+        <Avatar
+          size={PICTURE_SIZE}
+          imageAvatarProps={{ src: image, style: styles.square }}
+          letterAvatarProps={{ text: name, avatarColourMix, style: styles.square }}
+        />
+      ) : (
+        <ObluneImage source={image || CHANNEL_PLACEHOLDER} style={[styles.picture, styles.square]} />
+      )}
+    </Row>
+  );
+}
+
+interface RowProps {
+  id: string;
+  title: string;
+  subtitle: string;
+  children: React.ReactNode;
+}
+
+function Row({ id, title, subtitle, children }: RowProps) {
+  const isSelected = useAtomValue(SelectedChannelsAtom).includes(id);
+  const toggle = useSetAtom(ToggleChannelAtom);
+  return (
+    <PressableHighlight
+      role="checkbox"
+      aria-checked={isSelected}
+      aria-label={title || subtitle}
+      style={styles.row}
+      onPress={() => {
+        hapticFeedback('selection');
+        toggle(id);
+      }}
+    >
+      {children}
+      <View style={styles.texts}>
+        <OBText variant="14BoldParagraph" numberOfLines={1}>
+          {title}
+        </OBText>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+          {subtitle}
+        </OBText>
+      </View>
+      <View style={[styles.mark, isSelected && styles.marked]}>
+        {isSelected && <Icon name="tick" size={12} />}
+      </View>
+    </PressableHighlight>
+  );
+}
+
+export const SelectableMessagePreviewSkeleton = () => (
+  <View style={styles.row}>
+    <Skeleton width={PICTURE_SIZE} height={PICTURE_SIZE} radius={12} />
+    <View style={styles.texts}>
+      <Skeleton width="50%" height={14} radius={4} />
+      <Skeleton width="70%" height={12} radius={4} />
+    </View>
+    <View style={styles.mark} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: SPACING_VERTICAL[6],
+  },
+  picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
+  square: { borderRadius: 12, borderCurve: 'continuous' },
+  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  mark: {
+    width: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderColor: Color.WHITE_40,
+    borderRadius: 11,
+  },
+  marked: { borderColor: Color.STAR_BLUE, backgroundColor: Color.STAR_BLUE },
+});

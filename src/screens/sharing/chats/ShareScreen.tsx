@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { MessageInput } from '#/components/chats/sending/MessageInput';
+import { Icon } from '#/components/icons/Icon';
+import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import type { ScreenProps } from '#/navigation/routes';
+import {
+  CHANNEL_LIST_OPTIONS,
+  PINNED_FIRST_THEN_LAST_MSG,
+  SHARE_SHEET_CHANNELS_FILTERS,
+} from '#/services/chats/channelQueries';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './SelectableMessagePreview';
+import { ShareOptionsList } from './ShareOptionsList';
+import { useShareScreen } from './useShareScreen';
+
+/** Sends something into one's own chats or, while none is chosen, out of the app. */
+export function ShareScreen(props: ScreenProps<'Share'>) {
+  const { t } = useLocalization();
+  const { value, setDebounced, debouncedValue } = useDebouncedState('');
+  const { shareInChatChannelAndClose, isSharing, hasSelectedChannels } = useShareScreen(props);
+  const { rKeyboardStyle } = useKeyboardStyle();
+  const [footHeight, setFootHeight] = useState(0);
+  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[8]);
+  return (
+    <View style={styles.screen}>
+      <CancelableTextInput
+        clearable
+        value={value}
+        onChangeText={setDebounced}
+        placeholder={t('share.searchPlaceholder')}
+        cancelLabel={t('common.cancel')}
+        leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
+        containerStyle={styles.search}
+      />
+      <ChatChannelList
+        filters={SHARE_SHEET_CHANNELS_FILTERS(debouncedValue)}
+        sort={PINNED_FIRST_THEN_LAST_MSG}
+        options={CHANNEL_LIST_OPTIONS}
+        Row={SelectableMessagePreview}
+        Skeleton={SelectableMessagePreviewSkeleton}
+        Empty={<Placeholder title={t('share.noChats')} />}
+        listProps={{
+          refreshControl: undefined,
+          nestedScrollEnabled: true,
+          keyboardDismissMode: 'on-drag',
+          keyboardShouldPersistTaps: 'handled',
+          contentContainerStyle: { paddingBottom: footHeight },
+        }}
+      />
+      <Animated.View
+        onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
+        style={[styles.foot, { paddingBottom }, rKeyboardStyle]}
+      >
+        {hasSelectedChannels ? (
+          <View style={styles.message}>
+            <MessageInput alwaysShowSendButton isSending={isSharing} onSubmit={shareInChatChannelAndClose} />
+          </View>
+        ) : (
+          <ShareOptionsList content={props.route.params} onSuccess={() => props.navigation.goBack()} />
+        )}
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: SPACING_VERTICAL[24], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[8] },
+  foot: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: SPACING_VERTICAL[12],
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
+  message: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+});

@@ -1,0 +1,58 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAtom } from 'jotai';
+import { useCallback } from 'react';
+
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import type { ScreenProps } from '#/navigation/routes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { SelectedChannelsAtom } from './selectedChannels';
+import { shareInChatChannel } from './shareInChatChannel';
+
+export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const [selectedChannels, setSelectedChannels] = useAtom(SelectedChannelsAtom);
+  const { isBusy, run } = useBusy();
+  const content = route.params;
+  const { contentVariant, sourceScreen, deeplinkGenerationData: ids } = content;
+
+  useFocusEffect(
+    useCallback(() => {
+      Analytics.trackEvent(AnalyticsEvent.SHARE_SCREEN_OPENED, {
+        source_screen: sourceScreen,
+        trigger: contentVariant,
+      });
+      return () => setSelectedChannels([]);
+    }, [sourceScreen, contentVariant, setSelectedChannels]),
+  );
+
+  /** Answers false when nothing was shared: the message goes back into its field. */
+  async function share(message: string) {
+    try {
+      await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });
+    } catch (error) {
+      const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
+      const text = isShareable ? t(`share.failed.${contentVariant}`) : undefined;
+      reportFailure(`Error sharing ${contentVariant} in chat-room`, { error }, text);
+      return false;
+    }
+    Analytics.trackEvent(AnalyticsEvent.SHARED_INTERNALLY, {
+      shared_object: contentVariant,
+      item_release_id: ids.itemReleaseId,
+      profile_id: ids.publicProfileId,
+    });
+    showToast({ title: t(message.trim() ? 'share.messageSent' : 'share.sharedSuccessfully') });
+    navigation.goBack();
+    return true;
+  }
+
+  return {
+    shareInChatChannelAndClose: (message: string) => run(() => share(message)),
+    isSharing: isBusy,
+    hasSelectedChannels: selectedChannels.length > 0,
+  };
+}

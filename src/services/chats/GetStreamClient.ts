@@ -1,0 +1,61 @@
+import { randomUUID } from 'expo-crypto';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { ServiceSettings, STREAMIO_API_KEY, STREAMIO_APP_ID } from '#/core/settings/buildConstants';
+import { appState } from '#/platform/app-state';
+import { createChatClient } from '#/platform/chat/createChatClient';
+import type { ChatUser, SendGate } from '#/platform/chat/types';
+import { files } from '#/platform/files';
+import { network } from '#/platform/network';
+
+const source = 'GetStreamAppClient';
+
+let gate: SendGate = () => true;
+const waiting = new Set<() => void>();
+
+const client = createChatClient({
+  url: ServiceSettings.chatUrl,
+  timeoutMs: 10_000,
+  async mayLeave(channel, ...message) {
+    const shouldSend = await gate(channel, ...message);
+    LoggerService.debug('[StreamIO Proxy] channel.sendMessage intercepted', {
+      chatChannelId: channel.cid,
+      shouldSend,
+    });
+    return shouldSend;
+  },
+  createId: randomUUID,
+  appendFile: files.appendTo,
+  onAnswer({ url, method, status }) {
+    if (status < 400)
+      LoggerService.info('GetStream API request', { source, httpStatusCode: status, url, method });
+    if (status >= 500)
+      LoggerService.warn('GetStream API error', { source, errorHttpStatusCode: status, url, method });
+  },
+});
+
+appState.subscribe((status) => status === 'active' && client.retryNow());
+network.subscribe(() => client.retryNow());
+
+/** The app's one chat client. Import it from code that is loaded later only: the start does without it. */
+export const GetStreamClient = {
+  chat: client,
+  async connect(
+    { id, ...extra }: Pick<ChatUser, 'id' | 'name' | 'image'>,
+    supplyToken: () => Promise<string>,
+  ) {
+    if (!STREAMIO_API_KEY || !STREAMIO_APP_ID) throw new Error('Stream IO credentials are not defined');
+    const connection = client.connect({ ...extra, id }, supplyToken);
+    waiting.forEach((goOn) => goOn());
+    await connection;
+  },
+  /** Tells when somebody begins to connect: the client takes requests from then on. */
+  onConnect(listener: () => void) {
+    waiting.add(listener);
+    return () => void waiting.delete(listener);
+  },
+  /** The gate opens screens, which this floor doesn't know. */
+  setSendGate(next: SendGate) {
+    gate = next;
+  },
+};

@@ -1,0 +1,66 @@
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { alert } from '#/platform/dialogs';
+import type { ChatChannel } from '#/platform/chat/types';
+import {
+  buildBlockedWordsRegex,
+  ChatBlockedWordsAtom,
+  containsBlockedWord,
+  parseBlockedWordsConfig,
+} from './blockedWords';
+import { afterRead } from './chatConnection';
+import { createSendGate } from './createSendGate';
+
+jest.mock('#/platform/dialogs', () => ({ alert: jest.fn() }));
+
+test.each([
+  ['What a KAZOO', true],
+  ['k@z00', true],
+  ['kazóo!', true],
+  ['Kazoos everywhere', false],
+  ['shut   up!!', true],
+  ['sh!t', true],
+  ['shut the door up', false],
+  ['', false],
+])('%j holds a blocked word: %s', (text, expected) => {
+  expect(containsBlockedWord(text, buildBlockedWordsRegex(['Kazoo', 'shut up', 'shit', ' ']))).toBe(expected);
+});
+
+test('a list that is none, or has nothing in it, blocks nothing', () => {
+  expect(['{"a":1}', '[1]', 'kazoo', '[]', '["a"]'].map(parseBlockedWordsConfig)).toEqual([
+    null,
+    null,
+    null,
+    [],
+    ['a'],
+  ]);
+  expect(buildBlockedWordsRegex([' '])).toBeNull();
+});
+
+test('a message held back for the verification is asked about, and then sent once', async () => {
+  AppAtomStore.set(ChatBlockedWordsAtom, ['kazoo']);
+  const verify = jest.fn<void, [() => void]>();
+  const send = jest.fn(async () => undefined);
+  const write = (text: string) => createSendGate(verify)({} as ChatChannel, { text }, send as never);
+  const succeed = async () => {
+    verify.mock.lastCall![0]();
+    await new Promise((resolve) => setTimeout(resolve));
+  };
+
+  expect(await write('Hello')).toBe(false);
+  expect(send).not.toHaveBeenCalled();
+  await succeed();
+  expect(send).toHaveBeenCalledTimes(1);
+
+  jest.mocked(alert).mockResolvedValue(1);
+  await write('A kazoo');
+  await succeed();
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a read conversation leaves the counts once', () => {
+  const counts = { total: 2, unreadArtistChannelsCount: 1, unreadPrivateChannelsCount: 1 };
+  const read = afterRead(counts, 'messaging:private-channel-1-2');
+  expect(read).toEqual({ total: 1, unreadArtistChannelsCount: 1, unreadPrivateChannelsCount: 0 });
+  expect(afterRead(read, 'messaging:private-channel-1-2')).toBe(read);
+});

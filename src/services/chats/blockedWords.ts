@@ -1,0 +1,101 @@
+import { atom } from 'jotai';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomWithStorage } from '#/core/storage/atomWithStorage';
+import { getTranslation } from '#/localization/translator';
+import { alert } from '#/platform/dialogs';
+import type { MessageDraft } from '#/platform/chat/types';
+import { RemoteConfigKeys } from '#/services/remote-config/RemoteConfigKeys';
+import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
+
+const LOOKALIKES: Record<string, string> = {
+  0: 'o',
+  1: 'i',
+  3: 'e',
+  4: 'a',
+  5: 's',
+  7: 't',
+  '@': 'a',
+  $: 's',
+  '!': 'i',
+};
+
+/** Spelled in another way, a word is still the same word. */
+export const normalizeMessageText = (text: string) =>
+  text
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f]/g, '')
+    // At a word's end it is no letter.
+    .replace(/!+(?![\w@$!])/g, ' ')
+    .replace(/[013457@$!]/g, (sign) => LOOKALIKES[sign]!)
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const WORD_CHARACTER = /[a-z0-9_]/;
+
+function buildPhrasePattern(phrase: string) {
+  const literal = phrase.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+  const boundary = (character: string) => (WORD_CHARACTER.test(character) ? '\\b' : '');
+  return boundary(phrase[0]!) + literal + boundary(phrase.at(-1)!);
+}
+
+/** Null when no phrase is left: then nothing is blocked. */
+export function buildBlockedWordsRegex(phrases: readonly string[]) {
+  const patterns = phrases.map(normalizeMessageText).filter(Boolean).map(buildPhrasePattern);
+  return patterns.length > 0 ? new RegExp(patterns.join('|')) : null;
+}
+
+export const containsBlockedWord = (text: string, pattern: RegExp | null) =>
+  pattern?.test(normalizeMessageText(text)) ?? false;
+
+/** Null for what is no list of texts. */
+export function parseBlockedWordsConfig(value: string): string[] | null {
+  try {
+    const list: unknown = JSON.parse(value);
+    return Array.isArray(list) && list.every((phrase) => typeof phrase === 'string') ? list : null;
+  } catch {
+    return null;
+  }
+}
+
+const StoredBlockedWordsAtom = atomWithStorage<string[] | null>('ChatBlockedWords', null, 'DeviceStorage');
+export const ChatBlockedWordsAtom = atom(
+  (get) => get(StoredBlockedWordsAtom) ?? [],
+  (_get, set, words: string[]) => set(StoredBlockedWordsAtom, words),
+);
+export const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(get(ChatBlockedWordsAtom)));
+
+let hasFetched = false;
+
+/** Once in a process. Without an answer, or with one that is no list, the known words stay. */
+export async function fetchChatBlockedWords() {
+  if (hasFetched) return;
+  hasFetched = true;
+  try {
+    const value = await remoteConfigService.getStringValue(RemoteConfigKeys.ChatBlockedWords);
+    if (!value) return;
+    const words = parseBlockedWordsConfig(value);
+    if (words) AppAtomStore.set(ChatBlockedWordsAtom, words);
+    else LoggerService.error('Invalid chat blocked words config', { value });
+  } catch (error) {
+    LoggerService.error('Failed to load chat blocked words config', { error });
+  }
+}
+
+/** Lets the person think again about a message with a blocked word in it. */
+export async function checkBlockedWordsBeforeSend({ text }: Pick<MessageDraft, 'text'>): Promise<boolean> {
+  if (!text) return true;
+  void fetchChatBlockedWords();
+  if (!containsBlockedWord(text, AppAtomStore.get(ChatBlockedWordsRegexAtom))) return true;
+  const choice = await alert({
+    title: getTranslation('chat.blockedWordsWarning.title'),
+    message: getTranslation('chat.blockedWordsWarning.body'),
+    buttons: [
+      { text: getTranslation('chat.blockedWordsWarning.send') },
+      { text: getTranslation('chat.blockedWordsWarning.goBack'), style: 'cancel' },
+    ],
+  });
+  return choice === 0;
+}

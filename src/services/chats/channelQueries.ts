@@ -1,0 +1,84 @@
+import { isCommunityChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
+import type { ChannelsPage, ChatChannel, Filters, Sort } from '#/platform/chat/types';
+import type { Place, PlaceChannel } from '#/platform/chat/createChannelList';
+
+const NOT_FROZEN = { frozen: { $eq: false } };
+const JOINED = { joined: { $eq: true } };
+const PRIVATE = { type: 'messaging', channel_type: { $eq: 'private' } };
+const COMMUNITY = { type: 'community', channel_type: { $eq: 'community' } };
+const named = (text?: string): Filters => (text?.trim() ? { name: { $autocomplete: text.trim() } } : {});
+
+export const PRIVATE_CHAT_CHANNELS_FILTERS: Filters = { ...PRIVATE, ...NOT_FROZEN, ...JOINED };
+export const PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS: Filters = {
+  ...PRIVATE,
+  ...NOT_FROZEN,
+  joined: { $eq: false },
+};
+export const PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS = (text?: string): Filters => ({
+  ...PRIVATE_CHAT_CHANNELS_FILTERS,
+  ...named(text),
+});
+export const ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS = (text?: string): Filters => ({
+  ...NOT_FROZEN,
+  ...JOINED,
+  ...named(text),
+  $or: [{ type: 'messaging', channel_type: { $eq: 'artist' } }, COMMUNITY],
+});
+export const SHARE_SHEET_CHANNELS_FILTERS = (text?: string): Filters => ({
+  ...NOT_FROZEN,
+  ...JOINED,
+  ...named(text),
+});
+const oneOf = (id: string, userId: string): Filters => ({ id: { $eq: id }, members: { $in: [userId] } });
+export const CHAT_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
+  type: 'messaging',
+  ...oneOf(id, userId),
+});
+export const COMMUNITY_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
+  ...COMMUNITY,
+  ...oneOf(id, userId),
+});
+
+/** Finds a channel only for those who belong to it. */
+export const getMemberFilters = (id: string, userId: string) =>
+  (isCommunityChannel(id) ? COMMUNITY_CHANNEL_I_AM_MEMBER : CHAT_CHANNEL_I_AM_MEMBER)(id, userId);
+
+export const CHANNEL_LIST_SORT: Sort = [{ last_message_at: -1 }];
+export const PINNED_FIRST_THEN_LAST_MSG: Sort = [{ pinned_at: -1 }, { last_message_at: -1 }];
+
+export const getChannelListOptions = (messageLimit: number): ChannelsPage => ({
+  limit: 15,
+  message_limit: messageLimit,
+  member_limit: 2,
+});
+export const CHANNEL_LIST_OPTIONS = getChannelListOptions(1);
+/** What a conversation loads when it opens. */
+export const CHANNEL_WATCH_MESSAGE_LIMIT = 12;
+
+const isPrivate = ({ cid }: ChatChannel) => isPrivateChannel(cid);
+const statusOf = ({ state }: ChatChannel) => state.membership?.status;
+
+/** What a list does with a channel of its own that hears of something. */
+const placeOwn =
+  (belongs: (channel: ChatChannel) => boolean, onMessage: Place): PlaceChannel =>
+  (channel, { type, member }, isListed) => {
+    if (!belongs(channel)) return 'out';
+    if (type !== 'member.updated') return isListed ? onMessage : 'first';
+    return member?.user_id === channel.state.membership?.user_id ? 'sorted' : null;
+  };
+
+const isConversation = (channel: ChatChannel) => isPrivate(channel) && statusOf(channel) === 'member';
+
+export const placeMessages = placeOwn(isConversation, 'up');
+export const placeSearchResults = placeOwn(isConversation, 'first');
+export const placeRequests = placeOwn(
+  (channel) => isPrivate(channel) && statusOf(channel) === 'pending',
+  'first',
+);
+const isChatroom = (channel: ChatChannel) => !isPrivate(channel) && statusOf(channel) === 'member';
+export const placeChatrooms = placeOwn(isChatroom, 'up');
+/** The rooms above the conversations know no pins. */
+export const placeStripRooms: PlaceChannel = (channel, { type }, isListed) => {
+  if (!isChatroom(channel)) return 'out';
+  return type === 'member.updated' && isListed ? null : 'first';
+};

@@ -1,0 +1,137 @@
+import { GetUnreadChatCountsDocument, type GetUnreadChatCountsQuery } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { appState } from '#/platform/app-state';
+import type { ChatUser } from '#/platform/chat/types';
+import { refreshSession } from '#/services/session/session';
+import {
+  ChatExternalIdAtom,
+  NO_CHAT_IDENTITY,
+  TotalPendingMessageRequestsCount,
+} from '#/states/Chat/chatAtoms';
+import { UnreadChannelCountsAtom } from '#/states/Chat/unreadCountAtoms';
+import { GetStreamCredentialsAtomDeprecated } from '#/states/User/accessTokenClaimsAtoms';
+import { isArtistChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
+import { GetStreamClient } from './GetStreamClient';
+
+/** A token that is asked for again this soon was refused, so the next one has to be new. */
+const RECALL_MS = 10_000;
+let lastTokenRequest = 0;
+
+const getIdentity = () => AppAtomStore.get(ChatExternalIdAtom);
+
+function readClaim(context: Record<string, unknown>) {
+  const accessToken = ObluneClient.getTokens()?.accessToken;
+  if (!accessToken) {
+    LoggerService.warn('[GetStream] tokenProvider: no access token in storage', context);
+    return undefined;
+  }
+  try {
+    const { getStreamChatAuth } = getAuthTokenClaims(accessToken);
+    if (!getStreamChatAuth)
+      LoggerService.warn('[GetStream] tokenProvider: getStreamChatAuth claim missing in JWT', context);
+    return getStreamChatAuth;
+  } catch (error) {
+    LoggerService.warn('[GetStream] Failed to decode access token', { ...context, error });
+    return undefined;
+  }
+}
+
+/** What the chat service asks for a token; empty when there is none. */
+export async function supplyChatToken(): Promise<string> {
+  const context = { externalId: getIdentity(), appState: appState.current() };
+  const isRecall = Date.now() - lastTokenRequest < RECALL_MS;
+  lastTokenRequest = Date.now();
+  if (isRecall) {
+    LoggerService.info('[GetStream] tokenProvider: re-call detected, refreshing JWT', context);
+    await refreshSession().catch((error) =>
+      LoggerService.warn('[GetStream] tokenProvider: JWT refresh failed, returning cached token', {
+        ...context,
+        error,
+      }),
+    );
+  }
+
+  const claim = readClaim(context);
+  if (claim) {
+    LoggerService.info('[GetStream] tokenProvider: returning JWT-claim token', context);
+    return claim;
+  }
+  const stored = AppAtomStore.get(GetStreamCredentialsAtomDeprecated)?.accessToken;
+  if (stored) {
+    LoggerService.warn('[GetStream] tokenProvider: falling back to deprecated atom', context);
+    return stored;
+  }
+  LoggerService.error('[GetStream] tokenProvider: no token available, Stream will reject', context);
+  return '';
+}
+
+/** Resolves to the chat user's id once the service has accepted them, to null for a profile without one. */
+export async function connectToChat(extra: Pick<ChatUser, 'name' | 'image'>) {
+  const externalId = getIdentity();
+  if (externalId === NO_CHAT_IDENTITY) {
+    LoggerService.warn('[GetStream] Credentials missing for connection', { externalId });
+    return null;
+  }
+  await GetStreamClient.connect({ ...extra, id: externalId }, supplyChatToken);
+  return externalId;
+}
+
+export interface UnreadChatCounts {
+  pendingMessageRequestsCount: number;
+  unreadArtistChannelsCount: number;
+  unreadPrivateChannelsCount: number;
+}
+
+async function getPendingCount() {
+  try {
+    const answer = await obluneFetch<GetUnreadChatCountsQuery>(GetUnreadChatCountsDocument)();
+    return answer.getUnreadChatCounts.pendingMessageRequestsCount;
+  } catch (error) {
+    LoggerService.warn('Error fetching pending message requests count', { error });
+    return 0;
+  }
+}
+
+export async function getUnreadChatCounts(): Promise<UnreadChatCounts | null> {
+  if (getIdentity() === NO_CHAT_IDENTITY) return null;
+  try {
+    const [channels, pendingMessageRequestsCount] = await Promise.all([
+      GetStreamClient.chat.getUnreadChannels(),
+      getPendingCount(),
+    ]);
+    const count = (isKind: (id: string) => boolean) =>
+      channels.filter(({ channel_id }) => isKind(channel_id)).length;
+    return {
+      pendingMessageRequestsCount,
+      unreadArtistChannelsCount: count(isArtistChannel),
+      // Requests are private channels as well.
+      unreadPrivateChannelsCount: Math.max(0, count(isPrivateChannel) - pendingMessageRequestsCount),
+    };
+  } catch (error) {
+    LoggerService.error('Error fetching unread chat counts', { error });
+    return null;
+  }
+}
+
+export const getTotalUnreadFromCounts = ({
+  unreadArtistChannelsCount,
+  unreadPrivateChannelsCount,
+}: Omit<UnreadChatCounts, 'pendingMessageRequestsCount'>) =>
+  unreadArtistChannelsCount + unreadPrivateChannelsCount;
+
+export const setTotalPendingMessageRequestsCount = (count: number) =>
+  AppAtomStore.set(TotalPendingMessageRequestsCount, Math.max(0, count));
+
+/** Asks anew for what is unread. An answer that belongs to the last user comes too late. */
+export async function refetchUnreadChatCounts() {
+  const identity = getIdentity();
+  const counts = await getUnreadChatCounts();
+  if (!counts || getIdentity() !== identity) return;
+  const { pendingMessageRequestsCount, ...unread } = counts;
+  setTotalPendingMessageRequestsCount(pendingMessageRequestsCount);
+  AppAtomStore.set(UnreadChannelCountsAtom, { total: getTotalUnreadFromCounts(unread), ...unread });
+}
