@@ -1,18 +1,24 @@
-import { actingProfile } from '../../core/acting';
-import type { Context, Domain, Resolver } from '../../core/domain';
+import { accountOf, actingProfile } from '../../core/acting';
+import type { Context, Domain } from '../../core/domain';
+import type { Resolver } from '../../core/resolver';
+import type { Friend, MutationAddFriendArgs } from '../../core/schemaTypes';
 import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
+import { joinedChannels, viewChatRoom } from '../chats/rooms';
+import { countTask } from '../credits/state';
 import { musicScore, people } from '../people/state';
 import { requirePerson } from '../people/view';
 import {
+  askedStatus,
   between,
   friendships,
   friendshipsOf,
   friendshipStatus,
   otherOf,
   type Friendship,
-  type FriendshipStatus,
 } from './state';
+
+const ROOMS = 3;
 
 /** The other person of a friendship, as a profile's list shows them. */
 function friendOf(context: Context, friendship: Friendship, profileId: number) {
@@ -20,35 +26,34 @@ function friendOf(context: Context, friendship: Friendship, profileId: number) {
   const person = requirePerson(context, otherOf(friendship, profileId));
   const viewer = actingProfile(context);
   return {
-    __typename: 'Friend',
+    __typename: friendship.isAnonymous && friendship.to === profileId ? 'AnonymousFriend' : 'Friend',
     ...person,
     profileId: person.id,
     displayName: person.name,
-    chatChannels: [],
+    chatChannels: () =>
+      joinedChannels(world, person.id, 'ARTIST')
+        .slice(0, ROOMS)
+        .map((room) => viewChatRoom(room, context)),
     friendshipStatus: friendshipStatus(world, profileId, person.id),
-    watcherFriendshipStatus: friendshipStatus(world, viewer, person.id),
+    watcherFriendshipStatus: askedStatus(world, viewer, person.id),
     friendshipCreatedAt: friendship.createdAt,
     musicScore: musicScore(world, viewer, person.id),
   };
 }
 
-interface ListArguments {
-  profileId: number;
-  skip?: number;
-  take?: number;
-  status?: FriendshipStatus;
-}
-
 /** The friendship that a change is about, seen from the profile that acts. */
-function subjectOf(context: Context, { profileId, friendProfileId }: Record<string, number>) {
+function subjectOf(
+  context: Context,
+  { profileId, friendProfileId }: { profileId: number; friendProfileId: number },
+) {
   const own = actingProfile(context, profileId);
-  const other = friendProfileId!;
+  const other = friendProfileId;
   if (own === other) throw badRequest('Nobody is their own friend');
   requirePerson(context, other);
   return { own, other, friendship: between(friendships(context.world), own, other) };
 }
 
-const addFriend: Resolver = (_, { input }, context) => {
+const addFriend: Resolver<MutationAddFriendArgs, Friend> = (_, { input }, context) => {
   const { own, other, friendship } = subjectOf(context, input);
   const { blocks } = people(context.world);
   if (blocks.has(`${other}:${own}`) || blocks.has(`${own}:${other}`)) {
@@ -59,7 +64,8 @@ const addFriend: Resolver = (_, { input }, context) => {
     return friendOf(context, friendship, own);
   }
   const createdAt = context.world.clock.now().toISOString();
-  const request: Friendship = { from: own, to: other, status: 'PENDING', createdAt };
+  countTask(context.world, own, 'PROFILE_FRIENDS');
+  const request: Friendship = { from: own, to: other, status: 'PENDING', isAnonymous: false, createdAt };
   friendships(context.world).push(request);
   return friendOf(context, request, own);
 };
@@ -68,12 +74,12 @@ export const friendsDomain: Domain = {
   name: 'friends',
   resolvers: {
     Query: {
-      friends: (_, { profileId, status, ...page }: ListArguments, context) => {
+      friends: (_, { profileId, status, ...page }, context) => {
         const own = actingProfile(context, profileId);
         const found = friendshipsOf(context.world, own, status ?? 'MUTUAL');
         return pageOf(found, page).map((friendship) => friendOf(context, friendship, own));
       },
-      friendRequests: (_, { profileId, ...page }: ListArguments, context) => {
+      friendRequests: (_, { profileId, ...page }, context) => {
         const own = actingProfile(context, profileId);
         const received = friendshipsOf(context.world, own, 'PENDING').filter(({ to }) => to === own);
         return pageOf(received, page).map((friendship) => friendOf(context, friendship, own));
@@ -91,6 +97,13 @@ export const friendsDomain: Domain = {
         const all = friendships(context.world);
         if (friendship) all.splice(all.indexOf(friendship), 1);
         return { success: true };
+      },
+    },
+    ProfileStatistics: {
+      friends: ({ profileId }, _args, context) => {
+        const { showFriendsCount } = requirePerson(context, profileId);
+        const isShown = showFriendsCount || accountOf(context).profileIds.includes(profileId);
+        return isShown ? friendshipsOf(context.world, profileId, 'MUTUAL').length : 0;
       },
     },
     PublicProfile: {

@@ -1,5 +1,6 @@
 import { worldState, type World } from '../../core/world';
-import { people } from '../people/state';
+import { RELATIONS } from '../people/seeds';
+import { personByHandle } from '../people/state';
 
 export type FriendshipStatus = 'PENDING' | 'MUTUAL' | 'IGNORED';
 
@@ -8,28 +9,23 @@ export interface Friendship {
   from: number;
   to: number;
   status: FriendshipStatus;
+  /** Who is asked doesn't learn by whom. */
+  isAnonymous: boolean;
   createdAt: string;
 }
 
 /** The newest last. */
-export const friendships = worldState((world: World): Friendship[] => {
-  const random = world.random('friends');
-  const listeners = [...people(world).byId.values()].filter(({ isArtist }) => !isArtist);
-  const made: Friendship[] = [];
-
-  for (const { id: to } of listeners) {
-    const others = random.shuffle(listeners).filter(({ id }) => id !== to && !between(made, id, to));
-    others.slice(0, 5).forEach(({ id: from }, index) =>
-      made.push({
-        from,
-        to,
-        status: index < 3 ? 'MUTUAL' : 'PENDING',
-        createdAt: world.clock.ago({ hours: random.integer(2, 900) }),
-      }),
-    );
-  }
-  return made.sort((one, other) => one.createdAt.localeCompare(other.createdAt));
-});
+export const friendships = worldState((world: World): Friendship[] =>
+  RELATIONS.friendships
+    .toSorted((one, other) => other.daysAgo - one.daysAgo)
+    .map(({ from, to, status, daysAgo, anonymous = false }) => ({
+      from: personByHandle(world, from)!.id,
+      to: personByHandle(world, to)!.id,
+      status,
+      isAnonymous: anonymous,
+      createdAt: world.clock.ago({ days: daysAgo }),
+    })),
+);
 
 export const between = (all: Friendship[], one: number, other: number) =>
   all.find(({ from, to }) => (from === one && to === other) || (from === other && to === one));
@@ -41,6 +37,13 @@ const statusFor = (viewer: number, { status, from }: Friendship) =>
 export function friendshipStatus(world: World, viewer: number, other: number): FriendshipStatus | null {
   const friendship = between(friendships(world), viewer, other);
   return friendship ? statusFor(viewer, friendship) : null;
+}
+
+/** As a profile tells it: a request shows to whoever made it, and to nobody else. */
+export function askedStatus(world: World, viewer: number, other: number) {
+  const friendship = between(friendships(world), viewer, other);
+  const status = friendship ? statusFor(viewer, friendship) : null;
+  return status === 'PENDING' && friendship?.to === viewer ? null : status;
 }
 
 /** A profile's friendships of a status, the newest first. */

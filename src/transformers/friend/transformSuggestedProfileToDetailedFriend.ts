@@ -1,3 +1,4 @@
+import { requestedBy } from './requestedBy';
 import type { DetailedFriend, SuggestedProfile } from './types';
 
 export const transformSuggestedProfileToDetailedFriend = (profile: SuggestedProfile): DetailedFriend => ({
@@ -8,6 +9,7 @@ export const transformSuggestedProfileToDetailedFriend = (profile: SuggestedProf
   chatChannels: profile.chatChannels,
   lastSeen: '',
   friendshipStatus: profile.friendshipStatus,
+  requestedBy: requestedBy('other', profile.friendshipStatus),
   isOnline: profile.isOnline,
   age: profile.age,
   location: profile.location,

@@ -1,0 +1,73 @@
+import { actingProfile } from '../../core/acting';
+import type { Domain } from '../../core/domain';
+import { badRequest } from '../../core/errors';
+import { serveInBatches } from '../../core/lists';
+import { CITIES } from '../people/cities';
+import { requirePerson } from '../people/view';
+import { cardSection } from './cards';
+import { deckOf, discovery, strangersOf } from './state';
+
+const BATCH = 8;
+const MATCHES = 12;
+
+const countryOf = (code: string) =>
+  Object.values(CITIES).find(({ country }) => country.isoCode === code)?.country;
+
+export const discoveryDomain: Domain = {
+  name: 'discovery',
+  resolvers: {
+    Query: {
+      homePage(_, { cardType, ...audience }, context) {
+        const { world } = context;
+        const viewer = actingProfile(context);
+        if (cardType === 'CardMeetMusicMatch') {
+          // Who lives where nobody else does meets people from everywhere.
+          const near = strangersOf(world, viewer, audience);
+          const found = near.length > 0 ? near : strangersOf(world, viewer, {});
+          const cards = found.slice(0, MATCHES);
+          return { cards: cards.map((person) => cardSection(context, viewer, person, cardType)) };
+        }
+        if (cardType && cardType !== 'CardMusicMeetProfile') return { cards: [] };
+        const batch = serveInBatches(
+          world,
+          `home ${viewer} ${JSON.stringify(audience)}`,
+          deckOf(world, viewer, audience),
+          BATCH,
+          ({ id }) => id,
+        );
+        return { cards: batch.map((person) => cardSection(context, viewer, person, 'CardMusicMeetProfile')) };
+      },
+    },
+    Mutation: {
+      skipFriend(_, { input: { profileId, friendProfileId } }, context) {
+        const own = actingProfile(context, profileId);
+        requirePerson(context, friendProfileId);
+        discovery(context.world).skipped.add(`${own}:${friendProfileId}`);
+        return { success: true };
+      },
+      updateProfileMatchPreference(_, { input }, context) {
+        const { profileId, minAge = null, maxAge = null, gender, countryCodes } = input;
+        if (minAge !== null && maxAge !== null && minAge > maxAge) throw badRequest('Nobody is of that age');
+        discovery(context.world).preferences.set(actingProfile(context, profileId), {
+          minAge,
+          maxAge,
+          gender: [...(gender ?? [])],
+          countryCodes: [...(countryCodes ?? [])],
+        });
+        return { success: true };
+      },
+    },
+    Profile: {
+      matchPreference({ id }: { id: number }, _args, { world }) {
+        const preference = discovery(world).preferences.get(id);
+        if (!preference) return null;
+        const { countryCodes, ...others } = preference;
+        const countries = countryCodes.flatMap((code) => {
+          const country = countryOf(code);
+          return country ? { code, name: country.name, emoji: country.emoji } : [];
+        });
+        return { ...others, countries };
+      },
+    },
+  },
+};

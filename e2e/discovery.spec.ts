@@ -1,0 +1,98 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+const RAVI = 'ravi@oblune.test';
+
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name }).click();
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** The person on screen; the cards behind are out of reach. */
+const person = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('skips, goes back, and makes a friend of somebody who has asked', async ({ page }) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Home');
+  await expect(person(page, 'Freya Holm')).toBeVisible();
+  await button(page, 'Skip').click();
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+  await button(page, 'Rewind').click();
+  await expect(person(page, 'Freya Holm')).toBeVisible();
+
+  for (const next of ['Lou Marchand', 'Celeste Aubry']) {
+    // The second tap of a double tap skips nobody.
+    await page.waitForTimeout(300);
+    await button(page, 'Skip').click();
+    await expect(person(page, next)).toBeVisible();
+  }
+  await page.getByRole('slider', { name: 'Celeste Aubry' }).press('ArrowRight');
+  await expect(page.getByText('Send a message...')).toBeVisible();
+  await button(page, 'Add Friend').click();
+  await expect(page.getByText('Celeste Aubry added you too!')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(person(page, 'Noor Haddad')).toBeVisible();
+});
+
+test('a message from a card asks for a friendship as well', async ({ page }) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Home');
+  await page.getByRole('slider', { name: 'Freya Holm' }).press('ArrowRight');
+  await page.getByText('Send a message...').click();
+  await button(page, 'heyy').click();
+  await expect(page.getByText('Direct Message Sent')).toBeVisible();
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+});
+
+test('keeps the filters, and says when nobody is left', async ({ page }) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Home');
+  await expect(button(page, 'Skip')).toBeVisible();
+  await button(page, 'Filter').click();
+  await button(page, 'Non-binary').click();
+  for (let step = 0; step < 12; step++)
+    await page.getByRole('slider', { name: 'Highest age' }).press('ArrowLeft');
+  await expect(page.getByText('Between 18 and 23')).toBeVisible();
+  await button(page, 'Apply').click();
+  await expect(person(page, 'Wren Tully')).toBeVisible();
+
+  await page.reload();
+  await openTab(page, 'Home');
+  await expect(person(page, 'Wren Tully')).toBeVisible();
+  await button(page, 'Skip').click();
+  await expect(page.getByText('Try adjusting your filters to see more people')).toBeVisible();
+});
+
+test('requests are accepted and dismissed, and come back when that fails', async ({ page, control }) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Activity');
+  await page.getByRole('tab', { name: /^Friends/ }).click();
+  await button(page, 'Accept Felix Noll').click();
+  await expect(button(page, 'Accept Felix Noll')).toBeHidden();
+  await expect(button(page, 'Felix Noll')).toBeVisible();
+
+  await control('next', { operation: 'IgnoreFriend', answer: 'fail' });
+  await button(page, 'Dismiss Wren Tully').click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await button(page, 'Dismiss Wren Tully').click();
+  await expect(button(page, 'Dismiss Wren Tully')).toBeHidden();
+});
+
+test('finds one word among rooms, artists, music and people', async ({ page }) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Home');
+  await button(page, 'Search').click();
+  await page.getByPlaceholder('Search for Chatrooms to join').fill('low');
+  const rows = page.getByRole('link');
+  await expect(rows.filter({ hasText: 'Chatroom' })).toHaveText(/Low Tides/);
+  await button(page, 'Artists').click();
+  await expect(page.getByText('=lowtides')).toBeVisible();
+  await button(page, 'Music').click();
+  await expect(page.getByText('Tide Tables')).toBeVisible();
+  await button(page, 'People').click();
+  await expect(page.getByText('Beth Marlow')).toBeVisible();
+
+  // What was typed before the field was emptied is not searched for any more.
+  await page.getByPlaceholder('Search for a User').fill('marlowe');
+  await button(page, 'Clear text').click();
+  await page.waitForTimeout(600);
+  await expect(page.getByText(/No results found/)).toBeHidden();
+});

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import type { TaggedChatChannel } from '#/transformers/friend/types';
+import { RoomTag } from './RoomTag';
+
+interface Props {
+  handle?: string;
+  avatarColourMix?: number;
+  picture?: string | null;
+  topText?: string;
+  chatRoomTag?: TaggedChatChannel;
+  isOnline?: boolean;
+  height?: number;
+  formattedMusicScore?: string | null;
+}
+
+/** A person with the room that they share with the user, and below it how alike their tastes are. */
+export const AvatarWithStackedDetails = ({
+  handle,
+  avatarColourMix,
+  picture,
+  topText,
+  chatRoomTag,
+  isOnline,
+  height = 48,
+  formattedMusicScore,
+}: Props) => (
+  <View style={styles.row}>
+    <AvatarWithOnlineStatus
+      size={height}
+      isOnline={isOnline}
+      imageAvatarProps={{ src: picture }}
+      letterAvatarProps={{ text: handle ?? topText, avatarColourMix }}
+    />
+    <View style={styles.texts}>
+      <View style={styles.line}>
+        {!!topText && (
+          <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.name}>
+            {topText}
+          </OBText>
+        )}
+        {chatRoomTag && <RoomTag room={chatRoomTag} />}
+      </View>
+      <MusicScoreSmallLabel formattedMusicScore={formattedMusicScore ?? '0%'} />
+    </View>
+  </View>
+);
+
+export const AvatarWithStackedDetailsSkeleton = () => (
+  <View style={styles.row}>
+    <Skeleton width={48} height={48} radius="round" />
+    <View style={styles.texts}>
+      <Skeleton width={120} height={14} radius={4} />
+      <Skeleton width={48} height={12} radius={4} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flexShrink: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1 },
+});

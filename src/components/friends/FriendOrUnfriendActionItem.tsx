@@ -1,0 +1,49 @@
+import { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { ActionSheet } from '#/components/sheets/ActionSheet';
+import { useAddFriend } from '#/hooks/friends/useAddFriend';
+import { useRemoveFriend } from '#/hooks/friends/useRemoveFriend';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
+
+interface Props {
+  profileId: number;
+  /** Closes the sheet that the row stands in. */
+  close(): void;
+  /** Where the sheet was opened, for the analytics. */
+  source?: string;
+}
+
+/** Makes a person a friend, takes the request back, or ends the friendship. */
+export function FriendOrUnfriendActionItem({ profileId, close, source = 'unknown' }: Props) {
+  const { t } = useLocalization();
+  const { data: profile } = useGetPublicProfile({ profileId });
+  const { addFriend } = useAddFriend();
+  const { removeFriend } = useRemoveFriend();
+  const friendshipStatus = profile?.friendshipStatus ?? null;
+  const isFriend = friendshipStatus === FriendshipStatus.MUTUAL;
+  const isAsked = friendshipStatus === FriendshipStatus.PENDING;
+
+  const press = () => {
+    if (!profile) return;
+    if (isFriend || isAsked) removeFriend({ profileId, friendshipStatus });
+    else {
+      addFriend({
+        friend: transformPublicProfileToDetailedFriend(profile),
+        source,
+        showSuccessToast: true,
+        openNewFriendScreen: true,
+      });
+    }
+    close();
+  };
+  const action = isFriend ? 'remove' : isAsked ? 'cancelRequest' : 'add';
+  return (
+    <ActionSheet.Item
+      label={t(`chats.channelActions.friend.${action}`)}
+      destructive={isFriend || isAsked}
+      disabled={!profile}
+      onPress={press}
+    />
+  );
+}

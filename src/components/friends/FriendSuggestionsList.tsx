@@ -1,0 +1,101 @@
+import { useAtomValue } from 'jotai';
+import { StyleSheet, View } from 'react-native';
+
+import { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
+import type { SuggestedProfile } from '#/transformers/friend/types';
+import { AvatarWithStackedDetails, AvatarWithStackedDetailsSkeleton } from './AvatarWithStackedDetails';
+
+interface ListProps {
+  data: readonly SuggestedProfile[];
+  isLoading: boolean;
+  onAddFriend(profile: SuggestedProfile): void;
+}
+
+const SKELETONS = 6;
+
+/** People whom the user may like, each with a button that adds them. */
+export function FriendSuggestionsList({ data, isLoading, onAddFriend }: ListProps) {
+  const { t } = useLocalization();
+  return (
+    <View>
+      <OBText variant="16BoldParagraph" style={styles.title}>
+        {t('friendSuggestions.title')}
+      </OBText>
+      {isLoading
+        ? Array.from({ length: SKELETONS }, (_, place) => <FriendSuggestionRowSkeleton key={place} />)
+        : data.map((profile) => (
+            <FriendSuggestionRow
+              key={profile.profileId}
+              profile={profile}
+              onPress={(profileId) => navigateToProfile({ profileId })}
+              onAddFriend={onAddFriend}
+            />
+          ))}
+    </View>
+  );
+}
+
+interface RowProps extends Pick<ListProps, 'onAddFriend'> {
+  profile: SuggestedProfile;
+  onPress(profileId: number): void;
+}
+
+const LABELS = {
+  [FriendshipStatus.PENDING]: 'friendSuggestions.addFriend.pending',
+  [FriendshipStatus.MUTUAL]: 'friendSuggestions.addFriend.mutual',
+  [FriendshipStatus.IGNORED]: 'friendSuggestions.addFriend.label',
+} as const;
+
+export function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps) {
+  const { t } = useLocalization();
+  const status = useAtomValue(OptimisticFriendshipStatusAtom)[profile.profileId];
+  const label = t(status ? LABELS[status] : 'friendSuggestions.addFriend.label');
+  return (
+    <PressableListItem aria-label={profile.name} onPress={() => onPress(profile.profileId)}>
+      <PressableListItem.Row>
+        <AvatarWithStackedDetails
+          topText={profile.name}
+          chatRoomTag={profile.chatChannels[0]}
+          picture={profile.picture}
+          isOnline={profile.isOnline}
+          avatarColourMix={profile.avatarColourMix}
+          formattedMusicScore={profile.formattedMusicScore}
+        />
+        <ObluneMonoButton
+          size="small"
+          label={label}
+          accessibilityLabel={`${label} ${profile.name}`}
+          colorVariant={status ? 'disabled' : 'primary'}
+          disabled={!!status}
+          haptic="selection"
+          onPress={() => onAddFriend(profile)}
+        />
+      </PressableListItem.Row>
+    </PressableListItem>
+  );
+}
+
+export const FriendSuggestionRowSkeleton = () => (
+  <View style={styles.skeleton}>
+    <AvatarWithStackedDetailsSkeleton />
+    <ObluneButtonSkeleton width={64} height={27} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  title: { paddingHorizontal: 16, paddingBottom: 12 },
+  skeleton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    paddingVertical: 6,
+  },
+});

@@ -1,0 +1,112 @@
+import { act } from '@testing-library/react';
+
+import type { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
+import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import type { DetailedFriend } from '#/transformers/friend/types';
+import { useAddFriend } from './useAddFriend';
+
+jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
+jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
+
+const ME = 2;
+const REQUESTS = ['GetFriendRequests', { profileId: ME, take: 20 }];
+const FRIENDS = ['GetFriends', { profileId: ME, take: 10, status: 'MUTUAL' }];
+const ada = { profileId: 7, displayName: 'Ada', requestedBy: 'other' } as DetailedFriend;
+const ben = { profileId: 8, displayName: 'Ben' } as DetailedFriend;
+const post = { author: { id: 7, friendshipStatus: null }, hasSentFriendRequest: false };
+
+const signIn = (id: number) =>
+  AppAtomStore.set(UserDataAtom, {
+    user: { id, email: '', profiles: [{ id, description: '' }] },
+  } as unknown as UserData);
+const show = (key: readonly unknown[], row: object) =>
+  queryClient.setQueryData(key, { pages: [[row]], pageParams: [0] });
+const shown = (key: readonly unknown[]) =>
+  queryClient.getQueryData<{ pages: object[][] }>(key)?.pages.flat() ?? null;
+const statuses = () => AppAtomStore.get(OptimisticFriendshipStatusAtom);
+
+const request = jest.fn();
+const showToast = jest.fn();
+
+/** Adds Ada; the returned function lets the backend answer. */
+async function add(options: object = {}, friend = ada) {
+  let resolve = (_answer: object) => {};
+  let reject = (_error: Error) => {};
+  request.mockReturnValue(
+    new Promise<object>((...settle) => {
+      [resolve, reject] = settle;
+    }),
+  );
+  const { result } = renderAppHook(useAddFriend, { showToast });
+  const addition = { friend, source: 'home', openNewFriendScreen: true, showSuccessToast: true, ...options };
+  await act(async () => {
+    result.current.addFriend(addition);
+    result.current.addFriend(addition);
+  });
+  return (status: FriendshipStatus | Error) =>
+    act(async () =>
+      status instanceof Error ? reject(status) : resolve({ addFriend: { friendshipStatus: status } }),
+    );
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(obluneFetch).mockReturnValue(request);
+  signIn(ME);
+  queryClient.clear();
+  show(REQUESTS, ada);
+  show(FRIENDS, ben);
+  show(GetRecommendedFeedPostsKey, post);
+});
+
+it('accepts at once, and celebrates when the backend has agreed', async () => {
+  const answer = await add();
+  expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[], [ada, ben]]);
+  expect(shown(GetRecommendedFeedPostsKey)).toMatchObject([{ hasSentFriendRequest: true }]);
+  expect(openOverTabs).not.toHaveBeenCalled();
+
+  await answer('MUTUAL');
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(openOverTabs).toHaveBeenCalledWith('NewFriend', { newFriend: ada });
+  expect(showToast).not.toHaveBeenCalled();
+  expect(statuses()).toEqual({ 7: 'MUTUAL' });
+});
+
+it('puts everything back when it fails', async () => {
+  const onError = jest.fn();
+  const answer = await add({ onError });
+  await answer(new Error('No'));
+  expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[ada], [ben]]);
+  expect(shown(GetRecommendedFeedPostsKey)).toEqual([post]);
+  expect(statuses()).toEqual({});
+  expect(onError).toHaveBeenCalledTimes(1);
+  expect(showErrorToast).toHaveBeenCalledTimes(1);
+  expect(openOverTabs).not.toHaveBeenCalled();
+});
+
+it('says that a request has gone out, and makes no list that wasn’t loaded', async () => {
+  queryClient.removeQueries({ queryKey: FRIENDS });
+  const answer = await add({}, { ...ada, requestedBy: null });
+  expect(statuses()).toEqual({ 7: 'PENDING' });
+  await answer('PENDING');
+  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(shown(FRIENDS)).toBeNull();
+});
+
+it('tells whoever has signed in meanwhile nothing', async () => {
+  const answer = await add();
+  AppAtomStore.set(OptimisticFriendshipStatusAtom, {});
+  act(() => signIn(3));
+  await answer('MUTUAL');
+  expect(openOverTabs).not.toHaveBeenCalled();
+  expect(statuses()).toEqual({});
+});

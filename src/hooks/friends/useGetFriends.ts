@@ -1,0 +1,91 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import {
+  FriendshipStatus,
+  GetFriendRequestsDocument,
+  GetFriendsDocument,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useEndReached } from '#/hooks/lists/useEndReached';
+import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import {
+  isAnonymousFriend,
+  transformCombinedFriendsTypes,
+  transformFriend,
+} from '#/transformers/friend/detailedFriend';
+import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+type Entry = DetailedFriend | AnonymousFriend;
+
+/** A list that changes while it is read may bring somebody twice. */
+const withoutRepeats = <Row extends Entry>(rows: Row[]) => {
+  const seen = new Set<number>();
+  return rows.filter((row) => {
+    if (isAnonymousFriend(row)) return true;
+    const isNew = !seen.has(row.profileId);
+    seen.add(row.profileId);
+    return isNew;
+  });
+};
+
+interface FriendPages<Row> {
+  key: QueryKey;
+  enabled: boolean;
+  fetchPage(page: number): Promise<Row[]>;
+  /** What the log says of a page that didn't come. */
+  failure: string;
+}
+
+function useFriendPages<Row extends Entry>({ key, enabled, fetchPage, failure }: FriendPages<Row>) {
+  const query = usePaginatedProps({
+    key,
+    enabled,
+    initialPageNumber: 0,
+    async fetchData(page) {
+      try {
+        return await fetchPage(page);
+      } catch (error) {
+        LoggerService.warn(failure, { error });
+        throw error;
+      }
+    },
+  });
+  const fetchNextPage = useEndReached(query);
+  const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh(query);
+  return { ...query, data: withoutRepeats(query.data), fetchNextPage, refresh, isRefetching };
+}
+
+/** The user's friends, the newest first. */
+export function useGetFriends({ take = 10, status = FriendshipStatus.MUTUAL } = {}) {
+  const profileId = useActiveProfileId();
+  return useFriendPages<DetailedFriend>({
+    key: [InvalidateQueryKeys.GetFriends, { profileId, take, status }],
+    enabled: profileId !== undefined,
+    failure: 'Error fetching friends',
+    async fetchPage(page) {
+      const variables = { profileId: profileId!, take, status, skip: page * take };
+      const { friends } = await obluneFetch(GetFriendsDocument, variables)();
+      return friends.flatMap((friend) => (friend.__typename === 'Friend' ? transformFriend(friend) : []));
+    },
+  });
+}
+
+/** Who wants to be the user's friend. Some don't say who they are. */
+export function useGetFriendRequests({ take = DEFAULT_TAKE_LIST } = {}) {
+  const profileId = useActiveProfileId();
+  return useFriendPages<Entry>({
+    key: [InvalidateQueryKeys.GetFriendRequests, { profileId, take }],
+    enabled: profileId !== undefined,
+    failure: 'Error fetching friend requests',
+    async fetchPage(page) {
+      const variables = { profileId: profileId!, take, skip: page * take };
+      const { friendRequests } = await obluneFetch(GetFriendRequestsDocument, variables)();
+      return transformCombinedFriendsTypes(friendRequests);
+    },
+  });
+}

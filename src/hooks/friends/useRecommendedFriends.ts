@@ -1,0 +1,43 @@
+import {
+  useGetRecommendedMusicMatchingProfileQuery,
+  type GetRecommendedMusicMatchingProfileQuery,
+} from '#/api/oblune/graphql/generated';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
+import { transformSuggestedProfileToDetailedFriend } from '#/transformers/friend/transformSuggestedProfileToDetailedFriend';
+import type { SuggestedProfile } from '#/transformers/friend/types';
+import { useAddFriend } from './useAddFriend';
+
+interface Input {
+  enabled?: boolean;
+  limit: number;
+  /** Where they are suggested, for the analytics. */
+  source: string;
+}
+
+const selectProfiles = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
+  transformSuggestedProfiles(homePage.cards);
+
+/** People of the user's country with a similar taste in music. */
+export function useRecommendedFriends({ enabled = true, limit, source }: Input) {
+  const { addFriend } = useAddFriend();
+  const countryCode = useActiveProfile()?.city?.countryIsoCode;
+  const { data, isLoading, isError, refetch } = useGetRecommendedMusicMatchingProfileQuery(
+    { countryCodes: countryCode ? [countryCode] : undefined },
+    { enabled, select: selectProfiles },
+  );
+
+  return {
+    data: data?.slice(0, limit) ?? [],
+    isLoading,
+    isError,
+    refetch,
+    onAddFriend: (profile: SuggestedProfile) =>
+      addFriend({
+        friend: transformSuggestedProfileToDetailedFriend(profile),
+        source,
+        showSuccessToast: true,
+        openNewFriendScreen: true,
+      }),
+  };
+}

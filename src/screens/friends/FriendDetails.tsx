@@ -1,0 +1,21 @@
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { RoomTag } from '#/components/friends/RoomTag';
+import type { DetailedFriend } from '#/transformers/friend/types';
+
+/** Who it is, a room where they talk, and since when. */
+export function FriendDetails({ friend }: { friend: DetailedFriend }) {
+  const [room] = friend.chatChannels;
+  return (
+    <AvatarWithDetails
+      topText={friend.displayName}
+      bottomText={friend.lastSeen}
+      picture={friend.picture}
+      isOnline={friend.isOnline}
+      avatarColourMix={friend.avatarColourMix}
+      profileId={friend.profileId}
+      hasMusicScore={friend.hasMusicScore}
+      formattedMusicScore={friend.formattedMusicScore ?? undefined}
+      chatRoomTag={room && <RoomTag room={room} />}
+    />
+  );
+}

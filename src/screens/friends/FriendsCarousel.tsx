@@ -1,0 +1,79 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import type { useGetFriends } from '#/hooks/friends/useGetFriends';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+import {
+  TOP_FRIEND_CARD_HEIGHT,
+  TOP_FRIEND_CARD_WIDTH,
+  TopFriendCard,
+  TopFriendCardSkeleton,
+} from './TopFriendCard';
+
+const SHOWN = 10;
+/** From so many on there may be more than the strip shows. */
+const MANY = 9;
+
+interface Props {
+  friends: Pick<ReturnType<typeof useGetFriends>, 'data' | 'isLoading'>;
+  hideListTitle: boolean;
+}
+
+/** The newest friends side by side, above the title of what follows. */
+export function FriendsCarousel({ friends: { data, isLoading }, hideListTitle }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.header}>
+      {(isLoading || data.length > 0) && (
+        <>
+          <Title text={t('friends.carouselTitle')} />
+          <ScrollView
+            horizontal
+            showsHorizontalScrollIndicator={false}
+            style={styles.strip}
+            contentContainerStyle={styles.cards}
+          >
+            {isLoading
+              ? Array.from({ length: SHOWN }, (_, place) => <TopFriendCardSkeleton key={place} />)
+              : data
+                  .slice(0, SHOWN)
+                  .map((friend) => <TopFriendCard key={friend.profileId} friend={friend} />)}
+            {data.length >= MANY && (
+              <PressableOpacity
+                haptic="selection"
+                onPress={() => openInTab('FriendsList')}
+                style={styles.seeAll}
+              >
+                <OBText variant="14BoldParagraph" color={Color.WHITE_80}>
+                  {t('friends.carousel.seeAll')}
+                </OBText>
+              </PressableOpacity>
+            )}
+          </ScrollView>
+        </>
+      )}
+      {!hideListTitle && <Title text={t('friends.listTitle')} />}
+    </View>
+  );
+}
+
+const Title = ({ text }: { text: string }) => (
+  <OBText role="heading" variant="16BoldParagraph">
+    {text}
+  </OBText>
+);
+
+const styles = StyleSheet.create({
+  header: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  strip: { marginHorizontal: -16, marginBottom: 12 },
+  cards: { gap: 8, paddingHorizontal: 16 },
+  seeAll: {
+    width: TOP_FRIEND_CARD_WIDTH,
+    height: TOP_FRIEND_CARD_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,23 @@
+import { ScrollView } from 'react-native';
+
+import { FriendSuggestionsList } from '#/components/friends/FriendSuggestionsList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { EmptyFriendsScreen } from './EmptyFriendsScreen';
+
+/** Who has no friends and no requests gets to know some people. */
+export function FriendsEmptyState() {
+  const paddingBottom = useContentBottomPadding();
+  const { data, isLoading, isError, refetch, onAddFriend } = useRecommendedFriends({
+    limit: 10,
+    source: 'activity_friends_empty',
+  });
+  if (isError) return <ErrorPlaceholder onRetry={refetch} />;
+  if (!isLoading && data.length === 0) return <EmptyFriendsScreen />;
+  return (
+    <ScrollView contentContainerStyle={{ paddingTop: 16, paddingBottom }}>
+      <FriendSuggestionsList data={data} isLoading={isLoading} onAddFriend={onAddFriend} />
+    </ScrollView>
+  );
+}

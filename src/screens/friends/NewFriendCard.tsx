@@ -1,0 +1,55 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View } from 'react-native';
+
+import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
+import { Color } from '#/theme/Color';
+import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
+import type { DetailedFriend } from '#/transformers/friend/types';
+import { getProfileColours } from '#/utils/profileColours';
+
+const WIDTH = calculateScaledSize(240);
+const SHOWN_ROOMS = 2;
+
+export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
+  const { displayName, picture, age, location, chatChannels, avatarColourMix } = friend;
+  const details = [age, location].filter(Boolean).join(', ');
+  const { background } = getProfileColours(avatarColourMix, displayName);
+  return (
+    <View style={[styles.card, { backgroundColor: picture ? Color.WHITE_10 : background }]}>
+      {picture && <ObluneImage source={picture} style={styles.picture} />}
+      <LinearGradient {...HOME_CARD_GRADIENT} style={styles.details}>
+        <OBText variant="20BoldParagraph" numberOfLines={2}>
+          {displayName}
+        </OBText>
+        {!!details && <OBText numberOfLines={1}>{details}</OBText>}
+        <View style={styles.rooms}>
+          {chatChannels.slice(0, SHOWN_ROOMS).map((room) => (
+            <ChatChannelTag
+              key={room.chatChannelExternalId}
+              name={room.name}
+              tagColour={room.tagColour}
+              picture={room.picture}
+              textMaxWidth={120}
+            />
+          ))}
+        </View>
+      </LinearGradient>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: WIDTH,
+    height: WIDTH * 1.458,
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+  },
+  picture: { width: WIDTH, height: '100%' },
+  details: { ...StyleSheet.absoluteFill, gap: 2, padding: 16 },
+  rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 },
+});

@@ -1,0 +1,65 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
+import { FriendActionButton } from '#/components/friends/FriendActionButton';
+import { PressableList } from '#/components/lists/PressableList';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { formatHandle } from '#/transformers/formatting/names';
+import type { ProfileFriend } from '#/transformers/friend/types';
+import { useProfileFriends } from './useProfileFriends';
+
+export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
+  const { t } = useLocalization();
+  const { profileId, friendsCount } = route.params;
+  const { loadMoreRows, refreshScreen, refetch, isFetchingNextPage, ...friends } =
+    useProfileFriends(profileId);
+  return (
+    <View style={styles.screen}>
+      <PressableList
+        {...friends}
+        keyExtractor={(friend) => String(friend.profileId)}
+        getItemLabel={({ handle }) => formatHandle(handle)}
+        onPressItem={(friend) => navigateToProfile({ profileId: friend.profileId })}
+        renderItem={(friend) => <ProfileFriendsRowItem item={friend} />}
+        headerProps={{ title: t('profileFriends.title'), count: friendsCount }}
+        LoadingItem={ProfileFriendsRowItemSkeleton}
+        isLoadingMore={isFetchingNextPage}
+        onRetry={refetch}
+        onRefresh={refreshScreen}
+        onEndReached={loadMoreRows}
+        showsVerticalScrollIndicator={false}
+      />
+    </View>
+  );
+}
+
+const ProfileFriendsRowItem = ({ item }: { item: ProfileFriend }) => (
+  <PressableListItem.Row>
+    <AvatarWithDetails
+      topText={formatHandle(item.handle)}
+      bottomText={item.displayName}
+      handle={item.handle}
+      picture={item.picture}
+      isOnline={item.isOnline}
+      avatarColourMix={item.avatarColourMix}
+      profileId={item.profileId}
+    />
+    <FriendActionButton
+      profileFriend={item}
+      friendshipStatus={item.watcherFriendshipStatus}
+      source="profile_friends"
+    />
+  </PressableListItem.Row>
+);
+
+const ProfileFriendsRowItemSkeleton = () => (
+  <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

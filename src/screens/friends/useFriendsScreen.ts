@@ -1,0 +1,52 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useAddFriend } from '#/hooks/friends/useAddFriend';
+import { useGetFriendRequests, useGetFriends } from '#/hooks/friends/useGetFriends';
+import { useIgnoreFriendRequest } from '#/hooks/friends/useIgnoreFriendRequest';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
+import { isAnonymousFriend } from '#/transformers/friend/detailedFriend';
+import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
+
+const isNamed = (request: DetailedFriend | AnonymousFriend): request is DetailedFriend =>
+  !isAnonymousFriend(request);
+
+function useRefetchFriendsTabOnFocus() {
+  const { refetchQuery } = useRefetchQuery();
+  useFocusEffect(
+    useCallback(() => {
+      refetchQuery([InvalidateQueryKeys.GetFriendRequests]);
+      refetchQuery([InvalidateQueryKeys.GetFriends]);
+    }, [refetchQuery]),
+  );
+}
+
+export function useFriendsScreen() {
+  const friends = useGetFriends();
+  const requests = useGetFriendRequests();
+  const { addFriend } = useAddFriend();
+  const { ignoreFriend } = useIgnoreFriendRequest();
+  useRefetchFriendsTabOnFocus();
+  const { refreshing, onRefresh } = usePullToRefresh({
+    refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
+    isPaused: friends.isPaused || requests.isPaused,
+  });
+
+  // Who doesn't say who they are can neither be shown nor answered.
+  const named = requests.data.filter(isNamed);
+  const isEmpty = (list: typeof friends | typeof requests, rows: unknown[]) =>
+    list.isSuccess && rows.length === 0;
+  return {
+    friends,
+    requests,
+    named,
+    hasNoRequests: isEmpty(requests, named),
+    isEmptyScreen: isEmpty(requests, named) && isEmpty(friends, friends.data),
+    acceptFriendRequest: (friend: DetailedFriend) => addFriend({ friend, source: 'friends' }),
+    rejectFriendRequest: ignoreFriend,
+    refreshing,
+    onRefresh,
+  };
+}

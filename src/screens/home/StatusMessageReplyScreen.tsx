@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
+import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageRow';
+import { MessageInput } from '#/components/chats/sending/MessageInput';
+import { useSendPrivateChatChannelProfileStatusReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { OBText } from '#/components/text/OBText';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { Color } from '#/theme/Color';
+
+/** Answers what somebody has on their mind with a private message. */
+export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'>) =>
+  props.route.params?.personalStatus ? <StatusReply {...props} /> : null;
+
+function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const paddingBottom = useFormSheetBottomPadding(12);
+  const sendReaction = useSendPrivateChatChannelProfileStatusReactionMessage();
+  const [isSending, setIsSending] = useState(false);
+  const { id: receiverProfileId, name, handle, avatarColourMix, picture, personalStatus } = route.params;
+
+  /** Whatever wasn't sent stays in the field. */
+  const send = async (message: string) => {
+    if (isSending) return false;
+    setIsSending(true);
+    const isSent = await sendReaction({
+      message,
+      receiverProfileId,
+      onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
+    });
+    setIsSending(false);
+    if (!isSent) return false;
+    showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
+    // Somebody who has closed the sheet meanwhile is elsewhere.
+    if (navigation.isFocused()) {
+      keyboard.dismiss();
+      navigation.goBack();
+    }
+    return true;
+  };
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <View style={styles.status}>
+        <Avatar
+          size={64}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: handle, avatarColourMix }}
+        />
+        <View style={styles.texts}>
+          <OBText variant="14BoldParagraph" numberOfLines={2}>
+            {name}
+            <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+              {` ${t('home.cards.meet.statusMessages.sharedLabel')} ${personalStatus.formattedSetAt}`}
+            </OBText>
+          </OBText>
+          <OBText variant="16RegularParagraph">{personalStatus.displayText}</OBText>
+        </View>
+      </View>
+      <QuickMessageRow
+        messages={DEFAULT_QUICK_MESSAGES}
+        disabled={isSending}
+        onPress={(message) => void send(message)}
+      />
+      <View style={styles.input}>
+        <MessageInput
+          inputRef={inputRef}
+          placeholder={t('home.cards.meet.statusMessages.replyTo', { name: name ?? '' })}
+          onSubmit={send}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { gap: 16, paddingTop: 28 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  texts: { flex: 1, gap: 4 },
+  input: { paddingHorizontal: 16 },
+});

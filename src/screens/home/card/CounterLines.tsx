@@ -1,0 +1,35 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Color } from '#/theme/Color';
+import { steppable } from '../steppable';
+
+interface Props {
+  linesCount: number;
+  currentIndex: number;
+  /** Whose pages they are. */
+  label: string;
+  onTurn(direction: 1 | -1): void;
+}
+
+/** One bar for each page, and the way to turn them for readers and keys. */
+export const CounterLines = ({ linesCount, currentIndex, label, onTurn }: Props) =>
+  linesCount > 1 && (
+    <View
+      {...steppable(onTurn)}
+      aria-label={label}
+      aria-valuemin={1}
+      aria-valuemax={linesCount}
+      aria-valuenow={currentIndex + 1}
+      style={styles.row}
+    >
+      {Array.from({ length: linesCount }, (_, index) => (
+        <View key={index} style={[styles.line, index === currentIndex && styles.current]} />
+      ))}
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 4 },
+  line: { flex: 1, height: 3, borderRadius: 2, backgroundColor: Color.WHITE_30 },
+  current: { backgroundColor: Color.WHITE_95_SOLID },
+});

@@ -1,0 +1,115 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { hapticFeedback } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import type { HomeCard } from '#/transformers/home/types';
+import { AddedFriendOverlay } from './AddedFriendOverlay';
+import { adjustLightness } from './adjustLightness';
+import { CardHeader } from './CardHeader';
+import { CounterLines } from './CounterLines';
+import {
+  HOME_CARD_BORDER_RADIUS,
+  HOME_CARD_PADDING_HORIZONTAL,
+  HOME_CARD_PADDING_VERTICAL,
+  HOME_CARD_WIDTH,
+} from '../deck/homeCardLayout';
+import { MeetExplain } from './MeetExplain';
+import { MusicMeetProfileCardFooterButton } from './MusicMeetProfileCardFooterButton';
+import { TapSurface } from './TapSurface';
+
+interface Props {
+  data: HomeCard;
+  height: number;
+  step: number;
+  totalSteps: number;
+  onStepChange(step: number): void;
+  goToProfileFromHeader(): void;
+  onAdd(): void;
+  onSkip(): void;
+  backgroundColor: string;
+  isAddingFriend: boolean;
+}
+
+/** What all pages of a card share. */
+export function MusicMeetCardContainer({
+  data,
+  height,
+  step,
+  totalSteps,
+  onStepChange,
+  goToProfileFromHeader,
+  onAdd,
+  onSkip,
+  backgroundColor,
+  isAddingFriend,
+  children,
+}: PropsWithChildren<Props>) {
+  const { t } = useLocalization();
+
+  const turnPage = (direction: 1 | -1) => {
+    const target = step + direction;
+    if (target < 0 || target >= totalSteps) return;
+    hapticFeedback('impactLight');
+    onStepChange(target);
+  };
+
+  return (
+    <TapSurface onTap={(x) => turnPage(x < HOME_CARD_WIDTH / 2 ? -1 : 1)} style={[styles.card, { height }]}>
+      <LinearGradient
+        colors={[adjustLightness(backgroundColor, 30), adjustLightness(backgroundColor, 50)]}
+        start={{ x: 0.55, y: 0 }}
+        end={{ x: 0.12, y: 1 }}
+        style={StyleSheet.absoluteFill}
+      />
+      <View style={styles.header}>
+        <CounterLines linesCount={totalSteps} currentIndex={step} label={data.name} onTurn={turnPage} />
+        <CardHeader
+          name={data.name}
+          age={data.age}
+          location={data.location}
+          isOnline={data.isOnline}
+          isVerified={data.isVerified}
+          onPress={goToProfileFromHeader}
+        />
+      </View>
+      <View style={MainStyles.fill}>
+        {children}
+        <MeetExplain explain={data.explain} receivedAtISOString={data.receivedAtISOString} />
+      </View>
+      <View style={styles.footer}>
+        <MusicMeetProfileCardFooterButton
+          icon="vibes"
+          label={t('home.cards.meet.cta.addFriend.label')}
+          backgroundColor={Color.BLUE}
+          disabled={isAddingFriend}
+          onPress={onAdd}
+        />
+        <MusicMeetProfileCardFooterButton
+          icon="skip"
+          label={t('home.cards.meet.cta.skip.label')}
+          backgroundColor={Color.WHITE_20}
+          disabled={isAddingFriend}
+          onPress={onSkip}
+        />
+      </View>
+      {isAddingFriend && <AddedFriendOverlay />}
+    </TapSurface>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 16,
+    paddingVertical: HOME_CARD_PADDING_VERTICAL,
+    paddingHorizontal: HOME_CARD_PADDING_HORIZONTAL,
+    borderRadius: HOME_CARD_BORDER_RADIUS,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+  },
+  header: { zIndex: 1, gap: 16 },
+  footer: { flexDirection: 'row', gap: 8 },
+});

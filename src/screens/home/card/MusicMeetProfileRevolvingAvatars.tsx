@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { StatusBox } from '#/components/avatars/StatusBox';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { Turning } from '#/platform/transitions/Turning';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import type { PersonalStatus } from '#/transformers/profile/types';
+import { getProfileColours } from '#/utils/profileColours';
+import { Grooves } from './Grooves';
+import { MUSIC_MEET_CARD_AVATAR_SIZE as SIZE } from '../deck/homeCardLayout';
+import { placeChannels, type PlacedOrbitAvatar } from './orbits';
+
+export interface MusicMeetProfileRevolvingAvatarsProps {
+  mainImage: string | number;
+  pictureLabel: string;
+  hasMultipleImages?: boolean;
+  chatChannels: ChatChannel[];
+  personalStatus?: PersonalStatus;
+  onPressStatusMessage?(): void;
+  onPressMainImage(): void;
+  isTurning: boolean;
+}
+
+/** The person's picture, and around it the rooms where they talk. */
+export function MusicMeetProfileRevolvingAvatars({
+  mainImage,
+  pictureLabel,
+  hasMultipleImages = false,
+  chatChannels,
+  personalStatus,
+  onPressStatusMessage,
+  onPressMainImage,
+  isTurning,
+}: MusicMeetProfileRevolvingAvatarsProps) {
+  const orbits = useOrbits(chatChannels);
+
+  return (
+    <View style={styles.group}>
+      <Grooves />
+      <PressableOpacity accessibilityLabel={pictureLabel} haptic="selection" onPress={onPressMainImage}>
+        {typeof mainImage === 'string' ? (
+          <Avatar size={SIZE} imageAvatarProps={{ src: mainImage }} />
+        ) : (
+          <View style={styles.plain} />
+        )}
+        {hasMultipleImages && <Icon name="multipleImages" size={16} style={styles.several} />}
+      </PressableOpacity>
+      {orbits.length > 0 && (
+        <Turning to={360} isPaused={!isTurning} pointerEvents="box-none" style={styles.orbits}>
+          {orbits.map((orbit) => (
+            <Turning key={orbit.angleOffset} to={-360} isPaused={!isTurning} style={placeOf(orbit)}>
+              <OrbitAvatar {...orbit} />
+            </Turning>
+          ))}
+        </Turning>
+      )}
+      {personalStatus && onPressStatusMessage && (
+        <PressableOpacity
+          accessibilityLabel={personalStatus.displayText}
+          haptic="selection"
+          onPress={onPressStatusMessage}
+          style={styles.status}
+        >
+          <StatusBox statusLabel={personalStatus.displayText} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+/** A refetch brings the same rooms in a new list, which is no reason to shuffle them. */
+function useOrbits(channels: ChatChannel[]) {
+  const rooms = channels.map((channel) => channel.chatChannelExternalId).join(' ');
+  const [layout, setLayout] = useState(() => ({ rooms, orbits: placeChannels(channels) }));
+  if (layout.rooms === rooms) return layout.orbits;
+  const orbits = placeChannels(channels);
+  setLayout({ rooms, orbits });
+  return orbits;
+}
+
+const placeOf = ({ angleOffset, orbitRadius, size }: PlacedOrbitAvatar) => ({
+  position: 'absolute' as const,
+  left: SIZE / 2 + Math.cos(angleOffset) * orbitRadius - size / 2,
+  top: SIZE / 2 + Math.sin(angleOffset) * orbitRadius - size / 2,
+});
+
+const OrbitAvatar = ({ artistProfileId, image, name, avatarColourMix, size }: PlacedOrbitAvatar) => (
+  <PressableOpacity
+    accessibilityLabel={name}
+    haptic="selection"
+    onPress={() => {
+      if (artistProfileId !== undefined) navigateToProfile({ profileId: artistProfileId, isArtist: true });
+    }}
+  >
+    <Avatar
+      size={size}
+      imageAvatarProps={{ src: image }}
+      letterAvatarProps={{ text: name, avatarColourMix }}
+    />
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  plain: {
+    width: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    backgroundColor: getProfileColours(0).background,
+  },
+  group: { width: SIZE, height: SIZE },
+  orbits: { ...StyleSheet.absoluteFill },
+  several: { position: 'absolute', right: '20%', bottom: '12%' },
+  status: { position: 'absolute', top: 12, right: -24 },
+});

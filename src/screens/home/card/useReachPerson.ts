@@ -1,0 +1,40 @@
+import { useRef, useState } from 'react';
+
+import { useGeneratePrivateChatChannelId } from '#/components/chats/useHandleChatChannelError';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { getCurrentRouteName } from '#/navigation/getCurrentRouteName';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
+
+/** Not everybody can be written to: `reach` goes on once that is settled, if the person is still on screen. */
+export function useReachPerson() {
+  const { t } = useLocalization();
+  const resolveChannelId = useGeneratePrivateChatChannelId();
+  const [isReaching, setIsReaching] = useState(false);
+  const isBusy = useRef(false);
+
+  const reach = async (receiverProfileId: number, goOn: () => void) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsReaching(true);
+    const place = () => `${getCurrentRouteName()} ${AppAtomStore.get(FocusedHomeCardIndex)}`;
+    const before = place();
+    try {
+      await resolveChannelId({
+        receiverProfileId,
+        onResolved() {
+          if (place() === before) goOn();
+        },
+        onFailure: () => showErrorToast(t('common.errors.tryAgain')),
+      });
+    } catch (error) {
+      reportFailure('[Home] Nobody knows whether a person can be written to', { error, receiverProfileId });
+    }
+    isBusy.current = false;
+    setIsReaching(false);
+  };
+
+  return { reach: (profileId: number, goOn: () => void) => void reach(profileId, goOn), isReaching };
+}

@@ -1,0 +1,107 @@
+import { useAtomValue } from 'jotai';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useTimeout } from '#/hooks/animation/useTimeout';
+import { useTrackProfileView } from '#/hooks/profiles/useTrackProfileView';
+import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
+import type { HomeCard } from '#/transformers/home/types';
+import { useHomeCardContext } from './HomeCardContext';
+import { useHomeCardHeight } from './homeCardLayout';
+import { MusicMeetProfileCard } from '../card/MusicMeetProfileCard';
+
+const FEW_CARDS = 5;
+const ADDED_MS = 500;
+/** The second tap of a double tap would pass over somebody who was never seen. */
+const DOUBLE_TAP_MS = 250;
+
+const { get, set } = AppAtomStore;
+const moveBy = (step: number) => set(FocusedHomeCardIndex, (index) => Math.max(0, index + step));
+const rewind = () => moveBy(-1);
+
+/** What moves the deck, and how a card of it is drawn. */
+export function useHomeScreen() {
+  const deck = useHomeCardContext();
+  const { cards, isLoading } = deck;
+  const currentIndex = useAtomValue(FocusedHomeCardIndex);
+  const homeCardHeight = useHomeCardHeight();
+  const [isAddingFriend, setIsAddingFriend] = useState(false);
+  const isLocked = useRef(false);
+  const skippedAt = useRef(-Infinity);
+  const startTimer = useTimeout();
+  const activeCard = cards[currentIndex];
+  const activeProfileId = activeCard?.profileId;
+
+  const loadMoreAfter = (index: number) => {
+    if (cards.length - 1 - index <= FEW_CARDS) deck.loadMoreCards();
+  };
+
+  const skip = () => {
+    const index = get(FocusedHomeCardIndex);
+    const now = performance.now();
+    if (now - skippedAt.current < DOUBLE_TAP_MS) return;
+    skippedAt.current = now;
+    const card = cards[index];
+    if (card) {
+      moveBy(1);
+      deck.skipFriend(card.profileId);
+    }
+    loadMoreAfter(index);
+  };
+
+  const add = () => {
+    const card = cards[get(FocusedHomeCardIndex)];
+    if (isLocked.current || !card) return;
+    isLocked.current = true;
+    setIsAddingFriend(true);
+    deck.addFriend(card);
+    startTimer(() => {
+      isLocked.current = false;
+      setIsAddingFriend(false);
+      const index = get(FocusedHomeCardIndex);
+      moveBy(1);
+      loadMoreAfter(index);
+    }, ADDED_MS);
+  };
+
+  const latestAdd = useRef(add);
+  useEffect(() => {
+    latestAdd.current = add;
+  });
+  useEffect(
+    () =>
+      AppEventEmitter.on(Events.QUICK_MESSAGE_SENT, ({ receiverProfileId }) => {
+        if (receiverProfileId === activeProfileId) latestAdd.current();
+      }),
+    [activeProfileId],
+  );
+
+  useEffect(() => {
+    if (isLoading) set(FocusedHomeCardIndex, 0);
+  }, [isLoading]);
+
+  const { trackProfileHomeView } = useTrackProfileView();
+  const activeKey = activeCard?.key;
+  const reportView = useEffectEvent(() => {
+    if (!activeCard) return;
+    const { profileId: viewedProfileId, receivedAtISOString, contentType: cardType } = activeCard;
+    trackProfileHomeView({ viewedProfileId, receivedAtISOString, cardType });
+  });
+  useEffect(() => reportView(), [activeKey]);
+
+  const renderCard = (card: HomeCard | undefined, index: number, canRewind: boolean) =>
+    card && (
+      <MusicMeetProfileCard
+        data={card}
+        height={homeCardHeight}
+        isFocused={index === currentIndex}
+        isAddingFriend={isAddingFriend && index === currentIndex}
+        onAdd={add}
+        onSkip={skip}
+        rewind={canRewind ? rewind : undefined}
+      />
+    );
+
+  return { activeCard, currentIndex, homeCardHeight, renderCard };
+}

@@ -1,0 +1,178 @@
+import { FlashList } from '@shopify/flash-list';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { TextInput } from '#/components/inputs/TextInput';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetCountries, type CountrySearchResult } from '#/hooks/location/useGetCountries';
+import type { ScreenProps } from '#/navigation/routes';
+import { keyboard } from '#/platform/keyboard';
+import { hapticFeedback } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+
+/** Lets the user choose a country, or all of them. */
+export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountrySelect'>) {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const { defaultCountry, onSelect } = route.params;
+  const input = useRef<ObluneTextInputHandle>(null);
+  const [chosen, setChosen] = useState(defaultCountry);
+  const [searchText, setSearchText] = useState('');
+  const [isFocused, setIsFocused] = useState(false);
+  const search = useGetCountries({ searchText, keepPreviousData: true });
+
+  const chooseAll = () => onSelect(t('selectCountry.global'), '');
+  const goBack = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const clear = () => {
+    input.current?.clear();
+    chooseAll();
+    setChosen(undefined);
+    setSearchText('');
+    keyboard.dismiss();
+  };
+
+  const renderEmpty = () => {
+    if (search.isLoading) return <ObluneActivityIndicator />;
+    if (search.isError || search.isPaused) {
+      return (
+        <EmptyCountryList
+          title={t('common.errors.tryAgain')}
+          titleColor={Color.ERROR_RED_LIGHT}
+          actionTitle={t('common.retry')}
+          action={() => void search.refetch()}
+        />
+      );
+    }
+    if (!searchText) return null;
+    return (
+      <EmptyCountryList
+        title={t('selectCountry.noResults')}
+        actionTitle={t('selectCountry.selectGlobal')}
+        action={() => {
+          chooseAll();
+          goBack();
+        }}
+      />
+    );
+  };
+
+  return (
+    <View style={MainStyles.fill}>
+      <FormSheetHeader title="" />
+      <View style={[styles.screen, { paddingBottom: bottom }]}>
+        <OBText role="heading" variant="20BoldParagraph">
+          {t('selectCountry.title')}
+        </OBText>
+        <TextInput
+          label="Country"
+          inputRef={input}
+          autoComplete="country"
+          autoCorrect={false}
+          value={searchText}
+          onChangeText={setSearchText}
+          placeholder={isFocused ? '' : (chosen ?? t('selectCountry.global'))}
+          placeholderTextColor={Color.WHITE_95_SOLID}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => setIsFocused(false)}
+          trailingIcon={
+            !isFocused &&
+            chosen && (
+              <IconFontButton
+                icon="close"
+                size={16}
+                haptic="selection"
+                accessibilityLabel={`${t('common.remove')} ${chosen}`}
+                onPress={clear}
+              />
+            )
+          }
+        />
+        <View style={styles.panel}>
+          <FlashList
+            data={search.data ?? []}
+            keyExtractor={({ code }) => code}
+            renderItem={({ item }) => (
+              <CountryListItem
+                country={item}
+                onPress={({ name, code }) => {
+                  onSelect(name, code);
+                  goBack();
+                }}
+              />
+            )}
+            ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            contentContainerStyle={styles.list}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+interface ItemProps {
+  country: CountrySearchResult;
+  onPress(country: CountrySearchResult): void;
+}
+
+const CountryListItem = ({ country, onPress }: ItemProps) => (
+  <PressableHighlight
+    role="button"
+    highlightColor={Color.WHITE_5}
+    style={styles.country}
+    onPress={() => {
+      hapticFeedback('selection');
+      onPress(country);
+    }}
+  >
+    <OBText variant="16RegularParagraph" numberOfLines={1}>
+      {`${country.name} ${country.emoji}`}
+    </OBText>
+  </PressableHighlight>
+);
+
+interface EmptyProps {
+  title: string;
+  titleColor?: string;
+  actionTitle: string;
+  action(): void;
+}
+
+const EmptyCountryList = ({ title, titleColor, actionTitle, action }: EmptyProps) => (
+  <>
+    <OBText variant="14BoldParagraph" color={titleColor} align="center">
+      {title}
+    </OBText>
+    <PressableOpacity haptic="selection" hitSlop={12} onPress={action}>
+      <OBText variant="14MonoButton" transform="uppercase">
+        {actionTitle}
+      </OBText>
+    </PressableOpacity>
+  </>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, gap: 16, paddingHorizontal: 16 },
+  panel: {
+    flex: 1,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.WHITE_5,
+  },
+  list: { paddingVertical: 8 },
+  country: { paddingHorizontal: 16, paddingVertical: 12 },
+  empty: { alignItems: 'center', gap: 16, padding: 32 },
+});

@@ -1,0 +1,78 @@
+import { useState, type RefObject } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { getTruthyKeys, type HomeFilters } from '#/transformers/home/homeFilters';
+import { AgeFilterSection } from './AgeFilterSection';
+import { GenderFilterSection } from './GenderFilterSection';
+import { LocationFilterSection } from './LocationFilterSection';
+
+export interface HomeFilterSheetData {
+  defaultValues: HomeFilters;
+  onFilter(filters: HomeFilters): unknown;
+}
+
+interface Props {
+  bottomSheetRef: RefObject<BottomSheetModalHandle<HomeFilterSheetData> | null>;
+}
+
+/** Whom the deck shows. It stays open while a country is chosen on a screen above it. */
+export function HomeFilterSheet({ bottomSheetRef }: Props) {
+  const { t } = useLocalization();
+  return (
+    <BottomSheetModal<HomeFilterSheetData>
+      bottomSheetRef={bottomSheetRef}
+      label={t('home.filter.title')}
+      closeOnBlur={false}
+      handleComponent={null}
+    >
+      {({ data }) => data && <Filters {...data} close={() => bottomSheetRef.current?.close()} />}
+    </BottomSheetModal>
+  );
+}
+
+function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { close(): void }) {
+  const { t } = useLocalization();
+  const [filters, setFilters] = useState(defaultValues);
+  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACING_VERTICAL[16];
+  const change = (changes: Partial<HomeFilters>) => setFilters((current) => ({ ...current, ...changes }));
+
+  const apply = () => {
+    const { gender, minAge, maxAge, location } = filters;
+    onFilter(filters);
+    Analytics.trackEvent(AnalyticsEvent.FILTER_FILTER_TOGGLED, {
+      feed: 'meet',
+      age: [minAge, maxAge ?? null],
+      gender: gender && getTruthyKeys(gender),
+      location: location?.country,
+    });
+    close();
+  };
+  return (
+    <BottomSheetModal.View containerStyle={[styles.sheet, { paddingBottom }]}>
+      <OBText role="heading" variant="16BoldParagraph" align="center">
+        {t('home.filter.title')}
+      </OBText>
+      <GenderFilterSection gender={filters.gender} selectGender={(gender) => change({ gender })} />
+      <LocationFilterSection
+        location={filters.location}
+        changeLocation={(location) => change({ location })}
+      />
+      <AgeFilterSection
+        defaultMinValue={defaultValues.minAge}
+        defaultMaxValue={defaultValues.maxAge}
+        changeAges={(minAge, maxAge) => change({ minAge, maxAge })}
+      />
+      <ObluneActionButton label={t('home.filter.apply')} onPress={apply} />
+    </BottomSheetModal.View>
+  );
+}
+
+const styles = StyleSheet.create({ sheet: { gap: 24 } });

@@ -1,0 +1,193 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { hapticFeedback } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
+import { clamp } from '#/utils/clamp';
+import { steppable } from '../steppable';
+import { getMinDistance, getOffsetFromValue, getValueFromPosition } from './rangeMath';
+
+interface Props {
+  min: number;
+  max: number;
+  defaultMinValue: number;
+  defaultMaxValue: number;
+  /** The least distance of the two thumbs on screen. */
+  deltaWidth?: number;
+  /** The gap that the two values keep. */
+  delta?: number;
+  /** Name the thumbs for screen readers. */
+  labels: readonly [min: string, max: string];
+  /** At each new value, also in the middle of a drag. */
+  onChange(minValue: number, maxValue: number): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const TRACK = 24;
+const THUMB = 12;
+const THUMB_INSET = 6;
+/** A thumb can be taken from far out on its own side, and never over the other thumb. */
+const REACH = { out: 60, inwards: 7, upright: 16 };
+
+/** Selects a range of whole numbers. The bar follows the finger without the script's thread. */
+export function RangeSelector({
+  min,
+  max,
+  defaultMinValue,
+  defaultMaxValue,
+  deltaWidth = 50,
+  delta = 0,
+  labels,
+  onChange,
+  style,
+}: Props) {
+  const [lineWidth, setLineWidth] = useState(0);
+  const [values, setValues] = useState([defaultMinValue, defaultMaxValue] as const);
+  const line = { min, max, lineWidth };
+  const minValue = useSharedValue(clamp(defaultMinValue, min, max));
+  const maxValue = useSharedValue(clamp(defaultMaxValue, min, max));
+  const leftOffset = useSharedValue(0);
+  const rightOffset = useSharedValue(0);
+  const minDistance = getMinDistance(line, deltaWidth, delta);
+
+  useEffect(() => {
+    leftOffset.set(getOffsetFromValue({ min, max, lineWidth }, minValue.get()));
+    rightOffset.set(getOffsetFromValue({ min, max, lineWidth }, maxValue.get()));
+  }, [min, max, lineWidth, leftOffset, rightOffset, minValue, maxValue]);
+
+  const tell = (low: number, high: number) => {
+    hapticFeedback('clockTick');
+    setValues([low, high]);
+    onChange(low, high);
+  };
+  useAnimatedReaction(
+    () => [minValue.get(), maxValue.get()] as const,
+    ([low, high], earlier) => {
+      if (earlier && (low !== earlier[0] || high !== earlier[1])) scheduleOnRN(tell, low, high);
+    },
+  );
+
+  const moveLeft = (offset: number) => {
+    'worklet';
+    const limit = rightOffset.get() - minDistance;
+    leftOffset.set(Math.max(0, Math.min(offset, limit)));
+    // Where the thumbs meet, the values' own gap counts.
+    minValue.set(
+      offset >= limit
+        ? Math.max(min, maxValue.get() - delta)
+        : getValueFromPosition({ min, max, lineWidth }, leftOffset.get()),
+    );
+  };
+  const moveRight = (offset: number) => {
+    'worklet';
+    const limit = leftOffset.get() + minDistance;
+    rightOffset.set(Math.min(lineWidth, Math.max(offset, limit)));
+    maxValue.set(
+      offset <= limit
+        ? Math.min(max, minValue.get() + delta)
+        : getValueFromPosition({ min, max, lineWidth }, rightOffset.get()),
+    );
+  };
+
+  const bar = useAnimatedStyle(() => ({
+    left: Math.min(leftOffset.get(), Math.max(0, lineWidth - deltaWidth)),
+    width: Math.max(rightOffset.get() - leftOffset.get(), deltaWidth),
+  }));
+
+  return (
+    <View
+      style={[styles.track, style]}
+      onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}
+    >
+      <Animated.View style={[styles.bar, bar]}>
+        <Thumb
+          side="left"
+          label={labels[0]}
+          range={[min, values[0], values[1] - delta]}
+          offset={leftOffset}
+          onMove={moveLeft}
+          onStep={(step) => {
+            minValue.set(clamp(minValue.get() + step, min, maxValue.get() - delta));
+            leftOffset.set(getOffsetFromValue(line, minValue.get()));
+          }}
+        />
+        <Thumb
+          side="right"
+          label={labels[1]}
+          range={[values[0] + delta, values[1], max]}
+          offset={rightOffset}
+          onMove={moveRight}
+          onStep={(step) => {
+            maxValue.set(clamp(maxValue.get() + step, minValue.get() + delta, max));
+            rightOffset.set(getOffsetFromValue(line, maxValue.get()));
+          }}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+interface ThumbProps {
+  side: 'left' | 'right';
+  label: string;
+  /** For screen readers: where the thumb stands, between how far it can go. */
+  range: readonly [min: number, now: number, max: number];
+  offset: SharedValue<number>;
+  /** Runs beside the gesture. */
+  onMove(offset: number): void;
+  onStep(step: 1 | -1): void;
+}
+
+function Thumb({ label, range: [min, now, max], offset, onMove, onStep, side }: ThumbProps) {
+  const start = useSharedValue(0);
+  const drag = Gesture.Pan()
+    .minDistance(0)
+    .onBegin(() => {
+      start.set(offset.get());
+      scheduleOnRN(hapticFeedback, 'impactMedium');
+    })
+    .onUpdate(({ translationX }) => onMove(start.get() + translationX));
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        {...steppable(onStep)}
+        aria-label={label}
+        aria-valuemin={min}
+        aria-valuenow={now}
+        aria-valuemax={max}
+        style={[styles.grip, styles[side]]}
+      >
+        <View style={styles.thumb} />
+      </View>
+    </GestureDetector>
+  );
+}
+
+const styles = StyleSheet.create({
+  track: { height: TRACK, borderRadius: TRACK / 2, backgroundColor: Color.WHITE_10 },
+  bar: {
+    position: 'absolute',
+    height: TRACK,
+    borderRadius: TRACK / 2,
+    backgroundColor: Color.BLUE,
+  },
+  grip: {
+    position: 'absolute',
+    top: -REACH.upright,
+    bottom: -REACH.upright,
+    width: REACH.out + THUMB + REACH.inwards,
+    justifyContent: 'center',
+    paddingHorizontal: REACH.inwards,
+  },
+  left: { left: THUMB_INSET - REACH.out, alignItems: 'flex-end' },
+  right: { right: THUMB_INSET - REACH.out, alignItems: 'flex-start' },
+  thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2, backgroundColor: Color.WHITE_95_SOLID },
+});

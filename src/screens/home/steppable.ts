@@ -1,0 +1,20 @@
+import type { AccessibilityActionEvent } from 'react-native';
+
+type Step = 1 | -1;
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const KEYS: Record<string, Step> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
+
+/** Lets screen readers and arrow keys move a slider. The types of a view don't know of keys yet. */
+export const steppable = (onStep: (step: Step) => void) => ({
+  accessible: true,
+  role: 'slider' as const,
+  tabIndex: 0 as const,
+  accessibilityActions: ACTIONS,
+  onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
+    onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
+  onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
+    const step = KEYS[nativeEvent.key];
+    if (step) onStep(step);
+  },
+});

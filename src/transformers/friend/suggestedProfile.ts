@@ -1,0 +1,61 @@
+import type {
+  CardContextCommonChatroomFragment,
+  CardMeetProfileMusicMatchFragment,
+  HomeCardSectionFragment,
+} from '#/api/oblune/graphql/generated';
+import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
+import { getProfileColourId } from '#/utils/profileColours';
+import type { HomeCardBase, SuggestedProfile, TaggedChatChannel } from './types';
+
+const MAX_CHATROOMS = 3;
+
+const transformCardContextCommonChatroom = (room: CardContextCommonChatroomFragment): TaggedChatChannel => ({
+  chatChannelId: room.chatChannelId ?? null,
+  chatChannelExternalId: room.externalChannelId,
+  name: room.name,
+  picture: room.chatChannelPicture ?? null,
+  tagColour: room.tagColour,
+});
+
+export const transformCardMeetProfileMusicMatch = (
+  base: HomeCardBase,
+  record: CardMeetProfileMusicMatchFragment,
+): SuggestedProfile => ({
+  ...base,
+  profileId: record.profileId,
+  name: record.name,
+  handle: record.handle,
+  age: record.age ?? undefined,
+  location: record.location ?? undefined,
+  description: record.description ?? undefined,
+  picture: record.picture ?? undefined,
+  chatChannels: record.musicMatchContext
+    .flatMap((context) =>
+      context.__typename === 'CardContextCommonChatroom' ? transformCardContextCommonChatroom(context) : [],
+    )
+    .slice(0, MAX_CHATROOMS),
+  friendshipStatus: record.friendshipStatus ?? null,
+  isOnline: record.isOnline,
+  isVerified: record.isVerified,
+  avatarColourMix: getProfileColourId(record.profileId),
+  musicScore: record.score,
+  formattedMusicScore: formatMusicScore(record.score),
+  hasMusicScore: getHasMusicScore(record.score),
+});
+
+/** The people among the home page's cards who are suggested for their taste, in the backend's order. */
+export function transformSuggestedProfiles(sections: readonly HomeCardSectionFragment[]): SuggestedProfile[] {
+  const receivedAtISOString = new Date().toISOString();
+  return sections.flatMap(({ data, explain }) =>
+    data.__typename === 'CardMeetProfileMusicMatch'
+      ? transformCardMeetProfileMusicMatch(
+          {
+            key: `${data.profileId}-${receivedAtISOString}`,
+            explain: explain ?? null,
+            receivedAtISOString,
+          },
+          data,
+        )
+      : [],
+  );
+}
