@@ -53,6 +53,14 @@ export interface PlainRepost {
   repostedBy?: AnyProfile;
 }
 
+/** An artist whom a post can be about. */
+export interface TaggableArtist {
+  id: number;
+  name: string;
+  picture: string | null;
+  avatarColourMix: number;
+}
+
 export interface MusicFeedPost {
   feedPostId: number;
   /** With mentions in markup. */
@@ -106,4 +114,10 @@ export interface ProfileFeedPostReply {
   listKey: string;
   post: MusicFeedPost;
   reply: MusicFeedPostReply;
+}
+
+declare module '#/core/events/AppEventEmitter' {
+  interface EventPayloads {
+    'music-feed-post.created': { musicFeedPost: MusicFeedPost };
+  }
 }

@@ -1,0 +1,58 @@
+import type { Browser, Page } from '@playwright/test';
+
+import { openPage } from './browser';
+
+const POSTS = 200;
+const POINTS_A_FRAME = 60;
+
+/** Scrolls through as many posts as were asked for. More than one video at a time would be a fault. */
+async function scrollThrough(page: Page) {
+  const { dropped, videos } = await page.evaluate(
+    async ([posts, step]) => {
+      const room = ({ scrollHeight, clientHeight }: Element) => scrollHeight - clientHeight;
+      const list = [...document.querySelectorAll('*')]
+        .filter((element) => getComputedStyle(element).overflowY !== 'hidden' && element.clientHeight > 0)
+        .reduce((last, next) => (room(next) > room(last) ? next : last));
+      const end = posts! * 300;
+      const start = performance.now();
+      let frames = 0;
+      let mostVideos = 0;
+      while (list.scrollTop < end && frames < end / step!) {
+        await new Promise(requestAnimationFrame);
+        list.scrollTop += step!;
+        frames++;
+        mostVideos = Math.max(mostVideos, document.querySelectorAll('video').length);
+      }
+      const due = (performance.now() - start) / (1000 / 60);
+      return { dropped: 100 * Math.max(0, 1 - frames / due), videos: mostVideos };
+    },
+    [POSTS, POINTS_A_FRAME],
+  );
+  if (videos > 1) throw new Error(`${videos} videos at a time`);
+  const memory = await page.evaluate(() => (performance as any).memory.usedJSHeapSize / 1e6);
+  return { dropped, memory };
+}
+
+export async function measureFeed(
+  browser: Browser,
+  origin: string,
+  storeSession: (page: Page) => Promise<void>,
+) {
+  const { context, page } = await openPage(browser);
+  await storeSession(page);
+  await page.goto(origin);
+  await page.getByRole('button', { name: /^Like/ }).first().waitFor();
+  const result = await scrollThrough(page);
+  await context.close();
+  return result;
+}
+
+/** The same pictures with a text each. */
+export async function measureBarePosts(browser: Browser, url: string) {
+  const { context, page } = await openPage(browser);
+  await page.goto(url);
+  await page.getByText('Person number 0').waitFor();
+  const result = await scrollThrough(page);
+  await context.close();
+  return result;
+}

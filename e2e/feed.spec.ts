@@ -1,0 +1,177 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, signIn, test } from './support/test';
+
+const REVIEW = 183;
+const POLL = 168;
+const DELETED = 15;
+const ERROR = 'Something went wrong, please try again';
+
+const row = (page: Page, text: string) => page.getByRole('link').filter({ hasText: text }).first();
+const like = (place: Locator) => place.getByRole('button', { name: /^Like/ }).first();
+
+async function openPost(
+  page: Page,
+  bridge: (name: string, ...args: unknown[]) => Promise<unknown>,
+  id: number,
+) {
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await bridge('navigate', 'MusicFeedPost', { feedPostId: id });
+}
+
+test('a like counts in the list and on the post at once, and alone goes back when it is refused', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const review = row(page, 'Plays like a walk home');
+  await expect(like(review)).toHaveAccessibleName('Like, 126 likes');
+  await like(review).click();
+  await expect(like(review)).toHaveAccessibleName('Like, 127 likes');
+
+  await openPost(page, bridge, REVIEW);
+  const heading = page.getByRole('heading', { name: 'Replies' });
+  await expect(heading).toBeVisible();
+  const onPost = page.getByRole('button', { name: 'Like, 127 likes' }).last();
+  await expect(onPost).toHaveAttribute('aria-pressed', 'true');
+
+  await control('next', { operation: 'UnlikeFeedPost', answer: 'refuse', milliseconds: 1500 });
+  await onPost.click();
+  await expect(page.getByRole('button', { name: 'Like, 126 likes' }).last()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Like, 127 likes' }).last()).toBeVisible();
+});
+
+test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openPost(page, bridge, POLL);
+  const option = page.getByRole('button', { name: /^Lanes/ });
+  await control('next', { operation: 'VoteFeedPostPoll', answer: 'fail', milliseconds: 1500 });
+  await option.click();
+  await expect(page.getByText('30 votes ·')).toBeVisible();
+  await expect(page.getByText('30 votes ·')).toBeHidden();
+  await expect(option).toBeEnabled();
+
+  await option.click();
+  await expect(page.getByText('30 votes ·')).toBeVisible();
+  await expect(page.getByLabel('Lanes, Maren Poolside, 23%')).toBeVisible();
+});
+
+test('a repost is told once it has happened, and never when it was refused', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openPost(page, bridge, REVIEW);
+  await control('next', { operation: 'RepostFeedPost', answer: 'fail' });
+  await page.getByRole('button', { name: 'Repost, 9 reposts' }).last().click();
+  await page.getByRole('button', { name: 'Repost only' }).click();
+  await expect(page.getByText(ERROR)).toBeVisible();
+  await expect(page.getByText('Reposted')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Repost, 9 reposts' }).last().click();
+  await page.getByRole('button', { name: 'Repost only' }).click();
+  await expect(page.getByText('Reposted')).toBeVisible();
+  await page.getByRole('button', { name: 'Repost, 10 reposts' }).last().click();
+  await expect(page.getByRole('button', { name: 'Remove repost' })).toBeVisible();
+});
+
+test('one video plays at a time, and its sound stays on with the next', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const playing = page.locator('video');
+  const source = () => playing.evaluate((video: HTMLVideoElement) => video.currentSrc || video.src);
+  const bring = async (text: string) => {
+    await expect(async () => {
+      await page.mouse.move(195, 500);
+      await page.mouse.wheel(0, 260);
+      const box = await row(page, text).boundingBox({ timeout: 500 });
+      expect(box!.y).toBeLessThan(420);
+    }).toPass({ timeout: 30_000 });
+  };
+
+  await bring('Last Saturday at the Bedroom');
+  await expect(playing).toHaveCount(1);
+  const first = await source();
+  await page.getByTestId('feed-item-video-mute').first().click();
+  await expect.poll(() => playing.evaluate((video: HTMLVideoElement) => video.muted)).toBe(false);
+
+  await bring('I was going to sleep');
+  await expect.poll(source).not.toBe(first);
+  await expect(playing).toHaveCount(1);
+  expect(await playing.evaluate((video: HTMLVideoElement) => video.muted)).toBe(false);
+});
+
+test('a notice leads to the one answer that it is about, and from there to all', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await bridge('setPermission', 'notifications', 'granted');
+  const registered = page.waitForResponse(/\/users\/add-device-token$/);
+  await page.reload();
+  await registered;
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await control('notify', {
+    to: 'ravi.wav',
+    by: 'ines',
+    text: '{name} answered in your thread',
+    type: 'FEED_POST_REPLY',
+    screen: 'Feed_Post_Reply',
+    data: { feedPostId: 196, feedPostReplyId: 5003, highlightedReplyId: 5005 },
+  });
+  await page.getByRole('alert').getByText('=ines answered in your thread').click();
+  await expect(page.getByText('Profile, Recently Played, three dots')).toBeInViewport();
+  await expect(page.getByText('Asking for a bass player')).toBeHidden();
+  await page.getByRole('button', { name: 'Show all replies' }).click();
+  await expect(page.getByText('Asking for a bass player')).toBeVisible();
+  await expect(page.locator('button button')).toHaveCount(0);
+});
+
+test('people go on talking below a post that was deleted', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openPost(page, bridge, DELETED);
+  await expect(page.getByText('This post was deleted by the post author.')).toBeVisible();
+  await page.getByRole('button', { name: 'Reply to post' }).click();
+  await page.getByLabel(/^Reply to/).fill('What did it say');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(page.getByLabel(/^Reply to/)).toBeHidden();
+  await expect(page.getByText('What did it say')).toBeVisible();
+});
+
+test('stories move on by a tap, wait under a finger, and are answered', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await page.getByRole('button', { name: /^Jonas/ }).click();
+  const title = (text: string) => page.getByText(text, { exact: true }).last();
+  await expect(title('Whale Song for Beginners')).toBeVisible();
+  await page.mouse.click(330, 420);
+  await expect(title('Soft Machinery')).toBeVisible();
+
+  await page.mouse.move(330, 420);
+  await page.mouse.down();
+  await page.waitForTimeout(5500);
+  await expect(title('Soft Machinery')).toBeVisible();
+  await page.mouse.up();
+
+  await page.getByRole('button', { name: '🔥' }).first().click();
+  await expect(page.getByText('Message Sent')).toBeVisible();
+  await page.getByRole('button', { name: 'Close' }).first().click();
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+});
+
+test('without a connection the feed keeps its posts and takes nothing for done', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const review = row(page, 'Plays like a walk home');
+  await expect(like(review)).toBeVisible();
+  await page.context().setOffline(true);
+  await bridge('setOnline', false);
+  await like(review).click();
+  await expect(like(review)).toHaveAccessibleName('Like, 126 likes');
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(page.getByText('We couldn’t load your Music Feed.')).toBeVisible();
+
+  await page.context().setOffline(false);
+  await bridge('setOnline', true);
+  await expect(page.getByText('Night two.').last()).toBeVisible();
+});

@@ -1,0 +1,29 @@
+import { walk } from '../walk';
+
+walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, bridge, step }) => {
+  await step('a like counts in the list', async () => {
+    await phone.see('Front row. Still can’t hear out of one ear 🧡');
+    await phone.press('button', 'Like, 1200 likes');
+    await phone.find('button', 'Like, 1201 likes');
+  });
+  await step('the post, its replies, and the system’s back', async () => {
+    await bridge('navigate', 'MusicFeedPost', { feedPostId: 180, numberOfReplies: 24 });
+    await phone.find('heading', 'Replies');
+    await phone.find('button', 'Reply to post');
+    await phone.back();
+    await phone.find('tab', 'For You');
+  });
+  await step('what friends post', async () => {
+    await phone.press('tab', 'Friends');
+    await phone.see(/^Night two\./);
+    await phone.press('tab', 'For You');
+  });
+  await step('a story is answered', async () => {
+    await phone.press('button', 'Jonas Lindqvist');
+    await phone.see('Whale Song for Beginners');
+    await phone.press('button', '🔥');
+    await phone.see('Message Sent');
+    await phone.press('button', 'Close');
+    await phone.find('tab', 'For You');
+  });
+});

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MentionText } from '#/components/chats/MentionText';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText, type OBTextProps } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import {
+  getRenderedLength,
+  parseMentionMarkup,
+  truncateSegments,
+  type Mention,
+} from '#/transformers/mention/mentionMarkup';
+
+const COLLAPSED_LENGTH = 200;
+
+interface Props extends Omit<OBTextProps, 'children'> {
+  text: string;
+  mentions: Mention[];
+  onMentionPress(profileId: number): void;
+  isExpandable?: boolean;
+}
+
+/** A text with mentions, of which the end waits behind "See more". */
+export function ExpandableMentionText({ text, mentions, isExpandable = true, ...props }: Props) {
+  const { t } = useLocalization();
+  // Kept with its text: a list gives this view to another post.
+  const [openText, setOpenText] = useState<string | null>(null);
+  const isOpen = openText === text;
+  const segments = parseMentionMarkup(text, mentions);
+  if (!isExpandable || getRenderedLength(segments) <= COLLAPSED_LENGTH) {
+    return <MentionText {...props} segments={segments} />;
+  }
+
+  const shown = isOpen
+    ? segments
+    : [...truncateSegments(segments, COLLAPSED_LENGTH).segments, { type: 'text' as const, content: '...' }];
+  return (
+    <View style={styles.column}>
+      <MentionText {...props} segments={shown} />
+      <PressableOpacity
+        aria-expanded={isOpen}
+        haptic="selection"
+        hitSlop={10}
+        onPress={() => setOpenText(isOpen ? null : text)}
+        style={styles.toggle}
+      >
+        <OBText color={Color.WHITE_80}>{t(isOpen ? 'common.seeLess' : 'common.seeMore')}</OBText>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING_VERTICAL[4] },
+  toggle: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,122 @@
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useRef, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { VideoMuteButton } from '#/components/media/VideoMuteButton';
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useFeedVideoElection } from '#/hooks/feed/useFeedVideoElection';
+import { startVideo } from '#/platform/video/startVideo';
+import { FeedVideoMutedAtom } from '#/states/Feed/feedAtoms';
+import { Color } from '#/theme/Color';
+import type { FeedPostVideo } from '#/transformers/feed/types';
+
+/** A post's video: its poster until the list elects it. Most are passed by, so the player comes with the first play. */
+export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
+  const { isActive, elect, containerRef } = useFeedVideoElection();
+  const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
+  // The player of the last video that this row's view has played: it goes when the row takes another post.
+  const [playedUrl, setPlayedUrl] = useState<string | null>(null);
+  const view = useRef<VideoView>(null);
+  // By its address, since a list gives this view to another post.
+  const wantedInFullscreen = useRef<string | null>(null);
+  if (isActive && playedUrl !== video.url) setPlayedUrl(video.url);
+
+  const open = () => {
+    if (isActive) return void view.current?.enterFullscreen();
+    wantedInFullscreen.current = video.url;
+    elect();
+  };
+  const openIfWanted = () => {
+    if (wantedInFullscreen.current === video.url) void view.current?.enterFullscreen();
+    wantedInFullscreen.current = null;
+  };
+  const toggleSound = () => {
+    setIsMuted(!isMuted);
+    if (!isActive) elect();
+  };
+
+  return (
+    <View ref={containerRef} collapsable={false} style={styles.tile}>
+      <PressableOpacity
+        testID="feed-item-video"
+        accessibilityLabel="Play the video in full screen"
+        onPress={open}
+        style={styles.fill}
+      >
+        {video.posterUrl && <ObluneImage source={video.posterUrl} optimizedSize="sm" style={styles.fill} />}
+        {playedUrl === video.url && (
+          <View pointerEvents="none" style={styles.fill}>
+            <Player
+              key={video.url}
+              url={video.url}
+              isActive={isActive}
+              view={view}
+              onFirstFrame={openIfWanted}
+            />
+          </View>
+        )}
+      </PressableOpacity>
+      <VideoMuteButton testID="feed-item-video-mute" isMuted={isMuted} onPress={toggleSound} />
+    </View>
+  );
+}
+
+function steer(player: VideoPlayer, { isActive, isMuted }: { isActive: boolean; isMuted: boolean }) {
+  player.muted = isMuted;
+  if (isActive) startVideo(player);
+  else player.pause();
+}
+
+interface PlayerProps {
+  url: string;
+  isActive: boolean;
+  view: RefObject<VideoView | null>;
+  onFirstFrame(): void;
+}
+
+function Player({ url, isActive, view, onFirstFrame }: PlayerProps) {
+  const isMuted = useAtomValue(FeedVideoMutedAtom);
+  const [hasFrame, setHasFrame] = useState(false);
+  const [isFullscreen, setIsFullscreen] = useState(false);
+  const player = useVideoPlayer(url, (created) => {
+    created.loop = true;
+    created.muted = isMuted;
+    created.audioMixingMode = 'mixWithOthers';
+    created.allowsExternalPlayback = false;
+  });
+  useEffect(() => steer(player, { isActive, isMuted }), [player, isActive, isMuted]);
+
+  if (!isActive) return null;
+  return (
+    <VideoPlayerErrorBoundary logMessage="Feed video player failed to bind">
+      <VideoView
+        ref={view}
+        player={player}
+        contentFit="cover"
+        surfaceType="textureView"
+        allowsPictureInPicture
+        nativeControls={isFullscreen}
+        playsInline
+        style={[styles.surface, { opacity: hasFrame ? 1 : 0 }]}
+        onFirstFrameRender={() => {
+          setHasFrame(true);
+          onFirstFrame();
+        }}
+        onFullscreenEnter={() => setIsFullscreen(true)}
+        onFullscreenExit={() => {
+          setIsFullscreen(false);
+          startVideo(player);
+        }}
+      />
+    </VideoPlayerErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { width: 218, height: 244, borderRadius: 16, overflow: 'hidden', backgroundColor: Color.BLACK_60 },
+  fill: StyleSheet.absoluteFill,
+  surface: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

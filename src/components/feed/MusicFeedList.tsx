@@ -1,0 +1,114 @@
+import { FlashList, type FlashListProps, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import { useEffect, useRef, useState, type ComponentType, type Ref } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
+
+import { FeedVideoElectionStoreContext, FeedVideoRowKeyContext } from '#/hooks/feed/useFeedVideoElection';
+import { useScrollSettled } from '#/platform/scroll-settled';
+import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
+import { FeedScrollView } from './FeedScrollView';
+
+interface Viewable<Row> {
+  viewableItems: ViewToken<Row>[];
+  changed: ViewToken<Row>[];
+}
+
+export interface MusicFeedListProps<Row> extends Omit<
+  FlashListProps<Row>,
+  'keyExtractor' | 'viewabilityConfigCallbackPairs'
+> {
+  ref?: Ref<FlashListRef<Row>>;
+  keyExtractor(row: Row, index: number): string;
+  /** Whether videos may play. */
+  isActive: boolean;
+  /**
+   * The kind of list, a virtualised one when not given. A list of its own may take `onScroll` as an animated handler;
+   * then it tells of its scrolling by `onScrollEndDrag` and `onMomentumScrollEnd` alone.
+   */
+  Component?: ComponentType<any>;
+}
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
+
+const MEASURING: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 10 };
+const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThreshold: 1 };
+
+/** Points a millisecond from which nobody watches what passes. */
+const FLYING = 1;
+
+/** A list of posts that lets the video nearest the middle play, and no other. */
+export function MusicFeedList<Row>({
+  isActive,
+  Component,
+  renderItem,
+  keyExtractor,
+  viewabilityConfig,
+  onViewableItemsChanged,
+  onScroll,
+  onScrollBeginDrag,
+  onScrollEndDrag,
+  onMomentumScrollEnd,
+  ...listProps
+}: MusicFeedListProps<Row>) {
+  const [store] = useState(createFeedVideoElectionStore);
+  useEffect(() => store.setFocused(isActive), [store, isActive]);
+
+  const listener = useRef(onViewableItemsChanged);
+  useEffect(() => {
+    listener.current = onViewableItemsChanged;
+  }, [onViewableItemsChanged]);
+  // The list takes these once.
+  const [viewability] = useState(() => [
+    { viewabilityConfig: MEASURING, onViewableItemsChanged: store.requestMeasurements },
+    {
+      viewabilityConfig: viewabilityConfig ?? SEEING,
+      onViewableItemsChanged: (change: Viewable<Row>) => listener.current?.(change),
+    },
+  ]);
+  const scrolling = useScrollSettled(() => {
+    store.setFlying(false);
+    store.requestMeasurements();
+  });
+  const last = useRef({ offset: 0, time: 0 });
+  const follow = (event: ScrollEvent) => {
+    const offset = event.nativeEvent.contentOffset.y;
+    const time = performance.now();
+    store.setFlying(Math.abs(offset - last.current.offset) > FLYING * (time - last.current.time));
+    last.current = { offset, time };
+    scrolling.onScroll(event);
+    onScroll?.(event);
+  };
+  // A handler that runs outside the script can't be called from here, and has to reach the list as it is.
+  const isOwnHandler = onScroll !== undefined && typeof onScroll !== 'function';
+
+  const List: ComponentType<any> = Component ?? FlashList;
+  return (
+    <FeedVideoElectionStoreContext value={store}>
+      <List
+        {...listProps}
+        {...(!Component && { renderScrollComponent: FeedScrollView })}
+        scrollEventThrottle={scrolling.scrollEventThrottle}
+        onScroll={isOwnHandler ? onScroll : follow}
+        onScrollBeginDrag={(event: ScrollEvent) => {
+          scrolling.onScrollBeginDrag();
+          onScrollBeginDrag?.(event);
+        }}
+        onScrollEndDrag={(event: ScrollEvent) => {
+          scrolling.onScrollEndDrag();
+          if (isOwnHandler) store.requestMeasurements();
+          onScrollEndDrag?.(event);
+        }}
+        onMomentumScrollEnd={(event: ScrollEvent) => {
+          if (isOwnHandler) store.requestMeasurements();
+          onMomentumScrollEnd?.(event);
+        }}
+        keyExtractor={keyExtractor}
+        viewabilityConfigCallbackPairs={viewability}
+        renderItem={(info: Parameters<NonNullable<typeof renderItem>>[0]) => (
+          <FeedVideoRowKeyContext value={keyExtractor(info.item, info.index)}>
+            {renderItem?.(info)}
+          </FeedVideoRowKeyContext>
+        )}
+      />
+    </FeedVideoElectionStoreContext>
+  );
+}

@@ -1,0 +1,88 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import { useContext } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { RoleLevel } from '#/api/oblune/graphql/generated';
+import { TeamBadge } from '#/components/chats/message/ChannelMessageBadge';
+import { Icon } from '#/components/icons/Icon';
+import { IconFont } from '#/components/icons/IconFont';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBLoadingText } from '#/components/text/OBLoadingText';
+import { OBText } from '#/components/text/OBText';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { openInTab } from '#/navigation/openInTab';
+import type { MusicFeedStackParamList } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+import { formatDateDistance } from '#/transformers/formatting/moments';
+
+interface Props extends Pick<MusicFeedPost, 'author' | 'createdAt'> {
+  /** The artist whom the post is about. */
+  collaborator?: MusicFeedPost['taggedArtists'][number];
+  /** Makes the names plain text, where a press means the whole post. */
+  pressDisabled?: boolean;
+}
+
+const ARTIST_FEED = 'ArtistMusicFeed' satisfies keyof MusicFeedStackParamList;
+
+/** Who wrote, about whom, and how long ago. */
+export function MusicFeedPostCardHeader({ author, createdAt, collaborator, pressDisabled = false }: Props) {
+  const isInArtistFeed = useContext(NavigationRouteContext)?.name === ARTIST_FEED;
+  const { id: profileId, handle } = author;
+  return (
+    <View style={styles.line}>
+      <PressableOpacity
+        haptic="selection"
+        disabled={pressDisabled}
+        onPress={pressDisabled ? undefined : () => navigateToProfile({ profileId, handle, isArtist: false })}
+        style={styles.handle}
+      >
+        <OBText variant="14BoldParagraph" numberOfLines={1}>
+          {handle}
+        </OBText>
+      </PressableOpacity>
+      {author.roleLevel === RoleLevel.ADMIN ? (
+        <TeamBadge />
+      ) : (
+        author.isVerified && <Icon name="verified" size={16} />
+      )}
+      {collaborator && !isInArtistFeed && (
+        <>
+          <IconFont name="chevronRight" size={10} color={Color.WHITE_50} />
+          <PressableOpacity
+            haptic="selection"
+            disabled={pressDisabled}
+            onPress={pressDisabled ? undefined : () => openArtistFeed(collaborator)}
+            style={styles.collaborator}
+          >
+            <OBText variant="14BoldParagraph" numberOfLines={1}>
+              {collaborator.displayName}
+            </OBText>
+          </PressableOpacity>
+        </>
+      )}
+      <OBText color={Color.WHITE_50} style={styles.time}>
+        {formatDateDistance({ date: createdAt })}
+      </OBText>
+    </View>
+  );
+}
+
+/** Stands in the feed's own tab alone. */
+const openArtistFeed = ({
+  profileId: artistProfileId,
+  displayName: name,
+}: NonNullable<Props['collaborator']>) =>
+  openInTab(ARTIST_FEED, { artistProfileId, name }, { tab: 'MusicFeedStack' });
+
+export const MusicFeedPostCardHeaderSkeleton = () => (
+  <OBLoadingText loading width={100} variant="14BoldParagraph" />
+);
+
+const styles = StyleSheet.create({
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  handle: { flexShrink: 1 },
+  collaborator: { flexShrink: 8 },
+  time: { flexShrink: 0 },
+});

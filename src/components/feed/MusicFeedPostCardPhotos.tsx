@@ -1,0 +1,74 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { laterPart } from '#/platform/loading/laterPart';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+export interface PhotoOverflow {
+  left: number;
+  right: number;
+}
+
+interface Props {
+  photos: string[];
+  /** How far the strip may run beyond the content, to the screen's edges. */
+  horizontalOverflow?: PhotoOverflow;
+}
+
+const PictureGallery = laterPart(
+  async () => (await import('#/components/media/PictureGallery')).PictureGallery,
+);
+
+/** A strip of photos; a tap shows them over the whole screen. */
+export function MusicFeedPostCardPhotos({
+  photos,
+  horizontalOverflow: { left, right } = { left: 0, right: 0 },
+}: Props) {
+  const strip = useRef<ScrollView>(null);
+  const [openPlace, setOpenPlace] = useState<number | null>(null);
+  // A list gives this view to another post, whose photos begin at their start.
+  const first = photos[0];
+  useEffect(() => strip.current?.scrollTo({ x: 0, animated: false }), [first]);
+
+  return (
+    <>
+      <ScrollView
+        ref={strip}
+        horizontal
+        scrollEnabled={photos.length > 1}
+        showsHorizontalScrollIndicator={false}
+        style={{ marginLeft: -left, marginRight: -right }}
+        contentContainerStyle={[styles.strip, { paddingLeft: left, paddingRight: right }]}
+      >
+        {photos.map((photo, place) => (
+          <PressableOpacity
+            key={photo}
+            accessibilityLabel={`Photo ${place + 1} of ${photos.length}`}
+            onPress={() => setOpenPlace(place)}
+            style={styles.frame}
+          >
+            <ObluneImage source={photo} optimizedSize="sm" style={styles.photo} />
+          </PressableOpacity>
+        ))}
+      </ScrollView>
+      {openPlace !== null && (
+        <PictureGallery pictures={photos} firstPlace={openPlace} onClose={() => setOpenPlace(null)} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { flexGrow: 1, gap: SPACING_HORIZONTAL[8] },
+  frame: { borderRadius: 16 },
+  photo: {
+    width: 218,
+    height: 244,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.GRAY,
+  },
+});

@@ -1,0 +1,111 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
+import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
+import { MusicFeedPostRepostCounter } from './MusicFeedPostRepostCounter';
+import { ReactionCount } from './ReactionCount';
+
+const ICON_SIZE = 20;
+const LONG_PRESS_MS = 200;
+
+interface Props<Item> {
+  item: Item;
+  onLikeOrUnlike(): void;
+  onLongPressLike(): void;
+  onPressReply(): void;
+  replyEnabled?: boolean;
+  replyHidden?: boolean;
+  /** Without it nothing can be reposted. */
+  onPressRepost?(): void;
+  onPressShare?(): void;
+}
+
+const isMusicFeedPost = (item: MusicFeedPost | MusicFeedPostReply): item is MusicFeedPost =>
+  'repostCount' in item;
+
+/** What people do with a post or a reply, and how many have. */
+export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | MusicFeedPostReply>({
+  item,
+  onLikeOrUnlike,
+  onLongPressLike,
+  onPressReply,
+  replyEnabled = true,
+  replyHidden = false,
+  onPressRepost,
+  onPressShare,
+}: Props<Item>) {
+  const isUnsaved = getIsFeedPostOptimistic(item.feedPostId);
+  const { isLiked, likeCount, replyCount } = item;
+  return (
+    <View style={styles.row}>
+      <Reaction
+        icon={isLiked ? 'heartFilled' : 'heart'}
+        color={isLiked ? Color.PINK : Color.WHITE_80}
+        count={likeCount === 0 ? undefined : item.formattedLikeCount}
+        accessibilityLabel={`Like, ${likeCount} likes`}
+        aria-pressed={isLiked}
+        disabled={isUnsaved}
+        onPress={onLikeOrUnlike}
+        delayLongPress={LONG_PRESS_MS}
+        hapticLongPress="impactHeavy"
+        onLongPress={onLongPressLike}
+      />
+      {!replyHidden && (
+        <Reaction
+          icon="chatBubble"
+          count={replyCount === 0 ? undefined : item.formattedReplyCount}
+          accessibilityLabel={`Reply, ${replyCount} replies`}
+          disabled={!replyEnabled || isUnsaved}
+          onPress={onPressReply}
+        />
+      )}
+      {onPressRepost && isMusicFeedPost(item) && (
+        <MusicFeedPostRepostCounter
+          numberOfReposts={item.repostCount}
+          reposted={item.isReposted}
+          formattedRepostCount={item.formattedRepostCount}
+          onPress={onPressRepost}
+        />
+      )}
+      {onPressShare && (
+        <Reaction icon="sendMessage" accessibilityLabel="Share" disabled={isUnsaved} onPress={onPressShare} />
+      )}
+    </View>
+  );
+}
+
+interface ReactionProps extends Omit<PressableOpacityProps, 'children' | 'style'> {
+  icon: IconName;
+  color?: string;
+  count?: string;
+}
+
+const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: ReactionProps) => (
+  <PressableOpacity haptic="impactMedium" hitSlop={10} {...props} style={styles.reaction}>
+    <Icon name={icon} size={ICON_SIZE} color={color} />
+    {count !== undefined && <ReactionCount>{count}</ReactionCount>}
+  </PressableOpacity>
+);
+
+export const MusicFeedPostReactionsRowSkeleton = () => (
+  <View style={styles.row}>
+    {[0, 1, 2].map((place) => (
+      <Skeleton key={place} width={ICON_SIZE} height={ICON_SIZE} radius="round" />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[20],
+    paddingVertical: SPACING_VERTICAL[2],
+  },
+  reaction: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+});

@@ -1,0 +1,107 @@
+import { StyleSheet, View } from 'react-native';
+
+import { IconButton } from '#/components/icons/IconButton';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useHandleOpenMusicFeedPostReplyActionSheet } from '#/hooks/feed/useHandleOpenMusicFeedPostReplyActionSheet';
+import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
+import { openInTab } from '#/navigation/openInTab';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { MusicFeedPostReply } from '#/transformers/feed/types';
+import { MusicFeedPostCardHeader, MusicFeedPostCardHeaderSkeleton } from './MusicFeedPostCardHeader';
+import {
+  MusicFeedPostCardPressableAvatar,
+  MusicFeedPostCardPressableAvatarSkeleton,
+} from './MusicFeedPostCardPressableAvatar';
+import { MusicFeedPostCardText } from './MusicFeedPostCardText';
+import { MusicFeedPostDeletedReply } from './MusicFeedPostDeleted';
+import { MusicFeedPostReactionsRowSkeleton } from './MusicFeedPostReactionsRowBase';
+import { MusicFeedPostReplyReactionsRow } from './MusicFeedPostReplyReactionsRow';
+
+const AVATAR_SIZE = 44;
+
+interface Props {
+  postReply: MusicFeedPostReply;
+  /** Leaves out the way to answer it. */
+  replyHidden?: boolean;
+  navigationDisabled?: boolean;
+}
+
+/** A reply in a list; a press opens its thread. */
+export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisabled = false }: Props) {
+  const isOwn = useActiveProfileId() === postReply.author.id;
+  const isAdmin = useIsAdminRoleLevel();
+  if (postReply.isDeleted) return <MusicFeedPostDeletedReply />;
+  const { feedPostId, feedPostReplyId, replyCount, author } = postReply;
+  const content = (
+    <>
+      <MusicFeedPostCardPressableAvatar author={author} size={AVATAR_SIZE} />
+      <View style={styles.content}>
+        <View style={styles.header}>
+          <MusicFeedPostCardHeader author={author} createdAt={postReply.createdAt} />
+          {(isOwn || isAdmin) && <ReplyOptionsButton reply={postReply} />}
+        </View>
+        <MusicFeedPostCardText text={postReply.text} mentions={postReply.mentions} />
+        <View style={styles.reactions}>
+          <MusicFeedPostReplyReactionsRow reply={postReply} replyHidden={replyHidden} />
+        </View>
+      </View>
+    </>
+  );
+  if (navigationDisabled) return <View style={styles.row}>{content}</View>;
+  return (
+    <PressableHighlight
+      role="link"
+      onPress={() =>
+        openInTab('MusicFeedPostReply', { feedPostId, feedPostReplyId, numberOfReplies: replyCount })
+      }
+      style={styles.row}
+    >
+      {content}
+    </PressableHighlight>
+  );
+}
+
+export function ReplyOptionsButton({ reply }: { reply: MusicFeedPostReply }) {
+  const { handleOpenActionSheet } = useHandleOpenMusicFeedPostReplyActionSheet();
+  return (
+    <IconButton
+      icon="threeDots"
+      size={16}
+      color={Color.WHITE_50}
+      accessibilityLabel="Reply options"
+      onPress={() => handleOpenActionSheet(reply)}
+    />
+  );
+}
+
+export const MusicFeedPostReplyItemSkeleton = () => (
+  <View style={styles.row}>
+    <MusicFeedPostCardPressableAvatarSkeleton size={AVATAR_SIZE} />
+    <View style={styles.content}>
+      <MusicFeedPostCardHeaderSkeleton />
+      <Skeleton height={14} radius={4} />
+      <View style={styles.reactions}>
+        <MusicFeedPostReactionsRowSkeleton />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: SPACING_HORIZONTAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: SPACING_VERTICAL[12],
+  },
+  content: { flex: 1, gap: SPACING_VERTICAL[4] },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[8],
+  },
+  reactions: { marginTop: SPACING_VERTICAL[4] },
+});

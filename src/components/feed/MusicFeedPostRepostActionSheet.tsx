@@ -1,0 +1,96 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
+import { OBText } from '#/components/text/OBText';
+import { useRepostFeedPost, useUnrepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { showErrorToast } from '#/services/toast/systemToasts';
+import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+
+/** The app's one sheet for passing posts on; any row opens it by the atom. */
+export function MusicFeedPostRepostActionSheet() {
+  const { t } = useLocalization();
+  const sheet = useRef<ActionSheetHandle<MusicFeedPost>>(null);
+  const setMethods = useSetAtom(MusicFeedPostRepostActionSheetMethodsAtom);
+  useEffect(() => setMethods({ open: (post) => sheet.current?.present(post) }), [setMethods]);
+
+  return (
+    <ActionSheet<MusicFeedPost> bottomSheetRef={sheet} label={t('musicFeed.repost.title')}>
+      {({ data }) => data && <Choices post={data} close={(then) => sheet.current?.close(then)} />}
+    </ActionSheet>
+  );
+}
+
+interface ChoicesProps {
+  post: MusicFeedPost;
+  close(then?: () => void): void;
+}
+
+function Choices({ post, close }: ChoicesProps) {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const { feedPostId, author, item } = post;
+  const address = { feedProfileId: author.id, itemId: item?.itemId };
+  const { repostFeedPost } = useRepostFeedPost(address);
+  const { unrepostFeedPost } = useUnrepostFeedPost(address);
+
+  /** Says that it is done only when it is. */
+  const finish = async (change: Promise<void>, title: string) => {
+    close();
+    try {
+      await change;
+      showToast({ title });
+    } catch {
+      showErrorToast(t('common.errors.tryAgain'));
+    }
+  };
+
+  return (
+    <ActionSheet.Container>
+      <ActionSheet.Card>
+        <ActionSheet.Header>
+          <View style={styles.header}>
+            <Icon name="repost" size={24} />
+            <OBText variant="16BoldParagraph">{t('musicFeed.repost.title')}</OBText>
+          </View>
+        </ActionSheet.Header>
+        {post.isReposted && (
+          <ActionSheet.Item
+            label={t('musicFeed.repost.remove.label')}
+            destructive
+            onPress={() => void finish(unrepostFeedPost({ feedPostId }), t('musicFeed.repost.remove.toast'))}
+          />
+        )}
+        {!post.isReposted && (
+          <ActionSheet.Item
+            label={t('musicFeed.repost.repostOnly.label')}
+            haptic="notificationSuccess"
+            onPress={() =>
+              void finish(repostFeedPost({ feedPostId }), t('musicFeed.repost.repostOnly.toast'))
+            }
+          />
+        )}
+        {!post.isReposted && (
+          <ActionSheet.Item
+            label={t('musicFeed.repost.quote')}
+            onPress={() => close(() => openOverTabs('QuoteRepostMusicFeedPost', { post }))}
+          />
+        )}
+      </ActionSheet.Card>
+      <ActionSheet.Card>
+        <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
+      </ActionSheet.Card>
+    </ActionSheet.Container>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+});

@@ -1,0 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState, type PropsWithChildren } from 'react';
+
+import { FeedVideoElectionStoreContext, FeedVideoRowKeyContext } from '#/hooks/feed/useFeedVideoElection';
+import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
+
+/** Lets the video of one post play that stands in no list. */
+export function MusicFeedSingleHost({ itemKey, children }: PropsWithChildren<{ itemKey: string }>) {
+  const [store] = useState(createFeedVideoElectionStore);
+  const isFocused = useIsFocused();
+  useEffect(() => store.requestMeasurements(), [store, itemKey]);
+  useEffect(() => store.setFocused(isFocused), [store, isFocused]);
+  return (
+    <FeedVideoElectionStoreContext value={store}>
+      <FeedVideoRowKeyContext value={itemKey}>{children}</FeedVideoRowKeyContext>
+    </FeedVideoElectionStoreContext>
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { formatTimeLeft, getPollSecondsLeft } from '#/transformers/feed/pollTime';
+
+interface Props {
+  createdAt: string;
+  onExpired(): void;
+}
+
+/** Of its own, so that a second draws one text anew and not the poll. */
+export function PollCountdownTimer({ createdAt, onExpired }: Props) {
+  const { t } = useLocalization();
+  const [secondsLeft, setSecondsLeft] = useState(() => getPollSecondsLeft(createdAt));
+  const expire = useEffectEvent(onExpired);
+
+  useEffect(() => {
+    const tick = () => {
+      const left = getPollSecondsLeft(createdAt);
+      setSecondsLeft(left);
+      if (left > 0) return;
+      clearInterval(timer);
+      expire();
+    };
+    const timer = setInterval(tick, 1000);
+    return () => clearInterval(timer);
+  }, [createdAt]);
+
+  return (
+    <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.time}>
+      {secondsLeft > 0
+        ? `${t('songPoll.countdownPrefix')} ${formatTimeLeft(secondsLeft)}`
+        : t('songPoll.pollEnded')}
+    </OBText>
+  );
+}
+
+const styles = StyleSheet.create({ time: { fontVariant: ['tabular-nums'] } });

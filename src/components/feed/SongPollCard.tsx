@@ -1,0 +1,86 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PollVoteStatus } from '#/api/oblune/graphql/generated';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { InteractionManager } from '#/platform/loading/InteractionManager';
+import { closeSongPoll, voteSongPoll } from '#/services/feed/feedPostActions';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
+import { isPollExpiredOnClient } from '#/transformers/feed/pollTime';
+import type { SongPoll } from '#/transformers/feed/types';
+import { PollCountdownTimer } from './PollCountdownTimer';
+import { SongPollOption } from './SongPollOption';
+
+interface Props {
+  poll: SongPoll;
+  /** When the post was written, from which the poll's day counts. */
+  createdAt: string;
+  feedPostId: number;
+  /** Shows the poll and takes no votes. */
+  isReadOnly?: boolean;
+}
+
+/** The first of those with the most votes. */
+const findWinner = ({ songs }: SongPoll) => {
+  const most = Math.max(...songs.map(({ votes }) => votes));
+  return songs.find(({ votes }) => votes === most);
+};
+
+export function SongPollCard({ poll, createdAt, feedPostId, isReadOnly = false }: Props) {
+  const { t } = useLocalization();
+  const isClosed = poll.status === PollVoteStatus.Closed;
+  const isOpen = poll.status === PollVoteStatus.Open;
+  const isOver = isClosed || isPollExpiredOnClient(createdAt);
+  const winner = isClosed ? findWinner(poll) : undefined;
+
+  const isLate = isOver && !isClosed;
+  useEffect(() => {
+    if (!isLate) return;
+    const task = InteractionManager.runAfterInteractions(() => closeSongPoll(feedPostId));
+    return () => task.cancel();
+  }, [isLate, feedPostId]);
+
+  return (
+    <View style={styles.column}>
+      {poll.songs.map((song) => (
+        <SongPollOption
+          key={song.feedSongId}
+          song={song}
+          poll={poll}
+          isWinner={song === winner}
+          disabled={isReadOnly || isLate || getIsFeedPostOptimistic(feedPostId)}
+          onVote={(feedSongId) => voteSongPoll(feedPostId, feedSongId)}
+        />
+      ))}
+      <View style={styles.footer}>
+        {!isOpen && poll.totalVotes > 0 && (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {t(poll.totalVotes === 1 ? 'songPoll.voteCount' : 'songPoll.voteCountPlural', {
+              count: poll.totalVotes,
+            })}
+            {t('songPoll.footerSeparator')}
+          </OBText>
+        )}
+        {isOver ? (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {t('songPoll.pollEnded')}
+          </OBText>
+        ) : (
+          <PollCountdownTimer
+            key={createdAt}
+            createdAt={createdAt}
+            onExpired={() => closeSongPoll(feedPostId)}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: SPACING_VERTICAL[8] },
+  footer: { flexDirection: 'row' },
+});

@@ -1,0 +1,63 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useLazyGetItemById } from '#/hooks/collectables/useGetItem';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAudioPlayerController, useNavigateToPlayer } from '#/hooks/player/useAudioPlayerController';
+import { useActivePlayable, useOptimisticPlaying } from '#/hooks/player/useAudioPlayerState';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { isTrackItem } from '#/transformers/item/itemTypes';
+
+interface Heard {
+  itemId?: number;
+  itemReleaseId?: number;
+  previewUrl?: string;
+}
+
+/** Plays a release as a whole, and whatever isn't one by its preview. */
+export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const { setPlaylist, pause } = useAudioPlayerController();
+  const { goToPlayer } = useNavigateToPlayer();
+  const { getItemById } = useLazyGetItemById();
+  const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
+  const activePlayable = useActivePlayable();
+  const isQueuePlaying = useOptimisticPlaying();
+
+  const canOpenPlayer = Boolean(itemId && itemReleaseId);
+  const isPreviewPlaying = Boolean(previewUrl) && previewUrl === activeTrackUrl;
+  const isReleasePlaying =
+    canOpenPlayer &&
+    isQueuePlaying &&
+    activePlayable?.itemId === itemId &&
+    activePlayable?.itemReleaseId === itemReleaseId;
+  const isPlaying = isPreviewPlaying || isReleasePlaying;
+
+  const playPreview = () => previewUrl && playTrack({ previewUrl, loop: false });
+
+  const play = async () => {
+    if (!itemId || !itemReleaseId) return playPreview();
+    try {
+      const track = await getItemById({ itemId, itemReleaseId });
+      if (!isTrackItem(track)) throw new Error('There is no such track');
+      await setPlaylist({ playlist: [track], mode: 'force-play', activePlayableIdx: 0 });
+    } catch (error) {
+      LoggerService.warn('useMusicFeedTrack: Failed to play track', { error });
+      if (previewUrl) await playPreview();
+      else showToast({ title: t('common.errors.sorry') });
+    }
+  };
+
+  return {
+    canOpenPlayer,
+    isPlaying,
+    onPressPlayOrPauseIcon() {
+      if (isPreviewPlaying) void stopTrack();
+      else if (isReleasePlaying) void pause();
+      else void play();
+    },
+    openPlayer() {
+      if (itemId && itemReleaseId) goToPlayer({ itemId, itemReleaseId });
+    },
+  };
+}

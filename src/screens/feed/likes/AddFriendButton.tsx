@@ -1,0 +1,76 @@
+import { useState } from 'react';
+
+import { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { useAddFriend } from '#/hooks/friends/useAddFriend';
+import { useFriendActionSheet } from '#/hooks/friends/useFriendActionSheet';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import {
+  transformMusicPostLikeToDetailedFriend,
+  transformMusicPostLikeToProfileFriend,
+  type MusicPostLike,
+} from './musicPostLike';
+
+const LOOKS = {
+  [FriendshipStatus.MUTUAL]: {
+    label: 'viewers.addFriendButton.friendsLabel',
+    colorVariant: 'secondary',
+    haptic: 'impactMedium',
+  },
+  [FriendshipStatus.PENDING]: {
+    label: 'viewers.addFriendButton.requestSentLabel',
+    colorVariant: 'tertiary',
+    haptic: 'notificationWarning',
+  },
+  none: {
+    label: 'viewers.addFriendButton.addLabel',
+    colorVariant: 'primary',
+    haptic: 'notificationSuccess',
+  },
+} as const;
+
+interface Props {
+  like: MusicPostLike;
+  source: string;
+}
+
+/** Adds whoever likes the post; of friends it opens what can be done about them. */
+export function AddFriendButton({ like, source }: Props) {
+  const { t } = useLocalization();
+  const { addFriend } = useAddFriend();
+  const openSheet = useFriendActionSheet();
+  const isOwn = useActiveProfileId() === like.profileId;
+  // What was pressed shows until the list has come anew.
+  const [shown, setShown] = useState({ from: like.friendshipStatus, status: like.friendshipStatus });
+  if (shown.from !== like.friendshipStatus) {
+    setShown({ from: like.friendshipStatus, status: like.friendshipStatus });
+  }
+  if (isOwn) return null;
+
+  const { status } = shown;
+  const isKnown = status === FriendshipStatus.MUTUAL || status === FriendshipStatus.PENDING;
+  const { label, ...look } = LOOKS[isKnown ? status : 'none'];
+  const show = (next: FriendshipStatus | null) => setShown({ from: like.friendshipStatus, status: next });
+  const add = () => {
+    show(FriendshipStatus.PENDING);
+    Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_LIKES_ADD_FRIEND_CLICKED);
+    addFriend({
+      friend: transformMusicPostLikeToDetailedFriend(like),
+      source,
+      openNewFriendScreen: true,
+      onError: () => show(like.friendshipStatus),
+    });
+  };
+  return (
+    <ObluneMonoButton
+      {...look}
+      size="small"
+      label={t(label)}
+      accessibilityLabel={`${t(label)} ${like.name}`}
+      onPress={isKnown ? () => openSheet(transformMusicPostLikeToProfileFriend(like)) : add}
+    />
+  );
+}

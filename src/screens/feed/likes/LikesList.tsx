@@ -1,0 +1,122 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { StyleSheet, View } from 'react-native';
+
+import type { PublicProfileFragment } from '#/api/oblune/graphql/generated';
+import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { PressableList } from '#/components/lists/PressableList';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useStartOver } from '#/hooks/lists/useStartOver';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { formatHandle } from '#/transformers/formatting/names';
+import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { AddFriendButton } from './AddFriendButton';
+import { transformPublicProfileToMusicPostLike, type MusicPostLike } from './musicPostLike';
+
+/** More would stand below the screen's edge. */
+const MOST_SKELETONS = 12;
+
+interface Props {
+  queryKey: QueryKey;
+  /** One page of those who like it. */
+  fetchLikes(page: { skip: number; take: number }): Promise<PublicProfileFragment[]>;
+  /** What the log says of a page that failed. */
+  failure: string;
+  /** As many as were known before these have loaded. */
+  likesCount?: number;
+  /** Where friends are added, for the analytics. */
+  source: string;
+}
+
+const NO_LIKES: MusicPostLike[] = [];
+
+/** Who likes something. */
+export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, source }: Props) {
+  const query = useInfiniteQuery({
+    queryKey,
+    queryFn: async ({ pageParam: skip }) => {
+      try {
+        return (await fetchLikes({ skip, take: DEFAULT_TAKE_LIST })).map(
+          transformPublicProfileToMusicPostLike,
+        );
+      } catch (error) {
+        LoggerService.warn(failure, { error });
+        throw error;
+      }
+    },
+    initialPageParam: 0,
+    // A page can be short because some of its people can't be shown.
+    getNextPageParam: (lastPage, pages) =>
+      lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST,
+  });
+  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_LIKES });
+  return (
+    <PressableList
+      data={query.data?.pages.flat() ?? NO_LIKES}
+      keyExtractor={({ profileId }) => String(profileId)}
+      renderItem={(like) => <LikeRow like={like} source={source} />}
+      getItemLabel={({ name }) => name}
+      onPressItem={({ profileId }) => navigateToProfile({ profileId })}
+      isLoading={query.isLoading}
+      isLoadingMore={query.isFetchingNextPage}
+      LoadingItem={LikeRowSkeleton}
+      numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
+      error={query.error ?? query.isPaused}
+      onRetry={query.refetch}
+      onEndReached={() => {
+        if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+      }}
+      refreshing={isRefetching}
+      onRefresh={refresh}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const LikeRow = ({ like, source }: { like: MusicPostLike; source: string }) => (
+  <PressableListItem.Row>
+    <View style={styles.person}>
+      <AvatarWithOnlineStatus
+        size={48}
+        imageAvatarProps={{ src: like.picture }}
+        letterAvatarProps={{ text: like.handle, avatarColourMix: like.avatarColourMix }}
+      />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
+            {formatHandle(like.handle)}
+          </OBText>
+          <MusicScoreSmallLabel
+            profileId={like.profileId}
+            hasMusicScore={getHasMusicScore(like.musicScore)}
+            formattedMusicScore={formatMusicScore(like.musicScore)}
+          />
+        </View>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_80} numberOfLines={1}>
+          {like.name}
+        </OBText>
+      </View>
+    </View>
+    <AddFriendButton like={like} source={source} />
+  </PressableListItem.Row>
+);
+
+const LikeRowSkeleton = () => (
+  <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
+);
+
+const styles = StyleSheet.create({
+  content: { paddingTop: SPACING_VERTICAL[8] },
+  person: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
+  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  shrink: { flexShrink: 1 },
+});

@@ -1,0 +1,61 @@
+import type { PropsWithChildren, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { MusicFeedPostCardSkeleton } from '#/components/feed/MusicFeedPostCard';
+import {
+  MusicFeedPostCardHeader,
+  MusicFeedPostCardHeaderSkeleton,
+} from '#/components/feed/MusicFeedPostCardHeader';
+import {
+  MusicFeedPostCardPressableAvatar,
+  MusicFeedPostCardPressableAvatarSkeleton,
+} from '#/components/feed/MusicFeedPostCardPressableAvatar';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+
+const AVATAR_SIZE = 44;
+
+interface AuthorRowProps extends Pick<MusicFeedPost, 'author' | 'createdAt'> {
+  collaborator?: MusicFeedPost['taggedArtists'][number];
+  /** At the row's end. */
+  children?: ReactNode;
+}
+
+export const AuthorRow = ({ children, ...props }: AuthorRowProps) => (
+  <View style={styles.row}>
+    <View style={styles.author}>
+      <MusicFeedPostCardPressableAvatar author={props.author} size={AVATAR_SIZE} />
+      <MusicFeedPostCardHeader {...props} />
+    </View>
+    {children}
+  </View>
+);
+
+/** The post or the reply that a screen is about. */
+export const SubjectBlock = ({ children }: PropsWithChildren) => <View style={styles.block}>{children}</View>;
+
+export const SubjectSkeleton = ({ hidePlayer }: { hidePlayer?: boolean }) => (
+  <View aria-busy style={styles.block}>
+    <View style={styles.author}>
+      <MusicFeedPostCardPressableAvatarSkeleton size={AVATAR_SIZE} />
+      <MusicFeedPostCardHeaderSkeleton />
+    </View>
+    <MusicFeedPostCardSkeleton hidePlayer={hidePlayer} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    gap: SPACING_VERTICAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingTop: SPACING_VERTICAL[12],
+    paddingBottom: SPACING_VERTICAL[16],
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[12],
+  },
+  author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+});

@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import { FLOATING_SHADOW } from '#/theme/shadows';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+const HEIGHT = 44;
+const BOTTOM = SPACING_VERTICAL[8];
+
+/** The room below the last reply, so that the button never covers it. */
+export const useReplyButtonRoom = () => useFloatingRoom() + HEIGHT + 2 * BOTTOM;
+
+/** Floats over the replies and begins another one. */
+export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
+  const { t } = useLocalization();
+  const profile = useActiveProfile();
+  const bottom = useFloatingRoom() + BOTTOM;
+  if (!profile) return null;
+  return (
+    <Appearing style={[styles.place, { bottom }]}>
+      <PressableOpacity haptic="selection" onPress={onPress} style={styles.pill}>
+        <Avatar
+          size={28}
+          imageAvatarProps={{ src: profile.picture }}
+          letterAvatarProps={{ text: profile.handle, avatarColourMix: profile.avatarColourMix }}
+        />
+        <OBText variant="15RegularParagraph">{t('musicFeedPost.addPostButtonLabel')}</OBText>
+      </PressableOpacity>
+    </Appearing>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: 'absolute', left: SPACING_HORIZONTAL[12], right: SPACING_HORIZONTAL[12] },
+  pill: {
+    height: HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[8],
+    borderRadius: 24,
+    // Through glass the replies would be seen to pass.
+    backgroundColor: Color.WHITE_10_SOLID,
+    ...FLOATING_SHADOW,
+  },
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import { useGetMusicFeedPostReplies } from '#/hooks/feed/useGetMusicFeedPostReplies';
+
+interface Wanted {
+  feedPostId: number;
+  /** The reply whose own replies are shown. */
+  feedPostReplyId?: number;
+  /** The reply that a notice is about. */
+  highlightedReplyId?: number;
+}
+
+/** The replies of a post or of a reply. One that a notice is about stands alone until the person asks for the others. */
+export function useReplies({ highlightedReplyId, ...wanted }: Wanted) {
+  const [wantsAll, setWantsAll] = useState(highlightedReplyId === undefined);
+  const isHighlighting = !wantsAll && highlightedReplyId !== undefined;
+  const replies = useGetMusicFeedPostReplies({
+    ...wanted,
+    ...(isHighlighting && { replyIds: [highlightedReplyId] }),
+  });
+  // It may be gone by now.
+  if (isHighlighting && !replies.isLoading && !replies.isPaused && replies.data.length === 0)
+    setWantsAll(true);
+  return { ...replies, isHighlighting, showAll: () => setWantsAll(true) };
+}

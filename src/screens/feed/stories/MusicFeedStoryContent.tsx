@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { DspBadgeIcon } from '#/components/music-services/DspBadgeIcon';
+import { DSP_IMAGE_BLUR_RADIUS } from '#/components/music-services/dspProviderUi';
+import { OBBlurredText } from '#/components/text/OBBlurredText';
+import { Color } from '#/theme/Color';
+import { ARTWORK_SHADOW } from '#/theme/shadows';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { StoryTrack } from '#/transformers/feed/transformMusicFeedStories';
+import { albumArtSize } from './albumArt';
+import { useWaitForArtwork } from './useWaitForArtwork';
+
+interface Props {
+  track: StoryTrack;
+  isBlurred: boolean;
+}
+
+export function MusicFeedStoryContent({ track, isBlurred }: Props) {
+  const stopWaiting = useWaitForArtwork(track.albumArtUrl !== '');
+  const size = albumArtSize(isBlurred);
+  return (
+    <View style={styles.content}>
+      <ObluneImage
+        source={track.albumArtUrl || null}
+        transition={0}
+        blurRadius={isBlurred ? DSP_IMAGE_BLUR_RADIUS : 0}
+        onLoad={stopWaiting}
+        onError={stopWaiting}
+        style={[styles.artwork, { width: size, height: size }]}
+      />
+      <View style={styles.title}>
+        <OBBlurredText variant="20BoldTitle" numberOfLines={2} isBlurred={isBlurred} style={styles.centred}>
+          {track.title}
+        </OBBlurredText>
+        {track.provider && (
+          <DspBadgeIcon
+            provider={track.provider}
+            providerItemId={track.providerItemId}
+            size={12}
+            disabled={isBlurred}
+          />
+        )}
+      </View>
+      <OBBlurredText
+        variant="16RegularParagraph"
+        color={Color.WHITE_50}
+        numberOfLines={1}
+        isBlurred={isBlurred}
+        style={styles.centred}
+      >
+        {track.artist}
+      </OBBlurredText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: SPACING_VERTICAL[24] },
+  artwork: {
+    borderRadius: 12,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+    ...ARTWORK_SHADOW,
+  },
+  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  centred: { flexShrink: 1, textAlign: 'center' },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { MUSIC_FEED_STORIES_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+interface Props {
+  onPressReaction(text: string): void;
+}
+
+export const MusicFeedStoryQuickReactions = ({ onPressReaction }: Props) => (
+  <View style={styles.row}>
+    {MUSIC_FEED_STORIES_QUICK_MESSAGES.map((text) => (
+      <PressableOpacity
+        key={text}
+        haptic="impactMedium"
+        accessibilityLabel={text}
+        onPress={() => onPressReaction(text)}
+        style={styles.pill}
+      >
+        <View style={styles.margin} />
+        <OBText variant="16RegularParagraph">{text}</OBText>
+        <View style={styles.margin} />
+      </PressableOpacity>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING_HORIZONTAL[2] },
+  pill: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    borderWidth: 1,
+    borderColor: Color.WHITE_10,
+    borderRadius: 20,
+    backgroundColor: Color.BLACK_80,
+  },
+  // Gives way to large letters.
+  margin: { flexShrink: 1, width: SPACING_HORIZONTAL[12] },
+});

@@ -1,0 +1,48 @@
+import { useRef, useState } from 'react';
+
+import { useSendStoryReplyMessageMutation } from '#/api/oblune/graphql/generated';
+import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+
+/** Answers a story with a message. One at a time: what is sent meanwhile is dropped. */
+export function useSendMusicFeedStoryReply() {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const profileId = useActiveProfileId();
+  const { mutateAsync } = useSendStoryReplyMessageMutation();
+  const handleError = useHandleChatChannelError();
+  const isUnderWay = useRef(false);
+  const [isSending, setIsSending] = useState(false);
+
+  const setUnderWay = (isNow: boolean) => {
+    isUnderWay.current = isNow;
+    setIsSending(isNow);
+  };
+
+  const explain = (error: unknown) => {
+    const sayFailed = () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') });
+    try {
+      handleError(error, 'SendMusicFeedStoryReply', sayFailed);
+    } catch {
+      sayFailed();
+    }
+  };
+
+  const sendReply = async (storyId: number, text: string, onSuccess = () => {}) => {
+    const message = text.trim();
+    if (!message || isUnderWay.current || profileId === undefined) return;
+    setUnderWay(true);
+    try {
+      await mutateAsync({ input: { profileId, storyId, message } });
+      onSuccess();
+      showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
+    } catch (error) {
+      explain(error);
+    }
+    setUnderWay(false);
+  };
+
+  return { sendReply, isSending };
+}

@@ -1,0 +1,93 @@
+import { useAtomValue } from 'jotai';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBFastText } from '#/components/text/OBFastText';
+import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { SuggestedProfile } from '#/transformers/friend/types';
+import { getProfileColours } from '#/utils/profileColours';
+import { storyCard } from './storyCard';
+import { StoryCardSkeletons } from './StoryCardSkeletons';
+
+const MOST = 10;
+
+export function MusicFeedFriendSuggestionsHeader() {
+  const { data, isLoading, onAddFriend } = useRecommendedFriends({ limit: MOST, source: 'music_feed' });
+  if (data.length === 0) return isLoading ? <StoryCardSkeletons /> : null;
+  return (
+    <FlatList
+      horizontal
+      data={data}
+      keyExtractor={({ profileId }) => String(profileId)}
+      renderItem={({ item }) => <SuggestionCard profile={item} onAddFriend={onAddFriend} />}
+      showsHorizontalScrollIndicator={false}
+      style={storyCard.strip}
+      contentContainerStyle={storyCard.content}
+    />
+  );
+}
+
+interface CardProps {
+  profile: SuggestedProfile;
+  onAddFriend(profile: SuggestedProfile): void;
+}
+
+function SuggestionCard({ profile, onAddFriend }: CardProps) {
+  const { t } = useLocalization();
+  const { profileId, name, picture, avatarColourMix } = profile;
+  const isAsked = useAtomValue(OptimisticFriendshipStatusAtom)[profileId] !== undefined;
+  const { background: backgroundColor } = getProfileColours(avatarColourMix, name);
+  return (
+    <PressableOpacity
+      role="link"
+      accessibilityLabel={name}
+      onPress={() => navigateToProfile({ profileId })}
+      style={[storyCard.card, { backgroundColor }]}
+    >
+      {picture && <ObluneImage source={picture} optimizedSize="xs" style={styles.picture} />}
+      <View style={styles.content}>
+        <OBFastText variant="13BoldTitle" numberOfLines={1} style={styles.name}>
+          {name}
+        </OBFastText>
+        <PressableOpacity
+          accessibilityLabel={`${t('musicFeedPost.addFriendButtonLabel')} ${name}`}
+          haptic="impactMedium"
+          hitSlop={8}
+          disabled={isAsked}
+          onPress={() => onAddFriend(profile)}
+          style={[styles.add, isAsked && styles.asked]}
+        >
+          <Icon name={isAsked ? 'addFriendPending' : 'addFriend'} size={16} color={Color.BLACK_90_SOLID} />
+        </PressableOpacity>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, width: 100, height: 140 },
+  content: {
+    flex: 1,
+    justifyContent: 'space-between',
+    padding: SPACING_HORIZONTAL[8],
+    paddingTop: SPACING_VERTICAL[12],
+  },
+  name: { marginHorizontal: 2, textShadowColor: Color.BLACK_60, textShadowRadius: 6 },
+  add: {
+    width: 32,
+    height: 24,
+    alignSelf: 'flex-end',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  asked: { backgroundColor: Color.BLACK_50_SOLID },
+});

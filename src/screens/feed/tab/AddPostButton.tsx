@@ -1,0 +1,53 @@
+import { StyleSheet } from 'react-native';
+
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { IconFont } from '#/components/icons/IconFont';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
+import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { Color } from '#/theme/Color';
+import { FLOATING_SHADOW } from '#/theme/shadows';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+const HEIGHT = 48;
+const BOTTOM = SPACING_VERTICAL[12];
+
+/** The room that lists leave below their last row, so that the button never covers it. */
+export const ADD_POST_BUTTON_HEIGHT_WITH_OFFSET = HEIGHT + BOTTOM;
+
+/** Floats over the feed and begins a new post. */
+export function AddPostButton() {
+  const addPost = useNavigateToAddPost();
+  const bottom = useFloatingRoom() + BOTTOM;
+  return (
+    <PressableOpacity
+      accessibilityLabel="New post"
+      haptic="impactHeavy"
+      onPress={addPost}
+      style={[styles.button, { bottom }]}
+    >
+      <ObluneBlurView intensity={80} style={styles.glass}>
+        <IconFont name="plusRounded" size={36} color={Color.WHITE_95_SOLID} />
+      </ObluneBlurView>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    right: SPACING_HORIZONTAL[8],
+    width: 72,
+    height: HEIGHT,
+    borderRadius: 40,
+    ...FLOATING_SHADOW,
+  },
+  glass: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    overflow: 'hidden',
+    backgroundColor: 'rgba(70, 70, 74, 0.83)',
+  },
+});

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { PillButton } from '#/components/buttons/PillButton';
+import { FriendSuggestionsList } from '#/components/friends/FriendSuggestionsList';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { AppNavigation } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+const Empty = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+  <View style={styles.column}>
+    <OBText variant="20BoldParagraph" align="center">
+      {title}
+    </OBText>
+    {children}
+  </View>
+);
+
+export function MusicFeedEmpty() {
+  const { t } = useLocalization();
+  const addPost = useNavigateToAddPost();
+  return (
+    <Empty title={t('musicFeed.empty.title')}>
+      <PressableOpacity haptic="selection" hitSlop={14} onPress={addPost}>
+        <OBText variant="16RegularParagraph" color={Color.WHITE_50}>
+          {t('musicFeed.empty.add')}
+        </OBText>
+      </PressableOpacity>
+    </Empty>
+  );
+}
+
+const MOST_SUGGESTIONS = 10;
+
+/** Who has no friends yet finds some here. */
+export function MusicFeedFriendsEmpty() {
+  const { t } = useLocalization();
+  const navigation = useNavigation<AppNavigation>();
+  const { data, isLoading, onAddFriend } = useRecommendedFriends({
+    limit: MOST_SUGGESTIONS,
+    source: 'music_feed_friends_empty',
+  });
+  if (isLoading || data.length > 0) {
+    return (
+      <View style={styles.suggestions}>
+        <FriendSuggestionsList data={data} isLoading={isLoading} onAddFriend={onAddFriend} />
+      </View>
+    );
+  }
+  return (
+    <Empty title={t('musicFeed.emptyFriends.title')}>
+      <PillButton
+        label={t('musicFeed.emptyFriends.buttonTitle')}
+        onPress={() => navigation.navigate('HomeStack', { screen: 'MainHome' })}
+      />
+    </Empty>
+  );
+}
+
+export function MusicFeedArtistEmpty({ name }: { name: string }) {
+  const { t } = useLocalization();
+  const addPost = useNavigateToAddPost();
+  return (
+    <Empty title={t('musicFeed.emptyArtist.title', { name })}>
+      <PillButton label={t('musicFeed.emptyArtist.buttonTitle')} onPress={addPost} />
+    </Empty>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING_VERTICAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[24],
+    paddingVertical: SPACING_VERTICAL[40],
+  },
+  suggestions: { paddingTop: SPACING_VERTICAL[16] },
+});

@@ -1,0 +1,48 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
+import { DspConnectBanner } from '#/components/music-services/DspConnectBanner';
+import { useGetMusicFeedStories } from '#/hooks/feed/useGetMusicFeedStories';
+import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
+import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
+import type { MusicFeedTabsParamList } from '#/navigation/routes';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
+import { MusicFeedEmpty } from './FeedEmptyStates';
+import { MusicPostFeedList } from './MusicPostFeedList';
+
+export function MusicFeedForYouTabScreen() {
+  const { refresh, ...feed } = useGetRecommendedFeedPosts();
+  const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
+  const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
+  const stories = useGetMusicFeedStories();
+  const navigation = useNavigation<NavigationProp<MusicFeedTabsParamList>>();
+
+  const refreshAll = () => Promise.all([refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
+  return (
+    <MusicPostFeedList
+      {...feed}
+      refresh={refreshAll}
+      EmptyComponent={<MusicFeedEmpty />}
+      ListHeaderComponent={<Header />}
+      suggestedProfiles={suggestions.data}
+      onAddFriend={suggestions.onAddFriend}
+      onNewPost={() => navigation.navigate('MusicFeedForYou')}
+    />
+  );
+}
+
+const Header = () => (
+  <>
+    <MusicFeedStoriesHeader />
+    <View style={styles.banner}>
+      <DspConnectBanner />
+    </View>
+  </>
+);
+
+const styles = StyleSheet.create({
+  banner: { paddingHorizontal: SPACING_HORIZONTAL[12], paddingBottom: SPACING_VERTICAL[4] },
+});

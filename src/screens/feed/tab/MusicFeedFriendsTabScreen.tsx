@@ -1,0 +1,39 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef } from 'react';
+
+import { FeedScope } from '#/api/oblune/graphql/generated';
+import { useGetFeedPostsByScope } from '#/hooks/feed/useGetFeedPostsByScope';
+import {
+  useInvalidateGetMusicFeedPostsByScope,
+  useInvalidateGetSpendableProfileBalances,
+} from '#/hooks/invalidation/useInvalidations';
+import { DspInviteFeedBanner } from '../strip/DspInviteFeedBanner';
+import { MusicFeedFriendsEmpty } from './FeedEmptyStates';
+import { MusicPostFeedList } from './MusicPostFeedList';
+
+export function MusicFeedFriendsTabScreen() {
+  const feed = useGetFeedPostsByScope({ scope: FeedScope.FRIENDS });
+  useRefetchOnFocus();
+  return (
+    <MusicPostFeedList
+      {...feed}
+      EmptyComponent={<MusicFeedFriendsEmpty />}
+      ListHeaderComponent={feed.isLoading || feed.posts.length > 0 ? <DspInviteFeedBanner /> : null}
+    />
+  );
+}
+
+/** Friends post while one looks elsewhere. */
+function useRefetchOnFocus() {
+  const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
+  const invalidateBalances = useInvalidateGetSpendableProfileBalances();
+  const isFirstVisit = useRef(true);
+  useFocusEffect(
+    useCallback(() => {
+      // The list loads by itself when it comes up.
+      if (!isFirstVisit.current) invalidateScope(FeedScope.FRIENDS);
+      isFirstVisit.current = false;
+      void invalidateBalances();
+    }, [invalidateScope, invalidateBalances]),
+  );
+}

@@ -1,0 +1,71 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabBarProps,
+} from '@react-navigation/material-top-tabs';
+import { StyleSheet, View } from 'react-native';
+
+import { FootFade } from '#/components/navigation/FootFade';
+import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
+import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
+import { HeaderSearchIcon } from '#/components/navigation/HeaderSearchIcon';
+import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
+import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { MusicFeedTabsParamList } from '#/navigation/routes';
+import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
+import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
+import { AddPostButton } from './AddPostButton';
+import { MusicFeedForYouTabScreen } from './MusicFeedForYouTabScreen';
+import { MusicFeedFriendsTabScreen } from './MusicFeedFriendsTabScreen';
+import { MusicFeedTopTabBar } from './MusicFeedTopTabBar';
+
+const Tabs = createMaterialTopTabNavigator<MusicFeedTabsParamList>();
+
+const renderTabBar = (props: MaterialTopTabBarProps) => (
+  <View style={styles.bar}>
+    <MainTabScreenHeader
+      leftElement={<HeaderSearchIcon />}
+      rightElement={
+        <>
+          <HeaderActivityIcon />
+          <HeaderBalanceIcon />
+          <PrivateProfileIcon />
+        </>
+      }
+    />
+    <MusicFeedTopTabBar {...props} />
+  </View>
+);
+
+/** The feed's tab: two lists side by side, and the way to a new post over both. */
+export function MusicFeedTabsNavigator() {
+  const { t } = useLocalization();
+  return (
+    <View style={MainStyles.fill}>
+      <Tabs.Navigator
+        initialRouteName="MusicFeedForYou"
+        tabBar={renderTabBar}
+        screenOptions={{ lazy: true, swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED, sceneStyle: styles.scene }}
+      >
+        <Tabs.Screen
+          name="MusicFeedForYou"
+          component={MusicFeedForYouTabScreen}
+          options={{ title: t('musicFeedTab.tabs.forYou') }}
+        />
+        <Tabs.Screen
+          name="MusicFeedFriends"
+          component={MusicFeedFriendsTabScreen}
+          options={{ title: t('musicFeedTab.tabs.friends') }}
+        />
+      </Tabs.Navigator>
+      <FootFade />
+      <AddPostButton />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { backgroundColor: Color.BLACK_90_SOLID },
+  scene: { backgroundColor: Color.BLACK_90_SOLID },
+});

@@ -1,0 +1,122 @@
+import { useIsFocused } from '@react-navigation/native';
+import type { FlashListRef } from '@shopify/flash-list';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { MusicFeedError } from '#/components/feed/MusicFeedError';
+import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFeedItem';
+import { MusicFeedList } from '#/components/feed/MusicFeedList';
+import { ListSpinner } from '#/components/lists/ListSpinner';
+import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Events } from '#/core/events/AppEventEmitter';
+import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+import type { SuggestedProfile } from '#/transformers/friend/types';
+import { SuggestedForYouCard } from '../suggestions/SuggestedForYouCard';
+import { useScrollToTopAfter } from '../useScrollToTopAfter';
+import { ADD_POST_BUTTON_HEIGHT_WITH_OFFSET } from './AddPostButton';
+import { useMusicFeedTab } from './useMusicFeedTab';
+
+const SUGGESTION_INTERVAL = 15;
+const SKELETONS = 7;
+const SCROLL_DELAY_MS = 1000;
+
+interface Props {
+  posts: MusicFeedPost[];
+  isLoading: boolean;
+  isError: boolean;
+  /** Waits for a connection. */
+  isPaused: boolean;
+  isRefetching: boolean;
+  isFetchingNextPage: boolean;
+  /** By a pull. */
+  refresh(): unknown;
+  /** After a failure. */
+  refetch(): unknown;
+  fetchNextPage(): void;
+  /** Stands in place of the posts when there are none. */
+  EmptyComponent: ReactElement;
+  /** Stands above the posts. */
+  ListHeaderComponent?: ReactElement | null;
+  /** Each is shown below every 15th post. */
+  suggestedProfiles?: SuggestedProfile[];
+  onAddFriend?(profile: SuggestedProfile): void;
+  /** The person has posted something. */
+  onNewPost?(): void;
+}
+
+/** Rows of one build take each other's views as the list scrolls. */
+function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
+  if (repost?.isQuotedRepost) return 'quote';
+  if (poll) return `poll of ${poll.songs.length}`;
+  if (videos.length > 0) return 'video';
+  if (photos.length > 0) return 'photos';
+  return track ? 'track' : 'text';
+}
+
+/** One of the feed's lists, with all that it goes through. */
+export function MusicPostFeedList({
+  posts,
+  isLoading,
+  isError,
+  isPaused,
+  isRefetching,
+  isFetchingNextPage,
+  refresh,
+  refetch,
+  fetchNextPage,
+  EmptyComponent,
+  ListHeaderComponent,
+  suggestedProfiles = [],
+  onAddFriend,
+  onNewPost,
+}: Props) {
+  const isFocused = useIsFocused();
+  const floatingRoom = useFloatingRoom();
+  const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
+  useScrollToTopAfter(
+    Events.MUSIC_FEED_POST_CREATED,
+    SCROLL_DELAY_MS,
+    () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
+    onNewPost,
+  );
+
+  const renderEmpty = () => {
+    if (isLoading) return <Loading />;
+    return isError || isPaused ? <MusicFeedError refetch={refetch} /> : EmptyComponent;
+  };
+  return (
+    <MusicFeedList<MusicFeedPost>
+      ref={listRef as Ref<FlashListRef<MusicFeedPost>>}
+      isActive={isFocused}
+      data={posts}
+      keyExtractor={({ listKey }) => listKey}
+      getItemType={typeOf}
+      renderItem={({ item, index }) => {
+        const suggestion = (index + 1) % SUGGESTION_INTERVAL === 0 && onAddFriend;
+        const profile = suggestion && suggestedProfiles[Math.floor(index / SUGGESTION_INTERVAL)];
+        return (
+          <>
+            <MusicFeedItem item={item} />
+            {profile && <SuggestedForYouCard profile={profile} onAddFriend={suggestion} />}
+          </>
+        );
+      }}
+      onViewableItemsChanged={onViewableItemsChanged}
+      onEndReached={fetchNextPage}
+      ListHeaderComponent={ListHeaderComponent}
+      ListEmptyComponent={renderEmpty()}
+      ListFooterComponent={isFetchingNextPage ? ListSpinner : null}
+      refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
+      contentContainerStyle={[
+        styles.content,
+        { paddingBottom: floatingRoom + ADD_POST_BUTTON_HEIGHT_WITH_OFFSET + SPACING_VERTICAL[12] },
+      ]}
+    />
+  );
+}
+
+const Loading = () => Array.from({ length: SKELETONS }, (_, place) => <MusicFeedItemSkeleton key={place} />);
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

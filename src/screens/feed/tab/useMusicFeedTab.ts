@@ -1,0 +1,55 @@
+import type { FlashListRef, ViewToken } from '@shopify/flash-list';
+import { useEffect, useRef } from 'react';
+
+import { ViewFeedPostDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+
+async function reportView(profileId: number, feedPostId: number) {
+  try {
+    await obluneFetch(ViewFeedPostDocument, { input: { profileId, feedPostId } })();
+    LoggerService.debug('[Music Feed] View reported successfully', { feedPostId });
+  } catch (error) {
+    LoggerService.error('Error view reporting', { error, feedPostId });
+  }
+}
+
+function trackSeen({ feedPostId, text, track, author, postType }: MusicFeedPost) {
+  Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_POST_SEEN, {
+    music_post_id: feedPostId,
+    post_text: text,
+    track_id: track?.investorFeedSongId,
+    track_name: track?.trackName,
+    artist_name: track?.artistName,
+    author_id: author.id,
+    post_type: postType,
+  });
+}
+
+/** Tells of each post that is seen in a list, once, and scrolls the list up when its tab is pressed again. */
+export function useMusicFeedTab(posts: readonly MusicFeedPost[]) {
+  const profileId = useActiveProfileId();
+  const reported = useRef(new Set<number>());
+  const listRef = useScrollToTopRef<FlashListRef<MusicFeedPost>>();
+
+  // The list tells what is seen by place, so another post in an old place would go unheard.
+  const first = posts[0]?.listKey;
+  useEffect(() => listRef.current?.recomputeViewableItems(), [first, listRef]);
+
+  const onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken<MusicFeedPost>[] }) => {
+    for (const { item: post } of viewableItems) {
+      const { feedPostId } = post;
+      if (reported.current.has(feedPostId) || getIsFeedPostOptimistic(feedPostId)) continue;
+      trackSeen(post);
+      reported.current.add(feedPostId);
+      if (profileId !== undefined) void reportView(profileId, feedPostId);
+    }
+  };
+  return { listRef, onViewableItemsChanged };
+}

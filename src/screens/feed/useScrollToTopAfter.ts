@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { AppEventEmitter, type Events } from '#/core/events/AppEventEmitter';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
+
+type CreationEvent = (typeof Events)[
+  'MUSIC_FEED_POST_CREATED' | 'MUSIC_FEED_POST_REPLY_CREATED' | 'MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED'];
+
+/** Whoever has written something gets to see it, which stands at the top by the time that a list has drawn it. */
+export function useScrollToTopAfter(
+  event: CreationEvent,
+  delayMs: number,
+  scrollToTop: () => void,
+  prepare?: () => void,
+) {
+  const begin = useEffectEvent(() => prepare?.());
+  const scroll = useEffectEvent(scrollToTop);
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const stop = AppEventEmitter.on(event, () => {
+      begin();
+      clearTimeout(timer);
+      timer = setTimeout(() => dispatchNativeCommand(() => scroll()), delayMs);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [event, delayMs]);
+}

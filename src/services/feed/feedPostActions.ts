@@ -1,0 +1,97 @@
+import type { InfiniteData } from '@tanstack/react-query';
+
+import {
+  LikeFeedPostDocument,
+  LikeFeedPostReplyDocument,
+  UnlikeFeedPostDocument,
+  UnlikeFeedPostReplyDocument,
+  VoteFeedPostPollDocument,
+  type GetMusicFeedPostReplyQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { changeAtOnce, patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
+import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
+import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { closePoll, setLiked, takeBackVote, vote } from '#/transformers/feed/feedPostUpdates';
+import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+// A row calls these itself: hooks for each of them would be paid for by every row of every list.
+
+/** Whoever reacts sees the heart or the bar go back, which says enough. */
+const goBackQuietly = (error: unknown) => LoggerService.warn('[Feed] A reaction was refused', { error });
+
+export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
+  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
+  if (profileId === undefined) return;
+  const document = isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument;
+  changeAtOnce({
+    of: `likes of post ${feedPostId}`,
+    show: getFeedPostChanges(feedPostId, setLiked(!isLiked)),
+    takeBack: getFeedPostChanges(feedPostId, setLiked(isLiked)),
+    send: obluneFetch<unknown>(document, { input: { profileId, feedPostId } }),
+  }).catch(goBackQuietly);
+}
+
+/** The same reply stands in its thread, on its own screen and on its author's profile. */
+function replyChanges(
+  { feedPostId, feedPostReplyId, parentFeedPostReplyId }: MusicFeedPostReply,
+  isLiked: boolean,
+): CachePatch[] {
+  const like = (reply: MusicFeedPostReply) => setLiked(isLiked)(reply) ?? reply;
+  const level = { take: DEFAULT_TAKE_LIST, feedPostId, feedPostReplyId: parentFeedPostReplyId };
+  return [
+    {
+      key: [InvalidateQueryKeys.GetMusicFeedPostReplies, level],
+      update: (data: InfiniteData<MusicFeedPostReply[]>) =>
+        updateInfinitePagesKey(data, feedPostReplyId, like, 'feedPostReplyId'),
+    },
+    {
+      key: operationKey('GetMusicFeedPostReply', { feedPostReplyId }),
+      update: ({ feedPostReply }: GetMusicFeedPostReplyQuery) => {
+        const changed = setLiked(isLiked)({ ...feedPostReply, formattedLikeCount: '' });
+        return changed && ({ feedPostReply: changed } as GetMusicFeedPostReplyQuery);
+      },
+    },
+    {
+      key: [InvalidateQueryKeys.GetProfileFeedPostReplies],
+      update: (data: InfiniteData<ProfileFeedPostReply[]>) =>
+        updateInfinitePages(
+          data,
+          ({ reply }) => reply.feedPostReplyId === feedPostReplyId,
+          (entry) => ({ ...entry, reply: like(entry.reply) }),
+        ),
+    },
+  ];
+}
+
+export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
+  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
+  if (profileId === undefined) return;
+  const { feedPostId, feedPostReplyId, isLiked } = reply;
+  const document = isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument;
+  changeAtOnce({
+    of: `likes of reply ${feedPostReplyId}`,
+    show: replyChanges(reply, !isLiked),
+    takeBack: replyChanges(reply, isLiked),
+    send: obluneFetch<unknown>(document, { input: { profileId, feedPostId, feedPostReplyId } }),
+  }).catch(goBackQuietly);
+}
+
+export function voteSongPoll(feedPostId: number, votedOptionId: number) {
+  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
+  if (profileId === undefined) return;
+  changeAtOnce({
+    of: `poll of post ${feedPostId}`,
+    show: getFeedPostChanges(feedPostId, vote(votedOptionId)),
+    takeBack: getFeedPostChanges(feedPostId, takeBackVote(votedOptionId)),
+    send: obluneFetch<unknown>(VoteFeedPostPollDocument, { input: { feedPostId, profileId, votedOptionId } }),
+  }).catch(goBackQuietly);
+}
+
+/** The phone's clock says that a poll is over before the backend does. */
+export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));

@@ -1,0 +1,40 @@
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+
+import type { GetMusicFeedPostQuery } from '#/api/oblune/graphql/generated';
+import {
+  GetRecommendedFeedPostsKey,
+  InvalidateQueryKeys,
+  operationKey,
+  OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
+  PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
+} from '#/core/query/queryKeys';
+import { updateInfiniteMusicFeedPostPages, type FeedPostsPage, type FeedPostUpdate } from './feedPostPages';
+import type { MusicFeedPost } from './types';
+
+/** How the keys of all lists begin whose pages hold posts. */
+export const FEED_POST_LIST_KEYS: QueryKey[] = [
+  GetRecommendedFeedPostsKey,
+  [InvalidateQueryKeys.GetMusicFeedPostsByScope],
+  [InvalidateQueryKeys.GetMusicFeedPosts, OWN_PROFILE_FEED_POSTS_INFINITE_TAG],
+  [InvalidateQueryKeys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG],
+  [InvalidateQueryKeys.GetItemPosts],
+];
+
+/**
+ * What `optimisticUpdate` needs to change a post in every cached query. The post's own query holds the backend's
+ * record, so an update may only touch what both have: likes, reposts and the poll.
+ */
+export const getFeedPostChanges = (feedPostId: number, update: FeedPostUpdate) => [
+  ...FEED_POST_LIST_KEYS.map((key) => ({
+    key,
+    update: (data: InfiniteData<FeedPostsPage, unknown>) =>
+      updateInfiniteMusicFeedPostPages(data, feedPostId, update),
+  })),
+  {
+    key: operationKey('GetMusicFeedPost', { feedPostId }),
+    update: ({ feedPost }: GetMusicFeedPostQuery) => {
+      const next = update(feedPost as unknown as MusicFeedPost);
+      return next && ({ feedPost: next } as unknown as GetMusicFeedPostQuery);
+    },
+  },
+];
