@@ -1,0 +1,108 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type Bridge } from './support/test';
+
+const PHOTO = '/files/video/01-front-row.jpg';
+const VIDEO = '/files/video/01-front-row.mp4';
+
+async function openForm(page: Page, bridge: Bridge, kind: 'Post' | 'Review') {
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('setPermission', 'photos', 'granted');
+  await bridge('navigate', 'AddMusicFeedPostSheet', { screen: 'SelectMainType' });
+  await page.getByRole('button', { name: new RegExp(`^${kind}:`) }).click();
+  await expect(page.getByRole('heading', { name: `New ${kind}` })).toBeVisible();
+}
+
+async function aboutMira(page: Page, text: string) {
+  await page.getByText('Select Artist').click();
+  await page.getByRole('link', { name: 'Mira Sol' }).click();
+  await expect(page.getByPlaceholder('Search')).toBeHidden();
+  await page.getByLabel('Write something...').click();
+  await page.keyboard.type(text);
+}
+
+async function attach(page: Page, bridge: Bridge, kind: 'Photo' | 'Video', file: string) {
+  await bridge('pickPicture', file);
+  await page.getByRole('button', { name: 'Photo' }).click();
+  await page.getByText(kind, { exact: true }).click();
+}
+
+const publish = (page: Page) => page.getByRole('button', { name: 'Post', exact: true }).click();
+
+test('a post with an artist, a friend and a photo stands on top of the feed', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Look at this =ines');
+  await page.getByRole('option', { name: /^=ines/ }).click();
+  await attach(page, bridge, 'Photo', PHOTO);
+  await expect(page.getByRole('button', { name: 'Remove photo' })).toBeVisible();
+  await publish(page);
+
+  await expect(page.getByRole('heading', { name: 'New Post' })).toBeHidden();
+  await expect(page.getByText('Look at this', { exact: false })).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Mira Sol' }).first()).toBeVisible();
+});
+
+test('what couldn’t be published is kept, and appears once', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await control('next', { operation: 'CreateFeedPost', answer: 'refuse' });
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Kept through a refusal');
+  await publish(page);
+
+  await expect(page.getByText('Not posted')).toBeVisible();
+  await expect(page.getByText('Kept through a refusal')).toBeHidden();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Kept through a refusal')).toHaveCount(1);
+  await expect(page.getByText('Not posted')).toBeHidden();
+});
+
+test('a video that fails on its way is sent again, and appears once', async ({ page, bridge, control }) => {
+  test.slow();
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Moving pictures');
+  await attach(page, bridge, 'Video', VIDEO);
+  await expect(page.getByRole('button', { name: 'Remove video' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Post', exact: true })).toBeEnabled({ timeout: 60_000 });
+  await control('next', { operation: '/files/uploads', answer: 'fail' });
+  await publish(page);
+
+  const newPost = page.getByRole('button', { name: 'New post' });
+  await expect(page.getByText('Upload failed')).toBeVisible();
+  await newPost.click({ trial: true });
+  await control('next', { operation: 'CreateFeedPost', answer: 'cut' });
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Upload failed')).toBeHidden();
+  await expect(page.getByText('Upload failed')).toBeVisible();
+  await expect(page.getByText('Moving pictures')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Moving pictures')).toHaveCount(1);
+});
+
+test('a review waits for its song and its stars, an answer for the backend', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Review');
+  await page.getByLabel('Write something...').fill('Better than the bus');
+  await page.getByRole('button', { name: 'Add Track' }).click();
+  await page.getByRole('link', { name: /^Palms/ }).click();
+  await expect(page.getByRole('button', { name: 'Post', exact: true })).toBeDisabled();
+  await page.getByRole('slider', { name: 'Rating' }).click({ position: { x: 116, y: 12 } });
+  await page.getByRole('slider', { name: 'Rating' }).click({ position: { x: 116, y: 12 } });
+  await publish(page);
+  await expect(page.getByRole('img', { name: '3.5 of 5 stars' }).first()).toBeVisible();
+
+  await control('next', { operation: 'CreateFeedPostReply', answer: 'fail' });
+  await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
+  const answer = page.getByLabel(/^Reply to/);
+  await answer.fill('Me too');
+  await publish(page);
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(answer).toHaveValue('Me too');
+  await publish(page);
+  await expect(answer).toBeHidden();
+});

@@ -1,0 +1,29 @@
+import { useMemo, useState, type PropsWithChildren } from 'react';
+
+import {
+  FeedPostSubmitContext,
+  NOTHING_SUBMITTED,
+  type FeedPostRequest,
+} from '#/hooks/feed/useFeedPostSubmit';
+import { createLaterCode } from '#/platform/loading/laterCode';
+import type { FeedPostQueue } from './createFeedPostQueue';
+
+const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
+
+/** Outlives the forms, whose posts it publishes, and tells every screen how far they are. */
+export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
+  const [state, setState] = useState(NOTHING_SUBMITTED);
+
+  const operations = useMemo(() => {
+    let queue: Promise<FeedPostQueue> | undefined;
+    const getQueue = () => (queue ??= queueCode.load().then((createQueue) => createQueue(setState)));
+    return {
+      submitFeedPost: (request: FeedPostRequest) => void getQueue().then(({ submit }) => submit(request)),
+      retryFeedPost: () => void getQueue().then(({ retry }) => retry()),
+      dismissUpload: (uploadNumber?: number) => void getQueue().then(({ dismiss }) => dismiss(uploadNumber)),
+    };
+  }, []);
+  const value = useMemo(() => ({ ...state, ...operations }), [state, operations]);
+
+  return <FeedPostSubmitContext value={value}>{children}</FeedPostSubmitContext>;
+}

@@ -1,0 +1,113 @@
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
+import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { runResets } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
+import { files } from '#/platform/files';
+import { createFeedPostQueue } from './createFeedPostQueue';
+
+jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
+jest.mock('#/platform/files', () => ({ files: { delete: jest.fn(async () => {}) } }));
+jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ localUri: null, uri: 'muted.mp3' }) } }));
+
+type Settle = (outcome: VideoUploadOutcome) => void;
+const uploads: { uri: string; settle: Settle }[] = [];
+let sent: { text: string; profileId: number; videos?: string[] }[] = [];
+let isRefusing = false;
+let state: FeedPostSubmitState;
+
+jest.mocked(createMediaUpload).mockReturnValue({
+  uploadUserAsset: jest.fn(),
+  uploadVideoAsset: ({ file }) =>
+    new Promise((settle) => {
+      uploads.push({ uri: file.uri, settle });
+    }),
+  cancelVideoUpload: () => uploads.at(-1)?.settle({ status: 'cancelled' }),
+});
+jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables) => async () => {
+  const { input } = variables as unknown as { input: (typeof sent)[number] };
+  sent.push(input);
+  if (isRefusing) throw new Error('Refused');
+  const author = { id: input.profileId, handle: 'me', statistics: null };
+  const counts = { likeCount: 0, replyCount: 0 };
+  const saved = { ...input, ...counts, feedPostId: 100 + sent.length, author, photos: [], videos: [] };
+  return { createFeedPost: { post: saved } } as never;
+});
+
+const signInAs = (id: number) =>
+  jest.spyOn(AppAtomStore, 'get').mockReturnValue({ id, handle: 'me' } as never);
+const post = (text: string, video?: string): FeedPostRequest => ({
+  input: { text, postType: 'POST' },
+  video: video ? { uri: video, posterUrl: null } : undefined,
+});
+const settled = () => new Promise((resolve) => setTimeout(resolve, 20));
+const forYou = () =>
+  queryClient.getQueryData<{ pages: { text: string }[][] }>(GetRecommendedFeedPostsKey)!.pages[0]!;
+
+const queue = createFeedPostQueue((next) => {
+  state = next;
+});
+
+beforeEach(() => {
+  jest.mocked(files.delete).mockClear();
+  sent = [];
+  uploads.length = 0;
+  isRefusing = false;
+  signInAs(7);
+  queryClient.setQueryData(GetRecommendedFeedPostsKey, { pages: [[]], pageParams: [0] });
+});
+
+it('uploads one video after the other and saves each under the profile that wrote it', async () => {
+  queue.submit(post('one', 'a.mp4'));
+  queue.submit(post('two', 'b.mp4'));
+  signInAs(8);
+  expect(uploads.map(({ uri }) => uri)).toEqual(['a.mp4']);
+  uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
+  await settled();
+  uploads[1]!.settle({ status: 'success', assetUrl: 'B' });
+  await settled();
+  expect(sent).toMatchObject([
+    { text: 'one', profileId: 7, videos: ['A'] },
+    { text: 'two', profileId: 7, videos: ['B'] },
+  ]);
+  expect(forYou().map(({ text }) => text)).toEqual(['two', 'one']);
+  expect(state.uploadStatus).toBe('idle');
+});
+
+it('keeps what was refused, takes it out of the feed, and uploads its video only once', async () => {
+  isRefusing = true;
+  queue.submit(post('again', 'a.mp4'));
+  uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
+  await settled();
+  expect(forYou()).toEqual([]);
+  expect(state).toMatchObject({ uploadStatus: 'failed', isVideoFailed: true });
+
+  isRefusing = false;
+  queue.retry();
+  queue.retry();
+  await settled();
+  expect([sent.length, uploads.length, forYou().length, state.uploadStatus]).toEqual([2, 1, 1, 'idle']);
+});
+
+it('a failed upload stands back for a post without a video, and is tried again', async () => {
+  queue.submit(post('film', 'a.mp4'));
+  queue.submit(post('words'));
+  uploads[0]!.settle({ status: 'failed' });
+  await settled();
+  expect([sent.map(({ text }) => text), state.uploadStatus]).toEqual([['words'], 'failed']);
+  queue.retry();
+  uploads[1]!.settle({ status: 'success', assetUrl: 'A' });
+  await settled();
+  expect(sent.map(({ text }) => text)).toEqual(['words', 'film']);
+});
+
+it('forgets everything when the session ends, its videos too', async () => {
+  queue.submit(post('mine', 'a.mp4'));
+  queue.submit(post('also mine', 'b.mp4'));
+  await runResets('sign-out');
+  await settled();
+  expect([sent, uploads.length, state.uploadStatus]).toEqual([[], 1, 'idle']);
+  expect(files.delete).toHaveBeenCalledWith('b.mp4');
+});

@@ -1,0 +1,128 @@
+import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { registerReset } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import { createMediaUpload } from '#/hooks/media-upload/mediaUpload';
+import { files } from '#/platform/files';
+import { ActiveProfile } from '#/states/User/userAtoms';
+import type { AnyProfile } from '#/transformers/profile/types';
+import { saveFeedPost } from './saveFeedPost';
+
+interface PendingPost {
+  request: FeedPostRequest;
+  /** Whoever is active when the post is saved may be somebody else. */
+  author: AnyProfile;
+  videoUrl?: string;
+  hasFailed: boolean;
+}
+
+export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
+
+/** Keeps each post until it is published or given up. Videos are uploaded one at a time, in their order. */
+export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => void) {
+  const { uploadVideoAsset, cancelVideoUpload } = createMediaUpload();
+  let posts: PendingPost[] = [];
+  let uploading: PendingPost | undefined;
+  let uploadNumber = 0;
+  let session = new AbortController();
+
+  const findFailed = () => posts.find(({ hasFailed }) => hasFailed);
+
+  function tell(uploadProgress = 0) {
+    const failed = findFailed();
+    onChange({
+      uploadStatus: uploading ? 'uploading' : failed ? 'failed' : 'idle',
+      uploadProgress,
+      uploadNumber,
+      isVideoFailed: Boolean(failed?.request.video),
+    });
+  }
+
+  function drop(post: PendingPost) {
+    posts = posts.filter((other) => other !== post);
+    if (post.request.video) void files.delete(post.request.video.uri);
+  }
+
+  async function save(post: PendingPost) {
+    const { signal } = session;
+    try {
+      await saveFeedPost({ ...post, signal });
+      drop(post);
+    } catch (error) {
+      if (signal.aborted) return;
+      post.hasFailed = true;
+      const { author, request } = post;
+      // The banner above the tab bar says so, and offers another try.
+      LoggerService.warn('Failed to add music feed post', {
+        error,
+        profileId: author.id,
+        postType: request.input.postType,
+      });
+    }
+    if (!uploading) tell();
+  }
+
+  async function uploadNext() {
+    const next = posts.find(({ request, videoUrl, hasFailed }) => request.video && !videoUrl && !hasFailed);
+    if (uploading || !next?.request.video) return;
+    uploading = next;
+    uploadNumber += 1;
+    tell();
+    const outcome = await uploadVideoAsset({
+      file: next.request.video,
+      mimeType: 'video/mp4',
+      type: UserSignedAssetType.Profile,
+      onProgress: (progress) => {
+        if (uploading === next) tell(progress);
+      },
+    });
+    uploading = undefined;
+    if (outcome.status === 'success') {
+      next.videoUrl = outcome.assetUrl;
+      if (posts.includes(next)) void save(next);
+    } else if (outcome.status === 'failed') next.hasFailed = true;
+    else drop(next);
+    tell();
+    void uploadNext();
+  }
+
+  function start(post: PendingPost) {
+    post.hasFailed = false;
+    if (!post.request.video || post.videoUrl) void save(post);
+  }
+
+  registerReset('forms', (reason) => {
+    if (reason !== 'sign-out') return;
+    session.abort();
+    session = new AbortController();
+    cancelVideoUpload();
+    posts.forEach(drop);
+    tell();
+  });
+
+  return {
+    submit(request: FeedPostRequest) {
+      const author = AppAtomStore.get(ActiveProfile);
+      if (!author) return;
+      const post = { request, author, hasFailed: false };
+      posts.push(post);
+      start(post);
+      void uploadNext();
+    },
+    retry() {
+      posts.filter(({ hasFailed }) => hasFailed).forEach(start);
+      if (!uploading) tell();
+      void uploadNext();
+    },
+    dismiss(upload?: number) {
+      if (upload !== undefined) {
+        if (uploading && upload === uploadNumber) cancelVideoUpload();
+        return;
+      }
+      const failed = findFailed();
+      if (failed) drop(failed);
+      tell();
+    },
+  };
+}

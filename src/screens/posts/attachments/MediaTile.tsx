@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { IconButton } from '#/components/icons/IconButton';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  removeLabel?: string;
+  onRemove?(): void;
+  children?: ReactNode;
+}
+
+/** A photo or a video of the post that is being written. */
+export const MediaTile = ({ removeLabel = '', onRemove, children }: Props) => (
+  <View style={styles.tile}>
+    {children}
+    {onRemove && (
+      <ObluneBlurView style={styles.remove}>
+        <IconButton
+          icon="closeX"
+          size={12}
+          haptic="selection"
+          accessibilityLabel={removeLabel}
+          onPress={onRemove}
+        />
+      </ObluneBlurView>
+    )}
+  </View>
+);
+
+/** Covers a tile whose content isn't ready. */
+export const WorkingOverlay = ({ children }: { children?: ReactNode }) => (
+  <ObluneBlurView intensity={30} style={styles.working}>
+    <ObluneActivityIndicator size="small" />
+    {children}
+  </ObluneBlurView>
+);
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 218,
+    height: 244,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.WHITE_10,
+  },
+  remove: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  working: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,116 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+
+import { useCached_SearchMusicFeedSongsQuery } from '#/api/oblune/graphql/generated';
+import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
+import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
+import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import type { ScreenProps } from '#/navigation/routes';
+import { hapticFeedback } from '#/platform/haptics';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { transformMusicFeedSong } from '#/transformers/feed/transformMusicFeedPost';
+import type { MusicFeedSong } from '#/transformers/feed/types';
+
+const SEARCH_DELAY_MS = 500;
+const SKELETONS = 8;
+
+/** Without a text, the songs that are talked about. The last results stay until the next ones are there. */
+const useGetTrackResultsForMusicFeedPost = (text: string) =>
+  useCached_SearchMusicFeedSongsQuery<MusicFeedSong[]>(
+    { text },
+    {
+      placeholderData: keepPreviousData,
+      select: ({ searchFeedSongs }) => searchFeedSongs.map(transformMusicFeedSong),
+    },
+  );
+
+export function CreateMusicFeedPostSelectTrackScreen({
+  navigation,
+  route,
+}: ScreenProps<'CreateMusicFeedPostSelectTrack'>) {
+  const { t } = useLocalization();
+  const { value, setDebounced, debouncedValue } = useDebouncedState('', SEARCH_DELAY_MS);
+  const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
+
+  const select = (track: MusicFeedSong) => {
+    void stopTrack();
+    route.params.onSelect(track);
+    navigation.goBack();
+    Keyboard.dismiss();
+    hapticFeedback('impactLight');
+  };
+
+  return (
+    <View style={styles.screen}>
+      <SearchMusicInput
+        shouldAutoFocus
+        value={value}
+        onChangeText={setDebounced}
+        placeholder={t('addMusicFeedPostStack.selectTrack.headerTitle')}
+        containerStyle={styles.search}
+      />
+      <SearchResultList
+        searchText={debouncedValue.trim()}
+        activeTrackUrl={activeTrackUrl}
+        selectTrack={select}
+        playTrack={(previewUrl) => void playTrack({ previewUrl })}
+      />
+    </View>
+  );
+}
+
+interface ListProps {
+  searchText: string;
+  activeTrackUrl: string | null;
+  selectTrack(track: MusicFeedSong): void;
+  playTrack(previewUrl: string): void;
+}
+
+function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }: ListProps) {
+  const { t } = useLocalization();
+  const { data, isLoading, isPaused, error, refetch } = useGetTrackResultsForMusicFeedPost(searchText);
+  const hasFailed = Boolean(error) || (isPaused && !data);
+
+  const renderEmpty = () => {
+    if (hasFailed) return <GeneralErrorPlaceholder title={t('common.errors.sorry')} onRetry={refetch} />;
+    if (!isLoading) return null;
+    return Array.from({ length: SKELETONS }, (_, place) => <TrackSearchRowSkeleton key={place} />);
+  };
+  return (
+    <FlatList
+      data={hasFailed ? [] : data}
+      keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+      ListHeaderComponent={
+        searchText ? null : (
+          <OBText variant="12BoldParagraph" color={Color.PURPLE} style={styles.title}>
+            {t('addMusicFeedPost.list.trending')}
+          </OBText>
+        )
+      }
+      ListEmptyComponent={<>{renderEmpty()}</>}
+      renderItem={({ item }) => (
+        <TrackSearchRow
+          track={item}
+          isActive={item.previewUrl === activeTrackUrl}
+          onPress={() => selectTrack(item)}
+          onPressPlay={() => playTrack(item.previewUrl)}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
+  title: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingVertical: SPACING_VERTICAL[8] },
+  list: { flexGrow: 1, paddingBottom: SPACING_VERTICAL[48] },
+});

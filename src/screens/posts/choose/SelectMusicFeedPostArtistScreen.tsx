@@ -1,0 +1,151 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ChatChannelType } from '#/api/oblune/graphql/generated';
+import { Avatar } from '#/components/avatars/Avatar';
+import { Icon } from '#/components/icons/Icon';
+import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
+import { PressableListItem } from '#/components/lists/PressableListItem';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { OBText } from '#/components/text/OBText';
+import { usePaginatedJoinedChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
+import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { TaggableArtist } from '#/transformers/feed/types';
+
+const SEARCH_DELAY_MS = 500;
+
+/** The artists whose rooms the person has joined, and by a search all the others. */
+export function SelectMusicFeedPostArtistScreen({
+  navigation,
+  route,
+}: ScreenProps<'SelectMusicFeedPostArtist'>) {
+  const { t } = useLocalization();
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const { value, setDebounced, debouncedValue } = useDebouncedState('', SEARCH_DELAY_MS);
+  const query = debouncedValue.trim();
+
+  const select = (artist: TaggableArtist) => {
+    route.params.onSelect(artist);
+    navigation.goBack();
+  };
+  const List = query ? FoundArtists : JoinedArtists;
+  return (
+    <View style={styles.screen}>
+      <CancelableTextInput
+        clearable
+        inputRef={inputRef}
+        value={value}
+        onChangeText={setDebounced}
+        autoCapitalize="none"
+        placeholder={t('addMusicFeedPostStack.selectArtist.searchPlaceholder')}
+        leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
+        containerStyle={styles.search}
+      />
+      <List query={query} onSelect={select} />
+    </View>
+  );
+}
+
+interface ListProps {
+  query: string;
+  onSelect(artist: TaggableArtist): void;
+}
+
+function JoinedArtists({ onSelect }: ListProps) {
+  const rooms = usePaginatedJoinedChatChannels({
+    profileId: useActiveProfileId(),
+    chatChannelType: ChatChannelType.ARTIST,
+  });
+  const artists = rooms.data.flatMap(({ name, picture, metadata }): TaggableArtist[] => {
+    const { artistProfileId: id, avatarColourMix = 0 } = metadata as {
+      artistProfileId?: number;
+      avatarColourMix?: number;
+    };
+    return id ? [{ id, name: name ?? '', picture: picture ?? null, avatarColourMix }] : [];
+  });
+  return <ArtistList {...rooms} data={artists} onSelect={onSelect} />;
+}
+
+function FoundArtists({ query, onSelect }: ListProps) {
+  const search = useSearchProfiles({ query, artists: true, cached: false });
+  if (search.error && !search.data) return <ErrorPlaceholder onRetry={search.refetch} />;
+  return (
+    <ArtistList
+      data={search.data}
+      isFetching={search.isInitialLoading}
+      isFetchingNextPage={search.isFetchingNextPage}
+      hasNextPage={search.hasNextPage}
+      fetchNextPage={search.next}
+      onSelect={onSelect}
+    />
+  );
+}
+
+interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
+  data?: readonly TaggableArtist[];
+  isFetching: boolean;
+  isFetchingNextPage: boolean;
+  hasNextPage: boolean;
+  fetchNextPage(): void;
+}
+
+function ArtistList({
+  data,
+  isFetching,
+  isFetchingNextPage,
+  hasNextPage,
+  fetchNextPage,
+  onSelect,
+}: ArtistListProps) {
+  const { t } = useLocalization();
+  return (
+    <InfiniteQueryFlatList
+      {...{ data, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage }}
+      keyExtractor={({ id }) => String(id)}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      ListEmptyComponent={
+        <OBText color={Color.WHITE_50} align="center" style={styles.empty}>
+          {t('addMusicFeedPostStack.selectArtist.noResults')}
+        </OBText>
+      }
+      renderItem={({ item: { id, name, picture, avatarColourMix } }) => (
+        <PressableListItem
+          aria-label={name}
+          style={styles.row}
+          onPress={() => onSelect({ id, name, picture, avatarColourMix })}
+        >
+          <Avatar
+            size={48}
+            imageAvatarProps={{ src: picture }}
+            letterAvatarProps={{ text: name, avatarColourMix }}
+          />
+          <View style={styles.texts}>
+            <OBText variant="14BoldParagraph" numberOfLines={1}>
+              {name}
+            </OBText>
+            <OBText variant="12RegularParagraph" color={Color.WHITE_80}>
+              {t('addMusicFeedPostStack.selectArtist.artistLabel')}
+            </OBText>
+          </View>
+        </PressableListItem>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
+  empty: { paddingTop: SPACING_VERTICAL[32] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+});

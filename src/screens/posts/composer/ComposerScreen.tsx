@@ -1,0 +1,62 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useFrame } from '#/platform/frame';
+import { KeyboardAwareScrollView } from '#/platform/keyboard';
+import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { AnimatedMentionSuggestionDropdown } from '../mentions/AnimatedMentionSuggestionDropdown';
+import type { MentionInput } from '../mentions/useMentionInput';
+import { AddMusicFeedPostHeader } from './AddMusicFeedPostHeader';
+import { MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT } from './composerLimits';
+import { MusicFeedSubmitPostButton } from './MusicFeedSubmitPostButton';
+
+interface Props {
+  header: ComponentProps<typeof AddMusicFeedPostHeader>;
+  submit: ComponentProps<typeof MusicFeedSubmitPostButton>;
+  /** Offers friends to mention. */
+  mentionInput?: MentionInput;
+  children: ReactNode;
+}
+
+const BUTTON_ROOM = MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT + SPACING_VERTICAL[24];
+
+/** What all forms of the feed share: the header, the form that scrolls, and the button that floats over it. */
+export function ComposerScreen({ header, submit, mentionInput, children }: Props) {
+  const { height } = useFrame();
+  return (
+    <View style={styles.screen}>
+      <AddMusicFeedPostHeader {...header} />
+      <KeyboardAwareScrollView
+        bottomOffset={BUTTON_ROOM}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {children}
+      </KeyboardAwareScrollView>
+      <View pointerEvents="box-none" style={[styles.floating, { height }]}>
+        {mentionInput && (
+          <AnimatedMentionSuggestionDropdown
+            query={mentionInput.mentionState.query}
+            visible={mentionInput.mentionState.triggerIndex !== null}
+            onSelect={mentionInput.onSelectMention}
+            onDismiss={mentionInput.dismissSuggestions}
+          />
+        )}
+        <MusicFeedSubmitPostButton {...submit} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  content: {
+    gap: SPACING_VERTICAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingBottom: BUTTON_ROOM + 100,
+  },
+  /** As high as the screen, since what floats measures from its top. */
+  floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+});

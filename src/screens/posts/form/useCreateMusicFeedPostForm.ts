@@ -1,0 +1,131 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+
+import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import type { AddMusicFeedPostParamList } from '#/navigation/routes';
+import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
+import { useSongPollFF } from '../attachments/postFeatureFlags';
+import { useMentionInput } from '../mentions/useMentionInput';
+import { useVideoAttachment } from '../video/useVideoAttachment';
+
+export type PostFormProps = NativeStackScreenProps<AddMusicFeedPostParamList, 'CreateMusicFeedPostForm'>;
+
+export const MIN_POLL_TRACKS = 2;
+export const MAX_POLL_TRACKS = 3;
+
+/** Only the shape counts. */
+const PHOTO_CROP = { width: 1200, height: 1200 };
+
+/** Photos or one video: whichever is added last takes the place of the others. */
+function useMedia() {
+  const [photos, setPhotos] = useState<string[]>([]);
+  const video = useVideoAttachment({ onVideoPicked: () => setPhotos([]) });
+  const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
+    userAssetType: UserSignedAssetType.Profile,
+    ...PHOTO_CROP,
+    quality: 1,
+    onSuccess(photo) {
+      video.removeVideo();
+      setPhotos((current) => [...current, photo]);
+    },
+  });
+  return {
+    ...video,
+    photos,
+    removePhoto: (photo: string) => setPhotos((current) => current.filter((other) => other !== photo)),
+    pickPhoto: () => void uploadLibrarySelectedImage(),
+    isUploadingPhoto: imageProfile.isLoading,
+  };
+}
+
+function usePoll() {
+  const [isPollMode, setIsPollMode] = useState(false);
+  const [pollTracks, setPollTracks] = useState<MusicFeedSong[]>([]);
+  const addPollTrack = (track: MusicFeedSong) =>
+    setPollTracks((current) => {
+      const isThere = current.some(
+        ({ investorFeedSongId }) => investorFeedSongId === track.investorFeedSongId,
+      );
+      return isThere || current.length === MAX_POLL_TRACKS ? current : [...current, track];
+    });
+  return {
+    isPollMode,
+    pollTracks,
+    enterPollMode: () => setIsPollMode(true),
+    exitPollMode() {
+      setIsPollMode(false);
+      setPollTracks([]);
+    },
+    openPollTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: addPollTrack }),
+    handleRemovePollTrack: (id: number) =>
+      setPollTracks((current) => current.filter(({ investorFeedSongId }) => investorFeedSongId !== id)),
+  };
+}
+
+/** Photos, a video and a track, or a poll: what stands together in a post, and when it can be sent. */
+export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps) {
+  const { selectedMainType } = route.params;
+  const { submitFeedPost } = useFeedPostSubmit();
+  const { stopTrack } = usePreviewPlayback();
+  const { isSongPollEnabled } = useSongPollFF();
+  const mentionInput = useMentionInput();
+  const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(null);
+  const [taggedArtist, setTaggedArtist] = useState<TaggableArtist | null>(null);
+  const isSubmitted = useRef(false);
+
+  const media = useMedia();
+  const poll = usePoll();
+  const { photos, isUploadingPhoto, videoAttachment, isVideoProcessing } = media;
+  const { isPollMode, pollTracks } = poll;
+
+  const hasAttachment =
+    photos.length > 0 || isUploadingPhoto || selectedTrack !== null || videoAttachment !== null;
+  const isWaiting = isVideoProcessing || (isUploadingPhoto && !isPollMode);
+  const isComplete =
+    mentionInput.isValid &&
+    (taggedArtist !== null || selectedMainType === FeedPostMainType.PRODUCT_UPDATE) &&
+    (!isPollMode || pollTracks.length >= MIN_POLL_TRACKS);
+
+  const onSubmit = () => {
+    if (isSubmitted.current) return;
+    isSubmitted.current = true;
+    void stopTrack();
+    const readyVideo = !isPollMode && videoAttachment?.state === 'ready' ? videoAttachment : undefined;
+    const track = (!isPollMode && selectedTrack) || undefined;
+    submitFeedPost({
+      input: {
+        text: mentionInput.getMarkupText(),
+        postType: selectedMainType,
+        artistProfileIds: taggedArtist ? [taggedArtist.id] : undefined,
+        feedSongId: track?.investorFeedSongId,
+        photos: isPollMode || readyVideo || photos.length === 0 ? undefined : photos,
+        pollSongs: isPollMode ? pollTracks.map(({ investorFeedSongId }) => investorFeedSongId) : undefined,
+      },
+      track,
+      pollTracks: isPollMode ? pollTracks : undefined,
+      video: readyVideo,
+    });
+    navigation.getParent()?.goBack();
+  };
+
+  return {
+    mentionInput,
+    ...media,
+    ...poll,
+    selectedTrack,
+    removeTrack: () => setSelectedTrack(null),
+    taggedArtist,
+    showPhotoIcon: !isPollMode,
+    showTrackIcon: !isPollMode && selectedTrack === null,
+    showPollIcon: isSongPollEnabled && !isPollMode && !hasAttachment,
+    openTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: setSelectedTrack }),
+    openArtistSelection: () => openOverTabs('SelectMusicFeedPostArtist', { onSelect: setTaggedArtist }),
+    isWaiting,
+    disabled: isWaiting || !isComplete,
+    onSubmit,
+  };
+}

@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import type { TextInputSelectionChangeEvent } from 'react-native';
+
+import {
+  changeSelection,
+  changeText,
+  EMPTY_MENTION_TEXT,
+  getQuery,
+  pickMention,
+} from '#/transformers/mention/mentionInput';
+import { buildMarkupText } from '#/transformers/mention/mentionMarkup';
+import { FEED_MAX_CHARACTER_LIMIT } from '../composer/composerLimits';
+
+export type MentionInput = ReturnType<typeof useMentionInput>;
+
+/** The text of a composer, in which people can be mentioned. */
+export function useMentionInput(maxLength = FEED_MAX_CHARACTER_LIMIT) {
+  const [state, setState] = useState(EMPTY_MENTION_TEXT);
+
+  return {
+    displayText: state.text,
+    remainingCharacters: maxLength - state.text.length,
+    /** Neither blank nor too long, as a picked mention can make it. */
+    isValid: state.text.trim() !== '' && state.text.length <= maxLength,
+    mentions: state.mentions,
+    mentionState: { triggerIndex: state.triggerIndex, query: getQuery(state) },
+    onChangeText: (text: string) => setState((current) => changeText(current, text, maxLength)),
+    onSelectionChange: ({ nativeEvent: { selection } }: TextInputSelectionChangeEvent) =>
+      setState((current) => changeSelection(current, selection)),
+    onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
+      setState((current) => pickMention(current, { profileId: id, handle })),
+    getMarkupText: () => buildMarkupText(state.text, state.mentions),
+    dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
+  };
+}

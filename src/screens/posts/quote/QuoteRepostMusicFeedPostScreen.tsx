@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
+import { OBText } from '#/components/text/OBText';
+import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { hapticFeedback } from '#/platform/haptics';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+import { ComposerScreen } from '../composer/ComposerScreen';
+import { MentionField } from '../composer/MentionField';
+import { useMentionInput } from '../mentions/useMentionInput';
+
+function useSubmitQuote(post: MusicFeedPost | undefined, onClose: () => void) {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const { repostFeedPost } = useRepostFeedPost({
+    feedProfileId: post?.author.id ?? 0,
+    itemId: post?.item?.itemId,
+  });
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isBusy = useRef(false);
+
+  const submit = async (text: string) => {
+    if (!post || isBusy.current) return;
+    isBusy.current = true;
+    setIsSubmitting(true);
+    try {
+      await repostFeedPost({ feedPostId: post.feedPostId, text: text.trim() });
+      hapticFeedback('notificationSuccess');
+      showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
+      onClose();
+    } catch (error) {
+      reportFailure('Error quoting a feed post', { error });
+    }
+    isBusy.current = false;
+    setIsSubmitting(false);
+  };
+  return { submit, isSubmitting };
+}
+
+/** Passes a post on with words of one's own above it. */
+export function QuoteRepostMusicFeedPostScreen({
+  route,
+  navigation,
+}: ScreenProps<'QuoteRepostMusicFeedPost'>) {
+  const { t } = useLocalization();
+  const post = route.params?.post as MusicFeedPost | undefined;
+  const profile = useActiveProfile();
+  // Mentions would be plain text in a quote, so none are offered.
+  const input = { ...useMentionInput(), mentions: [] };
+  const close = () => navigation.goBack();
+  const { submit, isSubmitting } = useSubmitQuote(post, close);
+
+  const isPossible = Boolean(post && profile);
+  useEffect(() => {
+    if (!isPossible) navigation.goBack();
+  }, [isPossible, navigation]);
+  if (!post || !profile) return null;
+
+  const { handle, picture, avatarColourMix } = profile;
+  return (
+    <ComposerScreen
+      header={{
+        title: t('quoteRepostMusicFeedPost.header.title'),
+        remainingCharactersCount: input.remainingCharacters,
+      }}
+      submit={{
+        label: t('quoteRepostMusicFeedPost.postButtonLabel'),
+        disabled: input.displayText === '',
+        isSubmitting,
+        onSubmit: () => void submit(input.displayText),
+      }}
+    >
+      <View style={styles.row}>
+        <Avatar
+          size={44}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: handle, avatarColourMix, fontSize: 18 }}
+        />
+        <View style={styles.column}>
+          <OBText variant="14BoldParagraph" numberOfLines={1}>
+            {handle}
+          </OBText>
+          <MentionField
+            input={input}
+            variant="14RegularParagraph"
+            placeholder={t('quoteRepostMusicFeedPost.inputPlaceholder')}
+          />
+          <QuotedPostPreview post={post} />
+        </View>
+      </View>
+    </ComposerScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  column: { flex: 1, minWidth: 0, gap: SPACING_VERTICAL[12] },
+});

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
+import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
+import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+import { ComposerScreen } from '../composer/ComposerScreen';
+import { MentionField } from '../composer/MentionField';
+import { useMentionInput } from '../mentions/useMentionInput';
+import { useCreateFeedPostReply } from './useCreateFeedPostReply';
+
+type Address = GeneralParamList['AddMusicFeedPostReply'];
+/** What the form shows of whom it answers. */
+type Answered = Pick<MusicFeedPost, 'author' | 'createdAt'>;
+
+interface LayoutProps {
+  address: Address;
+  answered?: Answered;
+  hasFailed: boolean;
+  onRetry(): unknown;
+  onClose(): void;
+}
+
+/** Answers a post, or a reply to one. */
+export function AddMusicFeedPostReplyScreen({ route, navigation }: ScreenProps<'AddMusicFeedPostReply'>) {
+  const { params } = route;
+  const close = () => navigation.goBack();
+  return params.type === 'replyToPost' ? (
+    <ReplyToPost address={params} onClose={close} />
+  ) : (
+    <ReplyToReply address={params} feedPostReplyId={params.feedPostReplyId} onClose={close} />
+  );
+}
+
+type ReplyProps = Pick<LayoutProps, 'address' | 'onClose'>;
+
+function ReplyToPost(props: ReplyProps) {
+  const { data, isError, refetch } = useGetMusicFeedPost(props.address.feedPostId);
+  return <ReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+}
+
+function ReplyToReply({ feedPostReplyId, ...props }: ReplyProps & { feedPostReplyId: number }) {
+  const { data, isError, refetch } = useGetMusicFeedPostReply(feedPostReplyId);
+  return <ReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+}
+
+function useSubmitReply({ address, onClose }: ReplyProps) {
+  const { createFeedPostReply } = useCreateFeedPostReply();
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const isBusy = useRef(false);
+
+  const submit = async (text: string) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsSubmitting(true);
+    const { feedPostId, type } = address;
+    try {
+      if (type === 'replyToPost') {
+        await createFeedPostReply({ feedPostId, text });
+        AppEventEmitter.emit(Events.MUSIC_FEED_POST_REPLY_CREATED);
+      } else {
+        await createFeedPostReply({ feedPostId, feedPostReplyId: address.feedPostReplyId, text });
+        AppEventEmitter.emit(Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED);
+      }
+      onClose();
+    } catch (error) {
+      reportFailure('Error creating feed post reply', { error });
+    }
+    isBusy.current = false;
+    setIsSubmitting(false);
+  };
+  return { submit, isSubmitting };
+}
+
+function ReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
+  const { t } = useLocalization();
+  const mentionInput = useMentionInput();
+  const { submit, isSubmitting } = useSubmitReply(props);
+  return (
+    <ComposerScreen
+      header={{
+        title: t('addMusicFeedPostReply.header.title'),
+        remainingCharactersCount: mentionInput.remainingCharacters,
+      }}
+      submit={{
+        label: t('addMusicFeedPostReply.postButtonLabel'),
+        disabled: !answered || !mentionInput.isValid,
+        isSubmitting,
+        onSubmit: () => void submit(mentionInput.getMarkupText()),
+      }}
+      mentionInput={mentionInput}
+    >
+      {answered ? (
+        <View style={styles.row}>
+          <AnsweredAvatar {...answered} />
+          <View style={styles.column}>
+            <MusicFeedPostCardHeader {...answered} pressDisabled />
+            <MentionField
+              input={mentionInput}
+              variant="14RegularParagraph"
+              placeholder={t('addMusicFeedPostReply.inputPlaceholder', { handle: answered.author.handle })}
+            />
+          </View>
+        </View>
+      ) : hasFailed ? (
+        <ErrorPlaceholder onRetry={onRetry} />
+      ) : (
+        <ObluneActivityIndicator />
+      )}
+    </ComposerScreen>
+  );
+}
+
+const AnsweredAvatar = ({ author: { handle, picture, avatarColourMix } }: Answered) => (
+  <Avatar
+    size={44}
+    imageAvatarProps={{ src: picture }}
+    letterAvatarProps={{ text: handle, avatarColourMix, fontSize: 18 }}
+  />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  column: { flex: 1, minWidth: 0, gap: SPACING_VERTICAL[12] },
+});

@@ -1,0 +1,62 @@
+import {
+  CreateFeedPostReplyDocument,
+  FeedScope,
+  type CreateFeedPostReplyMutation,
+  type CreateFeedPostReplyMutationVariables,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { changeAtOnce } from '#/core/query/changeAtOnce';
+import {
+  useInvalidateGetMusicFeedPost,
+  useInvalidateGetMusicFeedPostReplies,
+  useInvalidateGetMusicFeedPostReply,
+  useInvalidateGetMusicFeedPostsByScope,
+  useInvalidateGetProfileFeedPostReplies,
+} from '#/hooks/invalidation/useInvalidations';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { countReply } from '#/transformers/feed/feedPostUpdates';
+
+interface NewReply {
+  feedPostId: number;
+  /** The reply that is answered. */
+  feedPostReplyId?: number;
+  text: string;
+}
+
+/** Counts an answer to a post at once, wherever the post stands. Rejects when the backend didn't take it. */
+export function useCreateFeedPostReply() {
+  const profileId = useActiveProfileId();
+  const invalidatePost = useInvalidateGetMusicFeedPost();
+  const invalidateReplies = useInvalidateGetMusicFeedPostReplies();
+  const invalidateReply = useInvalidateGetMusicFeedPostReply();
+  const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
+  const invalidateProfileReplies = useInvalidateGetProfileFeedPostReplies();
+
+  async function createFeedPostReply({ feedPostId, feedPostReplyId, text }: NewReply) {
+    if (profileId === undefined) throw new Error('Nobody is signed in');
+    const input = { feedPostId, ...(feedPostReplyId && { feedPostReplyId }), text: text.trim(), profileId };
+    const isToPost = !feedPostReplyId;
+    try {
+      await changeAtOnce({
+        of: `replies to post ${feedPostId}`,
+        show: isToPost ? getFeedPostChanges(feedPostId, countReply(1)) : [],
+        takeBack: isToPost ? getFeedPostChanges(feedPostId, countReply(-1)) : [],
+        send: obluneFetch<CreateFeedPostReplyMutation, CreateFeedPostReplyMutationVariables>(
+          CreateFeedPostReplyDocument,
+          { input },
+        ),
+      });
+    } finally {
+      invalidatePost(feedPostId);
+      invalidateReplies({ feedPostId });
+      if (feedPostReplyId) {
+        invalidateReplies({ feedPostId, feedPostReplyId });
+        invalidateReply(feedPostReplyId);
+      }
+      invalidateScope(FeedScope.FRIENDS, { refetchType: 'none' });
+      invalidateProfileReplies();
+    }
+  }
+  return { createFeedPostReply };
+}

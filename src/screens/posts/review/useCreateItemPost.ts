@@ -1,0 +1,32 @@
+import { useCreateItemPostMutation, type CreateItemPostInput } from '#/api/oblune/graphql/generated';
+import {
+  useInvalidateGetItemPosts,
+  useInvalidateGetMusicFeedPosts,
+  useInvalidateGetPublicProfilePage,
+  useInvalidateItemTrackPage,
+} from '#/hooks/invalidation/useInvalidations';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+
+/** Sends the review of a release, and waits until the backend has taken it. */
+export function useCreateItemPost() {
+  const profileId = useActiveProfileId();
+  const { mutateAsync, isPending } = useCreateItemPostMutation();
+  const invalidateTrackPage = useInvalidateItemTrackPage();
+  const invalidateItemPosts = useInvalidateGetItemPosts();
+  const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();
+  const invalidateProfilePage = useInvalidateGetPublicProfilePage();
+
+  async function createItemPost({ text, ...review }: Omit<CreateItemPostInput, 'profileId'>) {
+    if (profileId === undefined) throw new Error('Nobody is signed in');
+    const { itemId } = review;
+    try {
+      await mutateAsync({ input: { profileId, ...review, text: text.trim() } });
+    } finally {
+      invalidateTrackPage({ itemId });
+      invalidateItemPosts({ itemId });
+      invalidateProfilePosts(profileId);
+      invalidateProfilePage();
+    }
+  }
+  return { createItemPost, isPending };
+}

@@ -1,0 +1,57 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import { useRef, useState } from 'react';
+
+import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import type { AddMusicFeedPostParamList } from '#/navigation/routes';
+import { reportFailure } from '#/services/toast/reportFailure';
+import type { MusicFeedSong } from '#/transformers/feed/types';
+import { useMentionInput } from '../mentions/useMentionInput';
+import { useCreateItemPost } from './useCreateItemPost';
+
+export type ReviewFormProps = NativeStackScreenProps<AddMusicFeedPostParamList, 'CreateMusicFeedReviewForm'>;
+
+export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormProps) {
+  const { selectedMainType: postType, investorFeedSong, isItemPost, release } = route.params;
+  const { submitFeedPost } = useFeedPostSubmit();
+  const { createItemPost, isPending } = useCreateItemPost();
+  const { stopTrack } = usePreviewPlayback();
+  const mentionInput = useMentionInput();
+  const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(investorFeedSong ?? null);
+  const [rating, setRating] = useState<number | null>(null);
+  const isSubmitting = useRef(false);
+  const reviewedItemId = isItemPost && release?.itemId;
+
+  async function send(track: MusicFeedSong, stars: number) {
+    const review = { rating: stars, text: mentionInput.getMarkupText(), postType };
+    if (reviewedItemId) return createItemPost({ ...review, itemId: reviewedItemId });
+    submitFeedPost({ input: { ...review, feedSongId: track.investorFeedSongId }, track });
+  }
+
+  const onSubmit = async () => {
+    if (isSubmitting.current || !selectedTrack || !rating) return;
+    isSubmitting.current = true;
+    void stopTrack();
+    try {
+      await send(selectedTrack, rating);
+      navigation.getParent()?.goBack();
+    } catch (error) {
+      isSubmitting.current = false;
+      reportFailure('Failed to create item post', { error });
+    }
+  };
+
+  return {
+    mentionInput,
+    selectedTrack,
+    isTrackPreselected: investorFeedSong !== undefined,
+    removeTrack: () => setSelectedTrack(null),
+    openTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: setSelectedTrack }),
+    rating,
+    onPressRating: setRating,
+    isPending,
+    disabled: !mentionInput.isValid || !selectedTrack || !rating || isPending,
+    onSubmit: () => void onSubmit(),
+  };
+}

@@ -1,0 +1,156 @@
+import { useSetAtom } from 'jotai';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown } from 'react-native-reanimated';
+
+import { ObluneSquareButton } from '#/components/buttons/ObluneSquareButton';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { IconButton } from '#/components/icons/IconButton';
+import { OBText } from '#/components/text/OBText';
+import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { confirm } from '#/services/dialogs/confirm';
+import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
+import { Color } from '#/theme/Color';
+import { MAKE_ROOM } from '#/theme/motion';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { UploadProgressBar } from './UploadProgressBar';
+
+const RISE = FadeInDown.duration(250);
+
+/** Floats above the tab bar while a post's video is uploaded, and when a post could not be published. */
+export function VideoUploadBanner() {
+  const { uploadStatus, uploadProgress, uploadNumber, isVideoFailed, retryFeedPost, dismissUpload } =
+    useFeedPostSubmit();
+  const setHeight = useSetAtom(UploadCardHeightAtom);
+  const isShown = uploadStatus !== 'idle';
+  useEffect(() => {
+    if (isShown) return () => setHeight(0);
+  }, [isShown, setHeight]);
+  if (!isShown) return null;
+  return (
+    <Animated.View
+      entering={RISE}
+      layout={MAKE_ROOM}
+      pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.place}
+    >
+      <ObluneBlurView intensity={40} style={styles.card}>
+        {uploadStatus === 'uploading' ? (
+          <UploadingContent progress={uploadProgress} onCancel={() => dismissUpload(uploadNumber)} />
+        ) : (
+          <FailedContent isVideo={isVideoFailed} onRetry={retryFeedPost} onDismiss={() => dismissUpload()} />
+        )}
+      </ObluneBlurView>
+    </Animated.View>
+  );
+}
+
+interface RowProps {
+  children: ReactNode;
+  closeLabel: string;
+  onClose(): void;
+}
+
+const Row = ({ children, closeLabel, onClose }: RowProps) => (
+  <View style={styles.row}>
+    {children}
+    <IconButton
+      icon="closeX"
+      size={18}
+      haptic="impactMedium"
+      hitSlop={12}
+      accessibilityLabel={closeLabel}
+      onPress={onClose}
+    />
+  </View>
+);
+
+function UploadingContent({ progress, onCancel }: { progress: number; onCancel(): void }) {
+  const { t } = useLocalization();
+  const askToCancel = async () => {
+    const isSure = await confirm({
+      title: t('addMusicFeedPostStack.videoUploadBanner.cancelConfirm.title'),
+      message: t('addMusicFeedPostStack.videoUploadBanner.cancelConfirm.message'),
+      action: t('addMusicFeedPostStack.videoUploadBanner.cancelConfirm.confirm'),
+      cancelLabel: t('addMusicFeedPostStack.videoUploadBanner.cancelConfirm.dismiss'),
+    });
+    if (isSure) onCancel();
+  };
+  return (
+    <>
+      <UploadProgressBar progress={progress} />
+      <Row
+        closeLabel={t('addMusicFeedPostStack.videoUploadBanner.cancelConfirm.title')}
+        onClose={() => void askToCancel()}
+      >
+        <OBText variant="13RegularTitle" style={styles.shrink}>
+          {t('addMusicFeedPostStack.videoUploadBanner.uploadingTitle')}
+        </OBText>
+      </Row>
+      <View style={styles.reminder}>
+        <OBText variant="11BoldTitle" color={Color.GREEN}>
+          {t('addMusicFeedPostStack.videoUploadBanner.copyrightWarningTitle')}
+        </OBText>
+        <OBText variant="11RegularTitle" color={Color.GREEN}>
+          {t('addMusicFeedPostStack.videoUploadBanner.copyrightWarningBody')}
+        </OBText>
+      </View>
+    </>
+  );
+}
+
+interface FailedContentProps {
+  isVideo: boolean;
+  onRetry(): void;
+  onDismiss(): void;
+}
+
+function FailedContent({ isVideo, onRetry, onDismiss }: FailedContentProps) {
+  const { t } = useLocalization();
+  return (
+    <>
+      <Row closeLabel={t('common.close')} onClose={onDismiss}>
+        <OBText variant="13BoldTitle" style={styles.shrink}>
+          {t(`addMusicFeedPostStack.videoUploadBanner.${isVideo ? 'failedTitle' : 'failedPostTitle'}`)}
+        </OBText>
+      </Row>
+      <OBText variant="13RegularTitle" color={Color.WHITE_50}>
+        {t(`addMusicFeedPostStack.videoUploadBanner.${isVideo ? 'failedBody' : 'failedPostBody'}`)}
+      </OBText>
+      <ObluneSquareButton
+        label={t('addMusicFeedPostStack.videoUploadBanner.retry')}
+        haptic="selection"
+        hitSlop={12}
+        onPress={onRetry}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+  card: {
+    gap: SPACING_VERTICAL[8],
+    padding: SPACING_HORIZONTAL[12],
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.BLACK_90,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: SPACING_HORIZONTAL[8],
+  },
+  shrink: { flexShrink: 1 },
+  reminder: {
+    gap: 2,
+    padding: SPACING_HORIZONTAL[8],
+    borderRadius: 8,
+    borderCurve: 'continuous',
+    backgroundColor: Color.GREEN_20,
+  },
+});

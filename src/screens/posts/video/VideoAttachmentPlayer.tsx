@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { VideoMuteButton } from '#/components/media/VideoMuteButton';
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
+
+function steer(player: VideoPlayer, { isPlaying, isMuted }: { isPlaying: boolean; isMuted: boolean }) {
+  player.muted = isMuted;
+  if (isPlaying) player.play();
+  else player.pause();
+}
+
+/** Plays a local video over and over, without sound at first. */
+export function VideoAttachmentPlayer({ uri }: { uri: string }) {
+  const isFocused = useIsFocused();
+  const [isMuted, setIsMuted] = useState(true);
+  const player = useVideoPlayer(uri, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.allowsExternalPlayback = false;
+  });
+  useEffect(() => steer(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
+
+  return (
+    <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">
+      <VideoView
+        player={player}
+        contentFit="cover"
+        surfaceType="textureView"
+        nativeControls={false}
+        playsInline
+        style={styles.surface}
+      />
+      <VideoMuteButton isMuted={isMuted} onPress={() => setIsMuted(!isMuted)} />
+    </VideoPlayerErrorBoundary>
+  );
+}
+
+const styles = StyleSheet.create({ surface: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' } });

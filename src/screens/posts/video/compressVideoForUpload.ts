@@ -1,0 +1,42 @@
+import { LoggerService } from '#/core/logger/LoggerService';
+import { files } from '#/platform/files';
+import { videoTools, type CompressVideoOptions } from '#/platform/video-tools';
+import { wait } from '#/utils/wait';
+
+export const VIDEO_COMPRESSION_TARGET = { maxSize: 1920, bitrate: 5_000_000 };
+
+const METADATA_TIME_LIMIT_MS = 5000;
+
+async function readMetadata(uri: string) {
+  const giveUp = wait(METADATA_TIME_LIMIT_MS).then(() => {
+    throw new Error(`getVideoMetaData timed out after ${METADATA_TIME_LIMIT_MS}ms`);
+  });
+  return Promise.race([videoTools.readMetadata(uri), giveUp]);
+}
+
+/** Writes a smaller copy, which belongs to the caller. */
+export async function compressVideoForUpload(
+  uri: string,
+  options: Pick<CompressVideoOptions, 'onProgress' | 'signal'> = {},
+) {
+  const { width, height, durationSeconds, sizeBytes: originalSizeBytes } = await readMetadata(uri);
+  LoggerService.info('VideoCompression: source ready, starting encode', {
+    width,
+    height,
+    durationSeconds,
+    originalSizeBytes,
+    target: VIDEO_COMPRESSION_TARGET,
+  });
+  const startedAt = Date.now();
+  const copy = await videoTools.compress(uri, { ...VIDEO_COMPRESSION_TARGET, ...options });
+  const encodeDurationMs = Date.now() - startedAt;
+  const sizeBytes = await files.size(copy);
+  LoggerService.info('VideoCompression: encode complete', {
+    originalSizeBytes,
+    compressedSizeBytes: sizeBytes,
+    reductionRatio: originalSizeBytes > 0 ? 1 - sizeBytes / originalSizeBytes : null,
+    encodeMs: encodeDurationMs,
+    durationSeconds,
+  });
+  return { uri: copy, sizeBytes, durationSeconds, encodeDurationMs };
+}
