@@ -1,0 +1,71 @@
+import { decodeQR } from 'qr/decode.js';
+import sharp from 'sharp';
+
+import { expect, signIn, test } from './support/test';
+
+const PROFILE = {
+  contentVariant: 'profile',
+  sourceScreen: 'public-profile',
+  deeplinkGenerationData: { publicProfileId: 1005 },
+  deeplinkShareData: { shareTitle: 'Theo' },
+};
+const INVITATION = {
+  context: 'ProfileViewers',
+  header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },
+};
+
+test('a profile goes to two chats, and a refusal keeps the message', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'Share', PROFILE);
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
+  const message = page.getByLabel('Write a message...');
+  await message.fill('You two should meet');
+
+  await control('next', { operation: 'ChatChannelShareProfile', answer: 'refuse' });
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Failed to share profile')).toBeVisible();
+  await expect(message).toHaveValue('You two should meet');
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Message sent')).toBeVisible();
+  await expect(message).toBeHidden();
+});
+
+test('the invitation can be read from the screen, and the sheet closes when enough have joined', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'InviteFriendsSheet', INVITATION);
+  await expect(page.getByText('2/3')).toBeVisible();
+  await page.getByRole('button', { name: 'Scan QR code' }).click();
+
+  const code = page.getByRole('img', { name: 'Scan QR code' });
+  await expect(code).toBeVisible();
+  const picture = sharp(await code.screenshot()).extend({
+    top: 40,
+    bottom: 40,
+    left: 40,
+    right: 40,
+    background: '#fff',
+  });
+  const { data, info } = await picture.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  expect(decodeQR({ width: info.width, height: info.height, data })).toMatch(/^https?:\/\//);
+
+  await control('friend-joins', { handle: 'ravi.wav' });
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByText('Invite Now')).toBeHidden();
+});
+
+test('a collected release becomes a picture that is saved', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('setPermission', 'photos', 'granted');
+  await bridge('navigate', 'ShareItemModal', { itemReleaseId: 52001 });
+  await page.getByRole('button', { name: 'Share your support' }).click();
+  await page.getByRole('button', { name: 'Download' }).click();
+  await expect.poll(() => bridge('savedPictures')).toHaveLength(1);
+});

@@ -1,0 +1,31 @@
+import { walk } from '../walk';
+
+const PROFILE = {
+  contentVariant: 'profile',
+  sourceScreen: 'public-profile',
+  deeplinkGenerationData: { publicProfileId: 1005 },
+  deeplinkShareData: { shareTitle: 'Theo' },
+};
+
+walk(
+  'a profile goes into a chat and out of the app',
+  { as: 'ravi@oblune.test' },
+  async ({ phone, bridge, step }) => {
+    await step('into a chat, with a message', async () => {
+      await phone.find('tab', 'Feed');
+      await bridge('navigate', 'Share', PROFILE);
+      await phone.press('checkbox', '=ines');
+      await phone.type('Write a message...', 'Meet Theo');
+      await phone.press('button', 'Send');
+      await phone.see('Message sent');
+    });
+    await step('an invitation by the system’s own sheet', async () => {
+      await bridge('navigate', 'InviteFriendsSheet', {
+        context: 'ProfileViewers',
+        header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },
+      });
+      await phone.press('button', 'Invite Now');
+      await phone.until('the invitation is shared', () => phone.shared.length > 0);
+    });
+  },
+);

@@ -1,0 +1,19 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
+
+import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
+import { ObluneSocialHandleAtom } from '#/states/MusicQuiz/quizShareAtoms';
+
+/** The name under which people tag the app elsewhere. Asked for until there is one. */
+export function useObluneSocialHandle() {
+  const [obluneSocialHandle, setHandle] = useAtom(ObluneSocialHandleAtom);
+  const { getSocialHandle } = useFirebaseRemoteConfig();
+  useEffect(() => {
+    if (obluneSocialHandle !== null) return;
+    void getSocialHandle().then(
+      (handle) => handle && setHandle(handle.replace(/^@/, '')),
+      () => {},
+    );
+  }, [obluneSocialHandle, getSocialHandle, setHandle]);
+  return { obluneSocialHandle };
+}

@@ -1,0 +1,50 @@
+import { useRef } from 'react';
+
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { share as openShareSheet } from '#/platform/share';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { toShareDestination } from './iosActivityMap';
+import { makeContentLink } from './makeContentLink';
+import { shareAnalytics, type ItemLinkShare } from './useShareAnalytics';
+
+interface ItemShare {
+  item: { itemId: number; name: string; artwork: string; description?: string | null };
+  deeplinkCampaign: string;
+  eventData: ItemLinkShare;
+}
+
+/** Hands a release's link to the system's share sheet. */
+export function useShareItem() {
+  const { t } = useLocalization();
+  const isSharing = useRef(false);
+
+  async function share({ item, deeplinkCampaign, eventData }: ItemShare) {
+    if (isSharing.current) return;
+    isSharing.current = true;
+    shareAnalytics.trackItemLinkShareClickedEvent(eventData);
+    try {
+      const { itemId, name, artwork, description } = item;
+      const url = await makeContentLink({
+        type: 'track',
+        generationData: { itemId, campaign: deeplinkCampaign },
+        shareData: {
+          shareImage: artwork,
+          shareTitle: name,
+          shareDescription: description || t('track.share.shareDescription'),
+        },
+      });
+      const { didShare, destination } = await openShareSheet({ title: name, url });
+      if (didShare) {
+        shareAnalytics.trackItemLinkShareCompletedEvent({
+          ...eventData,
+          share_platform: toShareDestination(destination),
+        });
+      }
+    } catch (error) {
+      reportFailure('Error sharing item', { error });
+    }
+    isSharing.current = false;
+  }
+
+  return { share };
+}

@@ -1,0 +1,148 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { InviteFriendsHeader } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
+import { LockedTrack } from './LockedTrack';
+import { QuizLivesCountdown } from './QuizLivesCountdown';
+
+interface Props {
+  header: InviteFriendsHeader;
+  requiredInvites: number;
+}
+
+const MOST_FACES = 3;
+const FACE_SIZE = 72;
+const FACE_OVERLAP = 20;
+
+const PLACEHOLDER_FACES: number[] = [
+  require('#/assets/images/dsp_invite_placeholder_1.webp'),
+  require('#/assets/images/dsp_invite_placeholder_2.webp'),
+  require('#/assets/images/dsp_invite_placeholder_3.webp'),
+];
+
+/** Says what the invitations open. */
+export function InviteFriendsSheetHeader({ header, requiredInvites: count }: Props) {
+  const { t } = useLocalization();
+  const unlock = t('inviteFriendsSheet.unlockSubtitle', { count });
+  switch (header.variant) {
+    case 'default':
+      return (
+        <Words title={header.title} subtitle={header.subtitle}>
+          <OBText aria-hidden variant="48BoldTitle">
+            {header.icon}
+          </OBText>
+        </Words>
+      );
+    case 'streamUnlock':
+      return (
+        <Words title={t('inviteFriendsSheet.streamUnlock.title')} subtitle={unlock}>
+          <OBText variant="16BoldParagraph" style={styles.sheetTitle}>
+            {t('inviteFriendsSheet.streamUnlock.sheetTitle')}
+          </OBText>
+          {header.streamPreview ? (
+            <LockedTrack {...header.streamPreview} />
+          ) : (
+            <Faces>
+              {PLACEHOLDER_FACES.map((face) => (
+                <ObluneImage key={face} source={face} style={styles.face} />
+              ))}
+            </Faces>
+          )}
+        </Words>
+      );
+    case 'friendsStories':
+      return (
+        <Words title={t('inviteFriendsSheet.friendsStories.title')} subtitle={unlock}>
+          {header.avatars.length > 0 && (
+            <Faces>
+              {header.avatars.slice(0, MOST_FACES).map(({ name, url, avatarColourMix }, place) => (
+                <Avatar
+                  key={place}
+                  size={FACE_SIZE}
+                  imageAvatarProps={{ src: url }}
+                  letterAvatarProps={{ text: name, avatarColourMix, fontSize: 28 }}
+                />
+              ))}
+            </Faces>
+          )}
+        </Words>
+      );
+    case 'musicQuizLives':
+      return <QuizLivesHeader {...header} requiredInvites={count} />;
+    default:
+      return null;
+  }
+}
+
+type QuizLivesProps = Extract<InviteFriendsHeader, { variant: 'musicQuizLives' }> &
+  Pick<Props, 'requiredInvites'>;
+
+function QuizLivesHeader({ nextLifeAt, onCountdownExpired, requiredInvites: count }: QuizLivesProps) {
+  const { t } = useLocalization();
+  const navigation = useNavigation();
+  const expire = () => {
+    onCountdownExpired?.();
+    navigation.goBack();
+  };
+  return (
+    <View style={styles.column}>
+      <Words
+        title={t('inviteFriendsSheet.musicQuizLives.title')}
+        subtitle={t('inviteFriendsSheet.musicQuizLives.subtitle', { count }, { count })}
+      />
+      <View style={styles.countdown}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50} transform="uppercase">
+          {t('inviteFriendsSheet.musicQuizLives.nextLifeIn')}
+        </OBText>
+        <QuizLivesCountdown nextLifeAt={nextLifeAt} onExpired={expire} />
+      </View>
+    </View>
+  );
+}
+
+interface WordsProps {
+  title: string;
+  subtitle: string;
+  children?: ReactNode;
+}
+
+const Words = ({ title, subtitle, children }: WordsProps) => (
+  <View style={styles.column}>
+    {children}
+    <View style={styles.texts}>
+      <OBText role="heading" variant="20BoldParagraph" align="center">
+        {title}
+      </OBText>
+      <OBText color={Color.WHITE_60} align="center">
+        {subtitle}
+      </OBText>
+    </View>
+  </View>
+);
+
+const Faces = ({ children }: { children: ReactNode[] }) => (
+  <View aria-hidden style={styles.faces}>
+    {children.map((face, place) => (
+      <View key={place} style={place > 0 && styles.overlapping}>
+        {face}
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
+  sheetTitle: { marginTop: -SPACING_VERTICAL[8], paddingBottom: SPACING_VERTICAL[8] },
+  texts: { maxWidth: 300, gap: SPACING_VERTICAL[8] },
+  countdown: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  faces: { flexDirection: 'row' },
+  face: { width: FACE_SIZE, height: FACE_SIZE, borderRadius: FACE_SIZE / 2 },
+  overlapping: { marginLeft: -FACE_OVERLAP },
+});

@@ -1,0 +1,113 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PillButton } from '#/components/buttons/PillButton';
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { ReferralCodeChip } from '#/components/referral-code/ReferralCodeChip';
+import { InviteProgressBar } from '#/components/sharing/InviteProgressBar';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { InviteFriendsQrModal } from './InviteFriendsQrModal';
+import { InviteFriendsSheetHeader } from './InviteFriendsSheetHeader';
+import { useInviteFriendsSheetScreen } from './useInviteFriendsSheetScreen';
+
+/** Opens a feature by invitations, and closes by itself once enough friends have joined. */
+export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'>) {
+  const { t } = useLocalization();
+  const sheet = useInviteFriendsSheetScreen(props);
+  const { currentInvites, requiredInvites, referralLink } = sheet;
+  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[16]);
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        style={styles.scrolling}
+        contentContainerStyle={styles.parts}
+      >
+        <InviteFriendsSheetHeader header={sheet.params.header} requiredInvites={requiredInvites} />
+        <ReferralCodeChip code={sheet.referralCode} onCopied={sheet.handleReferralCodeCopied} />
+        <InviteProgressCard current={currentInvites} required={requiredInvites} />
+        <View style={styles.methods}>
+          <InviteMethodButton
+            icon="copy"
+            label={t('inviteFriendsSheet.methodCopyLink')}
+            onPress={() => void sheet.copyInviteLink()}
+          />
+          <InviteMethodButton
+            icon="qrCode"
+            label={t('inviteFriendsSheet.methodQrCode')}
+            onPress={sheet.openQrModal}
+          />
+        </View>
+      </ScrollView>
+      <PillButton
+        label={t('inviteFriendsSheet.ctaInviteNow')}
+        disabled={!referralLink}
+        style={styles.invite}
+        onPress={() => void sheet.openNativeShareSheet()}
+      />
+      {sheet.isQrModalVisible && (
+        <InviteFriendsQrModal
+          inviterName={sheet.inviterName}
+          referralLink={referralLink}
+          onClose={sheet.closeQrModal}
+        />
+      )}
+    </View>
+  );
+}
+
+function InviteProgressCard({ current, required }: { current: number; required: number }) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.progress}>
+      <OBText variant="14BoldParagraph">{t('inviteFriendsSheet.progressLabel')}</OBText>
+      <InviteProgressBar current={current} required={required} />
+      <View style={styles.counts}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+          {t('inviteFriendsSheet.invitesLabel')}
+        </OBText>
+        <OBText variant="12BoldParagraph">
+          {t('inviteFriendsSheet.invitesValue', { current, required })}
+        </OBText>
+      </View>
+    </View>
+  );
+}
+
+interface MethodProps {
+  icon: IconName;
+  label: string;
+  onPress(): void;
+}
+
+const InviteMethodButton = ({ icon, label, onPress }: MethodProps) => (
+  <PressableOpacity haptic="selection" accessibilityLabel={label} onPress={onPress} style={styles.method}>
+    <Icon name={icon} size={24} />
+    <OBText variant="12BoldParagraph" align="center">
+      {label}
+    </OBText>
+  </PressableOpacity>
+);
+
+const card = {
+  padding: SPACING_HORIZONTAL[16],
+  borderRadius: 16,
+  borderCurve: 'continuous',
+  backgroundColor: Color.WHITE_5,
+} as const;
+
+const styles = StyleSheet.create({
+  sheet: { flexShrink: 1, gap: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  scrolling: { flexGrow: 0, flexShrink: 1 },
+  parts: { gap: SPACING_VERTICAL[16], paddingTop: SPACING_VERTICAL[32] },
+  progress: { ...card, gap: SPACING_VERTICAL[8] },
+  counts: { flexDirection: 'row', justifyContent: 'space-between' },
+  methods: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  method: { ...card, flex: 1, alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  invite: { alignSelf: 'stretch' },
+});

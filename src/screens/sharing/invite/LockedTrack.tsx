@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBBlurredText } from '#/components/text/OBBlurredText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+/** Enough for so small a picture: with more only grey is left. */
+const BLUR_RADIUS = 12;
+
+interface Props {
+  artwork: string;
+  trackName: string;
+  artistName: string;
+}
+
+/** What a friend has played, too blurred to tell. */
+export const LockedTrack = ({ artwork, trackName, artistName }: Props) => (
+  <View aria-hidden style={styles.card}>
+    <ObluneImage source={artwork} blurRadius={BLUR_RADIUS} style={styles.artwork} />
+    <View style={styles.texts}>
+      <OBBlurredText isBlurred variant="14BoldParagraph" numberOfLines={1}>
+        {trackName}
+      </OBBlurredText>
+      <OBBlurredText isBlurred variant="12RegularParagraph" numberOfLines={1}>
+        {artistName}
+      </OBBlurredText>
+    </View>
+    <View style={styles.play}>
+      <Icon name="play" size={12} color={Color.WHITE_50} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: 265,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    padding: SPACING_HORIZONTAL[8],
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.WHITE_10,
+  },
+  artwork: { width: 64, height: 64, borderRadius: 8 },
+  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  play: { padding: SPACING_HORIZONTAL[8], borderRadius: 14, backgroundColor: Color.WHITE_10 },
+});

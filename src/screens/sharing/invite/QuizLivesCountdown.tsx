@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import {
+  cancelAnimation,
+  Easing,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { ReText } from '#/components/text/ReText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { formatCountdown } from './formatCountdown';
+
+interface Props {
+  /** In milliseconds since the epoch. */
+  nextLifeAt: number;
+  onExpired(): void;
+}
+
+const secondsUntil = (moment: number) => Math.max(0, Math.floor((moment - Date.now()) / 1000));
+
+export function QuizLivesCountdown({ nextLifeAt, onExpired }: Props) {
+  const { t } = useLocalization();
+  const secondsLeft = useSharedValue(secondsUntil(nextLifeAt));
+  const text = useDerivedValue(() => formatCountdown(Math.ceil(secondsLeft.get())));
+  const expire = useEffectEvent(onExpired);
+
+  useEffect(() => {
+    const seconds = secondsUntil(nextLifeAt);
+    const tell = () => expire();
+    secondsLeft.set(seconds);
+    if (seconds === 0) return tell();
+    secondsLeft.set(
+      withTiming(0, { duration: seconds * 1000, easing: Easing.linear }, (isFinished) => {
+        if (isFinished) scheduleOnRN(tell);
+      }),
+    );
+    return () => cancelAnimation(secondsLeft);
+  }, [nextLifeAt, secondsLeft]);
+
+  return (
+    <ReText
+      text={text}
+      variant="28ExtendedUltra"
+      accessibilityLabel={t('inviteFriendsSheet.musicQuizLives.nextLifeIn')}
+      style={styles.figures}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ figures: { textAlign: 'center', fontVariant: ['tabular-nums'] } });

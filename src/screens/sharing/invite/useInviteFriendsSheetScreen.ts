@@ -1,0 +1,79 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useAutoGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
+import { useReferralContent } from '#/hooks/sharing/useReferralContent';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { useInviteLinkCopyVariant } from './inviteLinkCopy';
+
+const ALWAYS_FRESH = { refetchOnMount: 'always', gcTime: 0 } as const;
+
+const report = (source: 'link' | 'code' | 'external' | 'qr') =>
+  Analytics.trackEvent(AnalyticsEvent.INVITE_FRIENDS_LINK_COPIED, { invite_source: source });
+
+export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'InviteFriendsSheet'>) {
+  const { params } = route;
+  const profile = useActiveProfile();
+  const [isQrModalVisible, setIsQrModalVisible] = useState(false);
+  const { gate, met, currentInvites, refetch } = useInviteFriendsGate(params.context, ALWAYS_FRESH);
+  const { buildInviteShareText } = useInviteLinkCopyVariant();
+  const content = useReferralContent('invite-friends-sheet');
+  const links = useAutoGenerateAndShareLink(content, undefined, buildInviteShareText);
+  const close = () => navigation.goBack();
+
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+
+  const hasSucceeded = useRef(false);
+  const succeed = useEffectEvent(() => {
+    if (hasSucceeded.current) return;
+    hasSucceeded.current = true;
+    params.onSuccess?.({ via: 'invites' });
+    close();
+  });
+  useEffect(() => {
+    if (met) succeed();
+  }, [met]);
+
+  const dismiss = useEffectEvent(() => params.onDismiss?.());
+  useEffect(() => navigation.addListener('beforeRemove', () => dismiss()), [navigation]);
+
+  return {
+    params,
+    currentInvites,
+    requiredInvites: gate?.requiredInvites ?? params.requiredInvites ?? currentInvites + 1,
+    inviterName: profile?.name || profile?.handle || '',
+    referralCode: profile?.referralCode ?? null,
+    referralLink: links.generatedLink,
+    isQrModalVisible,
+    /** The person has been told of a failure. */
+    copyInviteLink: async () => {
+      if (!(await links.copyLink().catch(() => false))) return;
+      report('link');
+      close();
+    },
+    handleReferralCodeCopied() {
+      report('code');
+      close();
+    },
+    openNativeShareSheet: () =>
+      links
+        .shareLinkUsingNativeSheet(({ didShare }) => {
+          if (!didShare) return;
+          report('external');
+          close();
+        })
+        .catch(() => false),
+    openQrModal() {
+      report('qr');
+      setIsQrModalVisible(true);
+    },
+    closeQrModal() {
+      setIsQrModalVisible(false);
+      void refetch();
+    },
+  };
+}

@@ -1,0 +1,186 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { Picture } from '#/components/images/Picture';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import {
+  getImageBase64Bytes,
+  useAutomaticGenerateCanvasImage,
+} from '#/components/sharing/useAutomaticGenerateCanvasImage';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
+import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useBusy } from '#/hooks/state/useBusy';
+import { files } from '#/platform/files';
+import { useFrame } from '#/platform/frame';
+import { shareTo, type ShareTarget } from '#/platform/share';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+interface Props {
+  /** What the picture shows, for its width in points. */
+  draw(width: number): ReactNode;
+  /** Hears of what happened, and of nothing else. */
+  onShareWith(target: ShareTarget | 'download'): void;
+}
+
+const THUMBNAIL = { width: 72, height: 129.6, borderRadius: 5 };
+
+const SHARE_BY: { label: string; icon: IconName; target: ShareTarget }[] = [
+  { label: 'Instagram', icon: 'instagram', target: 'instagramStories' },
+  { label: 'Facebook', icon: 'facebook', target: 'facebookStories' },
+];
+
+async function saveToGallery(picture: string) {
+  const uri = await files.writeTemporary(getImageBase64Bytes(picture), 'jpg');
+  try {
+    await files.saveToGallery(uri);
+  } finally {
+    void files.delete(uri);
+  }
+}
+
+/** Makes a picture, and saves or posts it. */
+export function PlayerShareSheet({ draw, onShareWith }: Props) {
+  const { t } = useLocalization();
+  const { doPermissionUIRequest } = useDevicePermissions();
+  const { width } = useFrame();
+  const { PrepareImageView, canvasImage, isGenerating, generate } = useAutomaticGenerateCanvasImage({
+    component: draw(width),
+    format: 'jpeg',
+  });
+  const { isBusy, run } = useBusy();
+  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[16]);
+
+  const save = async (picture: string) => {
+    if (!(await doPermissionUIRequest(Permission.CameraRoll))) return;
+    await saveToGallery(picture);
+    onShareWith('download');
+    await files.openGallery().catch((error) => LoggerService.error('Error opening gallery app:', { error }));
+  };
+  const post = async (picture: string, target: ShareTarget) => {
+    await shareTo(target, { picture });
+    onShareWith(target);
+  };
+
+  /** A picture that couldn't be made is worth another attempt. */
+  const withPicture = (use: (picture: string) => Promise<void>) => () =>
+    void run(async () => {
+      if (!canvasImage) return generate();
+      try {
+        await use(canvasImage);
+      } catch (error) {
+        reportFailure('The picture of a collected item could not be shared', { error });
+      }
+    });
+
+  return (
+    <View style={[styles.sheet, { paddingBottom }]}>
+      <View aria-hidden pointerEvents="none" style={styles.bench}>
+        {PrepareImageView}
+      </View>
+      <View style={styles.top}>
+        <OBText role="heading" variant="14BoldParagraph" style={styles.title}>
+          {t('shareStory.collectedItemTitle')}
+        </OBText>
+        {canvasImage ? (
+          <View>
+            <Picture source={canvasImage} accessibilityLabel="Preview" style={THUMBNAIL} />
+            <View style={styles.check}>
+              <Icon name="tick" size={12} />
+            </View>
+          </View>
+        ) : (
+          <Skeleton width={THUMBNAIL.width} height={THUMBNAIL.height} radius={THUMBNAIL.borderRadius} />
+        )}
+      </View>
+      <View style={styles.actions}>
+        <Action
+          label={t('shareStory.downloadButtonLabel')}
+          icon="download"
+          disabled={isGenerating || isBusy}
+          onPress={withPicture(save)}
+        />
+        {SHARE_BY.map(({ label, icon, target }) => (
+          <Action
+            key={target}
+            label={label}
+            icon={icon}
+            disabled={isGenerating || isBusy}
+            onPress={withPicture((picture) => post(picture, target))}
+          />
+        ))}
+      </View>
+      <View style={styles.feedback}>
+        {isBusy && <ObluneActivityIndicator size="small" />}
+        {!canvasImage && !isGenerating && !isBusy && (
+          <OBText role="alert" variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT} align="center">
+            {t('common.errors.tryAgain')}
+          </OBText>
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface ActionProps {
+  label: string;
+  icon: IconName;
+  disabled: boolean;
+  onPress(): void;
+}
+
+const Action = ({ label, icon, disabled, onPress }: ActionProps) => (
+  <PressableOpacity
+    haptic="selection"
+    accessibilityLabel={label}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.action, disabled && styles.disabled]}
+  >
+    <View style={styles.disc}>
+      <Icon name={icon} size={20} />
+    </View>
+    <OBText variant="12MonoButton" transform="uppercase" color={Color.WHITE_80}>
+      {label}
+    </OBText>
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  sheet: { paddingTop: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  bench: { ...StyleSheet.absoluteFill, opacity: 0, zIndex: -2000 },
+  top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexShrink: 1 },
+  check: {
+    position: 'absolute',
+    right: 6,
+    bottom: 6,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: Color.WHITE_95_SOLID,
+    borderRadius: 10,
+    backgroundColor: Color.GREEN,
+  },
+  actions: { flexDirection: 'row', marginTop: SPACING_VERTICAL[40] },
+  action: { flex: 1, alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  disabled: { opacity: 0.4 },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: Color.BLACK_90_SOLID,
+  },
+  feedback: { height: 40, justifyContent: 'center' },
+});

@@ -1,0 +1,181 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { PillFace } from '#/components/buttons/PillFace';
+import { Icon } from '#/components/icons/Icon';
+import { IconButton } from '#/components/icons/IconButton';
+import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText, type OBTextProps } from '#/components/text/OBText';
+import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger';
+import { useDefaultSvgStyle } from '#/hooks/layout/useDefaultSvgStyle';
+import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import type { ScreenProps } from '#/navigation/routes';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { CDImage } from './CDImage';
+import {
+  calculateSupportTier,
+  chooseScreenType,
+  formatSupportingSince,
+  type CollectedItem,
+} from './collectedItem';
+import { GotEmSvg } from './GotEmSvg';
+import { SupporterPositionBadge } from './SupporterPositionBadge';
+import { useCollectedItem } from './useCollectedItem';
+import { useShareCollectedItem } from './useShareCollectedItem';
+
+/** Celebrates a release that the person has collected, and offers to tell others. */
+export function ShareItemModal({ navigation, route }: ScreenProps<'ShareItemModal'>) {
+  const { itemReleaseId, isCollaborator = false, reloadGrid = false } = route.params;
+  const { collected, isLoading, refetch } = useCollectedItem({ itemReleaseId, isCollaborator });
+  const shareCollectedItem = useShareCollectedItem(reloadGrid);
+  const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
+  const { verticalInset } = useVerticalInsets();
+  const isSharing = useRef(false);
+  useStatusBarStyle('light');
+
+  // The question would take the place of the sheet that the person is about to share with.
+  const askForFeedback = useEffectEvent(() => {
+    if (!isSharing.current) void askUserFeedbackIfPossible('collected_n_items');
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => askForFeedback()), [navigation]);
+
+  const close = () => navigation.goBack();
+  const share = () => {
+    if (!collected || isSharing.current) return;
+    isSharing.current = true;
+    close();
+    shareCollectedItem(collected);
+  };
+
+  const ground = collected ? calculateSupportTier(collected.support.tier).ground : Color.BLACK;
+  return (
+    <View style={[styles.screen, verticalInset, { backgroundColor: ground }]}>
+      <FullScreenObluneEdges padding={20} color={Color.WHITE_95_SOLID} />
+      <ShareTag />
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {collected && <Celebration collected={collected} />}
+        {!collected && (isLoading ? <ObluneActivityIndicator /> : <ErrorPlaceholder onRetry={refetch} />)}
+      </ScrollView>
+      <Footer collected={collected} onShare={share} onClose={close} />
+    </View>
+  );
+}
+
+function ShareTag() {
+  const { t } = useLocalization();
+  const { obluneSocialHandle: handle } = useObluneSocialHandle();
+  return (
+    <OBText variant="12MonoButton" color={Color.WHITE_60} align="center" style={styles.tag}>
+      {handle && t('share.shareTag', { handle })}
+    </OBText>
+  );
+}
+
+function Celebration({ collected }: { collected: CollectedItem }) {
+  const { t } = useLocalization();
+  const profile = useActiveProfile();
+  const { svgWidth } = useDefaultSvgStyle({ width: 361, height: 150 });
+  const { item, support } = collected;
+  const { isDark } = calculateSupportTier(support.tier);
+  const type = chooseScreenType(collected);
+  return (
+    <>
+      <GotEmSvg width={svgWidth} color={Color.WHITE_95_SOLID} />
+      <CDImage imageUri={item.artwork} />
+      <Line numberOfLines={1} style={styles.name}>
+        {item.name}
+      </Line>
+      <Line numberOfLines={1}>{item.artistName}</Line>
+      <Line color={Color.WHITE_60}>{item.releaseDate.getFullYear()}</Line>
+      {collected.isCollaborator ? (
+        <Remark>
+          {t(type === 'COLLABORATOR_NEW_RELEASE' ? 'share.newCollaboration' : 'share.collaboration')}
+        </Remark>
+      ) : (
+        <>
+          <SupporterPositionBadge collected={collected} isDark={isDark} />
+          <Remark>
+            {t('share.supportingSince', {
+              profile: profile?.name ?? '',
+              trackAuthor: item.artistName,
+              date: formatSupportingSince(support.supportingSince),
+            })}
+          </Remark>
+        </>
+      )}
+    </>
+  );
+}
+
+const Line = ({ style, ...props }: OBTextProps) => (
+  <OBText variant="14BoldTitle" align="center" {...props} style={[styles.line, style]} />
+);
+
+const Remark = (props: OBTextProps) => (
+  <OBText variant="12BoldParagraph" align="center" {...props} style={styles.remark} />
+);
+
+interface FooterProps {
+  collected: CollectedItem | null;
+  onShare(): void;
+  onClose(): void;
+}
+
+function Footer({ collected, onShare, onClose }: FooterProps) {
+  const { t } = useLocalization();
+  const label = t(collected?.isCollaborator ? 'share.shareButton' : 'share.shareSupportButton');
+  return (
+    <View style={styles.footer}>
+      {collected && (
+        <PressableOpacity accessibilityLabel={label} onPress={onShare}>
+          <PillFace
+            label={label}
+            leading={<Icon name="share" size={16} color={Color.BLACK} />}
+            style={styles.share}
+            textStyle={styles.shareText}
+          />
+        </PressableOpacity>
+      )}
+      <IconButton
+        icon="x"
+        size={14.4}
+        accessibilityLabel={t('common.close')}
+        onPress={onClose}
+        style={styles.close}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  tag: { marginTop: 28, height: 60 },
+  content: { flexGrow: 1, alignItems: 'center', paddingBottom: SPACING_VERTICAL[16] },
+  name: { marginTop: 11 },
+  line: { marginTop: 4, marginHorizontal: 16 },
+  remark: { marginTop: 12, marginHorizontal: 64 },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    paddingBottom: 27,
+  },
+  share: { backgroundColor: Color.WHITE },
+  shareText: { color: Color.BLACK },
+  close: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: Color.WHITE_20,
+  },
+});

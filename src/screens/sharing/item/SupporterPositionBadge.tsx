@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { CollectedItem } from './collectedItem';
+
+interface Props {
+  collected: CollectedItem;
+  /** The ground is. */
+  isDark: boolean;
+}
+
+/** Which place the person has among the collectors. */
+export function SupporterPositionBadge({ collected, isDark }: Props) {
+  const { t } = useLocalization();
+  const { supporterNumber } = collected.support;
+  if (!supporterNumber) return null;
+
+  const place = () => {
+    if (collected.isBiggestSupporter) return t('share.topSupporter');
+    return supporterNumber === 1
+      ? t('share.firstSupporter')
+      : t('share.supporterPosition', { supporterNumber });
+  };
+  return (
+    <View style={[styles.pill, { backgroundColor: isDark ? Color.WHITE_30 : Color.WHITE_80 }]}>
+      <OBText
+        variant="10MonoButton"
+        transform="uppercase"
+        color={isDark ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID}
+      >
+        {place()}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    marginTop: 20,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+  },
+});

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+
+import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText, type OBTextProps } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { Color } from '#/theme/Color';
+import { CDImage } from './CDImage';
+import { calculateSupportTier, formatSupportingSince, type CollectedItem } from './collectedItem';
+import { GotEmSvg } from './GotEmSvg';
+import { SupporterPositionBadge } from './SupporterPositionBadge';
+
+interface Props {
+  collected: CollectedItem;
+  /** Of the whole picture. */
+  width: number;
+}
+
+const WIDEST_LETTERING = 363;
+
+/** What is posted of a collected release. */
+export function TrackImage({ collected, width }: Props) {
+  const { t } = useLocalization();
+  const profile = useActiveProfile();
+  const { item, support } = collected;
+  const { ground, isDark } = calculateSupportTier(support.tier);
+  return (
+    <View style={[styles.picture, { backgroundColor: ground }]}>
+      <FullScreenObluneEdges color={Color.WHITE_95_SOLID} />
+      <OBText
+        variant="12MonoButton"
+        transform="uppercase"
+        color={isDark ? Color.WHITE_80 : Color.WHITE_50}
+        allowFontScaling={false}
+        style={styles.poweredBy}
+      >
+        {t('track.shareImage.poweredBy')}
+      </OBText>
+      <View style={{ marginTop: width * 0.3 }}>
+        <GotEmSvg width={Math.min(width - 24, WIDEST_LETTERING)} color={Color.WHITE_95_SOLID} />
+      </View>
+      <CDImage imageUri={item.artwork} />
+      <View style={styles.name}>
+        <WithExplicitIcon isExplicit={item.explicit}>
+          <Line>{item.name}</Line>
+        </WithExplicitIcon>
+      </View>
+      <Line style={styles.line}>{item.artistName}</Line>
+      <Line style={[styles.line, styles.year]}>{item.releaseDate.getFullYear()}</Line>
+      <View style={styles.foot}>
+        <SupporterPositionBadge collected={collected} isDark={isDark} />
+        <Line style={[styles.since, { width: width - 120 }]}>
+          {t('share.supportingSince', {
+            profile: profile?.name ?? '',
+            trackAuthor: item.artistName,
+            date: formatSupportingSince(support.supportingSince),
+          })}
+        </Line>
+      </View>
+    </View>
+  );
+}
+
+/** The picture is the same on every phone, however large its letters are set. */
+const Line = (props: OBTextProps) => (
+  <OBText variant="14BoldParagraph" align="center" allowFontScaling={false} {...props} />
+);
+
+const styles = StyleSheet.create({
+  picture: { ...StyleSheet.absoluteFill, alignItems: 'center' },
+  poweredBy: { position: 'absolute', top: 60 },
+  name: { marginTop: 16 },
+  line: { marginTop: 4 },
+  year: { opacity: 0.5 },
+  foot: { position: 'absolute', bottom: 40, alignItems: 'center' },
+  since: { marginTop: 16 },
+});

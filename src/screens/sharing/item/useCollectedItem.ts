@@ -1,0 +1,32 @@
+import { useCheckProfileItemQuery, useGetSharingItemInformationQuery } from '#/api/oblune/graphql/generated';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { transformSupportedItem } from '#/transformers/item/transformItem';
+import type { CollectedItem } from './collectedItem';
+
+interface Input {
+  itemReleaseId: number;
+  isCollaborator: boolean;
+}
+
+export function useCollectedItem({ itemReleaseId, isCollaborator }: Input) {
+  const profileId = useActiveProfileId();
+  const owned = useGetSharingItemInformationQuery({ itemReleaseId }, { enabled: itemReleaseId > 0 });
+  const record = owned.data?.ownedProfileItemRelease;
+  const supported = record && transformSupportedItem(record);
+  const itemId = supported?.item.itemId ?? 0;
+  // It only decides on the badge, so that its failure keeps nothing back.
+  const check = useCheckProfileItemQuery({ itemId, itemReleaseId }, { enabled: itemId > 0 });
+
+  const isLoading = owned.isFetching ? !owned.data : itemId > 0 && check.isLoading;
+  if (!supported || isLoading) return { collected: null, isLoading, refetch: owned.refetch };
+
+  const { item, ...support } = supported;
+  const topProfileId = check.data?.checkProfileItem?.topSupporter?.profile.id;
+  const collected: CollectedItem = {
+    item,
+    support,
+    isCollaborator,
+    isBiggestSupporter: topProfileId !== undefined && topProfileId === profileId,
+  };
+  return { collected, isLoading, refetch: owned.refetch };
+}

@@ -1,0 +1,32 @@
+import { shareAnalytics } from '#/hooks/sharing/useShareAnalytics';
+import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
+import { hapticFeedback } from '#/platform/haptics';
+import { chooseScreenType, type CollectedItem } from './collectedItem';
+import { PlayerShareSheet } from './PlayerShareSheet';
+import { TrackImage } from './TrackImage';
+
+/** Offers the picture of a collected release. Right after a purchase other events tell of it. */
+export function useShareCollectedItem(isPurchase: boolean) {
+  const { openBottomSheet } = useBottomSheet();
+
+  return (collected: CollectedItem) => {
+    const { itemReleaseId: item_release_id, resource: type } = collected.item;
+    const release = { item_release_id, type };
+    const screenType = chooseScreenType(collected);
+    hapticFeedback('selection');
+    if (isPurchase) shareAnalytics.trackPurchaseConfirmationClickedEvent(release);
+    else shareAnalytics.trackCollectedItemShareClickedEvent({ ...release, screenType });
+
+    openBottomSheet(
+      <PlayerShareSheet
+        draw={(width) => <TrackImage collected={collected} width={width} />}
+        onShareWith={(share_platform) => {
+          const share = { ...release, share_platform };
+          if (isPurchase) shareAnalytics.trackPurchaseConfirmationSharedEvent(share);
+          else shareAnalytics.trackCollectedItemShareCompletedEvent({ ...share, screenType });
+        }}
+      />,
+      { label: 'Share', rounded: false, showHandle: false },
+    );
+  };
+}
