@@ -1,3 +1,14 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const quizScreens: ScreenList = {};
+export const quizScreens: ScreenList = {
+  MusicQuizTab: lazyScreen(() => import('#/screens/quiz/tab/MusicQuizTabScreen'), 'MusicQuizTabScreen'),
+  MusicQuiz: lazyScreen(() => import('#/screens/quiz/MusicQuizStack'), 'MusicQuizStack'),
+  WorldCupIntroSheet: lazyScreen(
+    () => import('#/screens/quiz/world-cup/WorldCupIntroSheetScreen'),
+    'WorldCupIntroSheetScreen',
+  ),
+  WorldCupPrizes: lazyScreen(
+    () => import('#/screens/quiz/world-cup/WorldCupPrizesSheetScreen'),
+    'WorldCupPrizesSheetScreen',
+  ),
+};

@@ -1,0 +1,100 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test, type Bridge } from './support/test';
+
+const MIRA_SOL = 5001;
+const KOI_AND_KITE = 5009;
+
+async function openQuiz(page: Page, bridge: Bridge, quizSubjectId: number) {
+  await expect(page.getByRole('tab', { name: 'Quiz' })).toBeVisible();
+  await bridge('navigate', 'MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId } });
+}
+
+/** The right answers of the next game, read from the quiz as it is made. */
+async function readAnswers(page: Page) {
+  const answer = await page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation GenerateMusicQuiz')),
+  );
+  const { questions } = (await answer.json()).data.generateQuiz.quiz;
+  return questions.map(
+    ({
+      correctOptionId,
+      options,
+    }: {
+      correctOptionId: number;
+      options: { optionId: number; name: string }[];
+    }) => options.find(({ optionId }) => optionId === correctOptionId)!.name,
+  ) as string[];
+}
+
+const start = (page: Page) => page.getByRole('button', { name: 'Start now →' }).click();
+
+test('ten right answers make a record that stands on the board', async ({ page, bridge }) => {
+  await signIn(page, 'greta@staff.oblune.test');
+  await openQuiz(page, bridge, MIRA_SOL);
+  await expect(page.getByText('No record yet')).toBeVisible();
+  const answers = readAnswers(page);
+  await start(page);
+
+  const names = await answers;
+  for (const [index, name] of names.entries()) {
+    const left = names.length - index;
+    await expect(page.getByText(left === 1 ? '1 song left' : `${left} songs left`)).toBeVisible();
+    await page.getByRole('button', { name, exact: true, disabled: false }).last().click();
+  }
+  await expect(page.getByText('Well Done!')).toBeVisible();
+  await page.getByText('Done', { exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Play again' })).toBeVisible();
+  await expect(page.getByText('Greta Voss').first()).toBeVisible();
+});
+
+test('a game that is left costs no life, and one whose songs don’t arrive doesn’t start', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ines@oblune.test');
+  await openQuiz(page, bridge, KOI_AND_KITE);
+  await start(page);
+  await expect(page.getByText('Your network is too slow. Try again on a stronger connection.')).toBeVisible();
+  await bridge('pressBack');
+
+  await openQuiz(page, bridge, MIRA_SOL);
+  await start(page);
+  await expect(page.getByText('10 songs left')).toBeVisible({ timeout: 15_000 });
+  await page.getByRole('button', { name: 'Leave the game' }).click();
+  await page.getByRole('button', { name: 'End game' }).click();
+  await expect(page.getByText('10 songs left')).toBeHidden();
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('attemptsUsed');
+});
+
+test('a result is shared by its link, also after the link couldn’t be made at first', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const readEvents = async () => {
+    const records = await (await page.request.get('/control/records?service=analytics')).json();
+    return records
+      .filter(({ name }: { name?: string }) => name?.startsWith('Quiz'))
+      .map(({ name, properties }: any) => [name, properties.share_channel]);
+  };
+  await signIn(page, 'ravi@oblune.test');
+  await openQuiz(page, bridge, MIRA_SOL);
+  await bridge('navigate', 'MusicQuiz', {
+    screen: 'MusicQuizShare',
+    params: { quizSubjectId: MIRA_SOL },
+  });
+  await expect(page.getByRole('heading', { name: /fan of Mira Sol/ }).last()).toBeVisible();
+
+  const share = page.getByRole('button', { name: 'Share', exact: true }).last();
+  await control('next', { operation: 'GetAttributionLink', answer: 'fail', times: 2 });
+  await share.click();
+  await expect(page.getByText("Can't create a link")).toBeVisible();
+  await bridge('answerShare', { didShare: true, destination: 'com.snapchat.share' });
+  await share.click();
+  await expect.poll(readEvents).toEqual([
+    ['QuizShareButtonClicked', 'share'],
+    ['QuizShareButtonClicked', 'share'],
+    ['QuizNativeSharePressed', 'snapchat'],
+  ]);
+});

@@ -1,0 +1,38 @@
+import type { View } from '../Phone';
+import { walk } from '../walk';
+
+const MIRA_SOL = 5001;
+
+const isAnswer = ({ props }: View) =>
+  props.accessibilityLabel !== 'Leave the game' && !props.accessibilityState?.disabled;
+
+walk(
+  'a game from the tab to its result',
+  { as: 'greta@staff.oblune.test' },
+  async ({ phone, bridge, step }) => {
+    await step('the tab shows the quizzes', async () => {
+      await phone.press('tab', 'Quiz');
+      await phone.find('heading', 'Music Quiz');
+    });
+    await step('ten songs, an answer to each', async () => {
+      await bridge('navigate', 'MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId: MIRA_SOL } });
+      await phone.see('No record yet');
+      await phone.press('button', 'Start now →');
+      for (let left = 10; left > 0; left--) {
+        await phone.see(left === 1 ? '1 song left' : `${left} songs left`);
+        const answer = phone.all('button').find(isAnswer);
+        await phone.press(answer!);
+      }
+    });
+    await step('the result, and the way back to the quiz', async () => {
+      await phone.press('link', 'Done');
+      await phone.find('button', 'Play again');
+    });
+    await step('the result goes out of the app', async () => {
+      await phone.press('button', 'Share');
+      await phone.find('heading', /fan of Mira Sol/);
+      await phone.press('button', 'Share');
+      await phone.until('the result is shared', () => phone.shared.length > 0);
+    });
+  },
+);

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+
+interface Props {
+  timeSpentMilliseconds: number;
+  color: string;
+}
+
+/** The whole seconds, and the rest smaller beside them: 12 .045 */
+export function LargeTime({ timeSpentMilliseconds, color }: Props) {
+  const seconds = Math.floor(timeSpentMilliseconds / 1000);
+  const rest = String(timeSpentMilliseconds % 1000).padStart(3, '0');
+  return (
+    <View accessible accessibilityLabel={`${seconds}.${rest}`} style={styles.row}>
+      <OBText variant="80ExtendedUltra" color={color} style={styles.figures}>
+        {seconds}
+      </OBText>
+      <OBText variant="28ExtendedUltra" color={color} style={styles.figures}>
+        {`.${rest}`}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center' },
+  figures: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { QuizResult } from '#/transformers/quiz/types';
+
+interface Props {
+  bestResult: Pick<QuizResult, 'formattedTime' | 'scoreRatio'>;
+  /** Light letters, for a dark ground. */
+  darkMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function BestRecord({ bestResult, darkMode = false, style }: Props) {
+  const { t } = useLocalization();
+  const color = darkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  return (
+    <View style={style}>
+      <OBText variant="12RegularParagraph" color={color}>
+        {t('musicQuiz.game.header.bestRecordLabel')}
+      </OBText>
+      <OBText variant="12BoldParagraph" color={color} style={styles.figures}>
+        {bestResult.formattedTime}
+        <OBText variant="12RegularParagraph" color={color}>
+          {` (${bestResult.scoreRatio})`}
+        </OBText>
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ figures: { fontVariant: ['tabular-nums'] } });

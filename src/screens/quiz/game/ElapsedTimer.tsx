@@ -1,0 +1,71 @@
+import { useImperativeHandle, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDerivedValue, useFrameCallback, useSharedValue } from 'react-native-reanimated';
+
+import { ReText } from '#/components/text/ReText';
+import { Color } from '#/theme/Color';
+import { createStopwatch, type Stopwatch } from '#/utils/createStopwatch';
+
+export type ElapsedTimerHandle = Pick<Stopwatch, 'start' | 'stop' | 'now'>;
+
+const padded = (value: number, digits: number) => {
+  'worklet';
+  return String(Math.floor(value)).padStart(digits, '0');
+};
+
+const toText = (milliseconds: number) => {
+  'worklet';
+  const minutes = padded((milliseconds / 60_000) % 60, 2);
+  return `${minutes}:${padded((milliseconds / 1000) % 60, 2)}.${padded(milliseconds % 1000, 3)}`;
+};
+
+/** The frames only show the time: what counts is the stopwatch, which no dropped frame can hold up. */
+export function ElapsedTimer({ timerRef }: { timerRef: Ref<ElapsedTimerHandle> }) {
+  const [stopwatch] = useState(createStopwatch);
+  const startedAt = useSharedValue(0);
+  const elapsed = useSharedValue(0);
+  const text = useDerivedValue(() => toText(elapsed.get()));
+  // Frames and `performance.now()` share one clock, in the browser as on Android.
+  const frames = useFrameCallback(({ timestamp }) => {
+    elapsed.set(Math.max(0, timestamp - startedAt.get()));
+  }, false);
+
+  useImperativeHandle(timerRef, () => ({
+    start() {
+      stopwatch.start();
+      startedAt.set(stopwatch.startedAt()!);
+      frames.setActive(true);
+    },
+    stop(at) {
+      frames.setActive(false);
+      const counted = stopwatch.stop(at);
+      elapsed.set(counted);
+      return counted;
+    },
+    now: stopwatch.now,
+  }));
+
+  return (
+    <View style={styles.pill}>
+      <ReText
+        text={text}
+        variant="14MonoButton"
+        maxFontSizeMultiplier={1}
+        color={Color.BLACK_90_SOLID}
+        accessibilityLabel="Elapsed time"
+        style={styles.text}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: 100,
+    height: 34,
+    borderRadius: 20,
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  text: { width: 100, textAlign: 'center' },
+});

@@ -1,0 +1,39 @@
+import type { Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '#/components/icons/Icon';
+import { IconButton } from '#/components/icons/IconButton';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import type { QuizResult } from '#/transformers/quiz/types';
+import { BestRecord } from './BestRecord';
+import { ElapsedTimer, type ElapsedTimerHandle } from './ElapsedTimer';
+
+interface Props {
+  timerRef?: Ref<ElapsedTimerHandle>;
+  close?: () => void;
+  /** Shown while there is nothing to close. */
+  bestResult?: QuizResult | null;
+}
+
+export const GameScreenHeader = ({ timerRef = null, close, bestResult }: Props) => (
+  <View style={styles.row}>
+    {close && (
+      <>
+        <Appearing pointerEvents="none" style={styles.mark}>
+          <Icon name="obluneWatermark" width={64} height={12} color={Color.WHITE_80} />
+        </Appearing>
+        <IconButton icon="closeX" size={20} accessibilityLabel="Leave the game" onPress={close} />
+      </>
+    )}
+    {!close && bestResult && <BestRecord bestResult={bestResult} darkMode />}
+    <View style={styles.room} />
+    <ElapsedTimer timerRef={timerRef} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { height: 58, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  mark: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  room: { flex: 1 },
+});

@@ -1,0 +1,200 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
+
+interface ContainerProps {
+  topItem: ReactNode;
+  /** A cell that is missing leaves its room to the other. */
+  bottomLeftItem?: ReactNode;
+  bottomRightItem?: ReactNode;
+}
+
+/** One cell over up to two others. */
+export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem }: ContainerProps) => (
+  <View style={styles.box}>
+    {topItem}
+    <View style={styles.bottom}>
+      {!!bottomLeftItem && <View style={styles.half}>{bottomLeftItem}</View>}
+      {!!bottomLeftItem && !!bottomRightItem && <View style={styles.divider} />}
+      {!!bottomRightItem && <View style={styles.half}>{bottomRightItem}</View>}
+    </View>
+  </View>
+);
+
+interface CellProps {
+  caption: string;
+  onPress?(): void;
+  children: ReactNode;
+}
+
+export function RankingBoxCell({ caption, onPress, children }: CellProps) {
+  const content = (
+    <>
+      <OBText variant="10RegularParagraph" color={Color.WHITE_50} align="center">
+        {caption}
+      </OBText>
+      {children}
+    </>
+  );
+  if (!onPress) return <View style={styles.cell}>{content}</View>;
+  return (
+    <PressableOpacity haptic="selection" onPress={onPress} style={styles.cell}>
+      {content}
+      <RankingBoxChevronIcon />
+    </PressableOpacity>
+  );
+}
+
+export const RankingBoxChevronIcon = () => (
+  <View style={styles.chevron}>
+    <Icon name="chevronRight" size={12} color={Color.WHITE_95_SOLID} />
+  </View>
+);
+
+const Waiting = ({ width }: { width: number }) => (
+  <Skeleton width={width} height={17} style={styles.waiting} />
+);
+
+const NoValue = ({ text }: { text: string }) => (
+  <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
+    {text}
+  </OBText>
+);
+
+const Value = ({ text, more }: { text: string; more?: string }) => (
+  <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.figures}>
+    {text}
+    {!!more && <OBText variant="14RegularParagraph">{` (${more})`}</OBText>}
+  </OBText>
+);
+
+interface LeaderProps {
+  isLoading: boolean;
+  leader?: QuizLeaderboardRow;
+  onPress(): void;
+}
+
+export function RankingBoxGlobalRankingNumberOneItem({ isLoading, leader, onPress }: LeaderProps) {
+  const { t } = useLocalization();
+  return (
+    <RankingBoxCell
+      caption={t('musicQuiz.bestResult.statistics.globalRankingNumberOne')}
+      onPress={leader && !isLoading ? onPress : undefined}
+    >
+      {isLoading ? (
+        <View style={styles.leader}>
+          <Skeleton width={24} height={24} radius="round" />
+          <Waiting width={38} />
+          <Waiting width={84} />
+        </View>
+      ) : leader ? (
+        <View style={styles.leader}>
+          <Avatar
+            size={24}
+            imageAvatarProps={{ src: leader.picture }}
+            letterAvatarProps={{ text: leader.name }}
+          />
+          <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.name}>
+            {leader.name}
+          </OBText>
+          <OBText variant="10BoldParagraph" style={styles.figures}>
+            {`${leader.formattedTime} (${leader.score}/${leader.maximumScore})`}
+          </OBText>
+        </View>
+      ) : (
+        <NoValue text={t('musicQuiz.bestResult.statistics.noRankingYet')} />
+      )}
+    </RankingBoxCell>
+  );
+}
+
+interface GlobalRankingProps {
+  isLoading: boolean;
+  rankingPercentile?: string;
+  rankingGlobal?: number;
+}
+
+export function RankingBoxGlobalRankingItem({
+  isLoading,
+  rankingPercentile,
+  rankingGlobal,
+}: GlobalRankingProps) {
+  const { t } = useLocalization();
+  const text = rankingPercentile
+    ? t('musicQuiz.bestResult.statistics.globalPercentile', { percentile: rankingPercentile })
+    : rankingGlobal
+      ? t('musicQuiz.bestResult.statistics.globalRank', { rank: rankingGlobal })
+      : null;
+  return (
+    <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.globalRanking')}>
+      {isLoading ? (
+        <Waiting width={50} />
+      ) : text ? (
+        <Value text={text} />
+      ) : (
+        <NoValue text={t('musicQuiz.bestResult.statistics.noRankingYet')} />
+      )}
+    </RankingBoxCell>
+  );
+}
+
+interface BestRecordProps {
+  isLoading: boolean;
+  formattedTime?: string;
+  scoreRatio?: string;
+}
+
+export function RankingBoxBestRecordItem({ isLoading, formattedTime, scoreRatio }: BestRecordProps) {
+  const { t } = useLocalization();
+  return (
+    <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.yourBestRecord')}>
+      {isLoading ? (
+        <Waiting width={93} />
+      ) : formattedTime && scoreRatio ? (
+        <Value text={formattedTime} more={scoreRatio} />
+      ) : (
+        <NoValue text={t('musicQuiz.bestResult.statistics.noRecordYet')} />
+      )}
+    </RankingBoxCell>
+  );
+}
+
+const LINE = { borderColor: Color.WHITE_10 };
+
+const styles = StyleSheet.create({
+  box: {
+    ...LINE,
+    alignSelf: 'stretch',
+    borderWidth: 1,
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+    backgroundColor: Color.BLACK_80,
+  },
+  bottom: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
+  half: { flex: 1 },
+  divider: { width: 1, backgroundColor: Color.WHITE_10 },
+  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 12 },
+  leader: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '84%' },
+  name: { flexShrink: 1 },
+  figures: { fontVariant: ['tabular-nums'] },
+  waiting: { backgroundColor: Color.WHITE_20 },
+  chevron: {
+    position: 'absolute',
+    right: 12,
+    width: 20,
+    height: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+    backgroundColor: Color.WHITE_20,
+  },
+});

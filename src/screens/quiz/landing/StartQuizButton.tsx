@@ -1,0 +1,43 @@
+import { StyleSheet } from 'react-native';
+
+import { PillButton } from '#/components/buttons/PillButton';
+import { CrossFadeText } from '#/components/text/CrossFadeText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { TranslationKey } from '#/localization/translator';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  isDarkMode: boolean;
+  /** The quiz is being made. */
+  isLoading: boolean;
+  /** What is said while the songs are on their way. */
+  loadingLabelKey: TranslationKey | null;
+  disabled: boolean;
+  onPress(): void;
+}
+
+export function StartQuizButton({ isDarkMode, isLoading, loadingLabelKey, disabled, onPress }: Props) {
+  const { t } = useLocalization();
+  const label = t(loadingLabelKey ?? 'musicQuiz.bestResult.startButton.label');
+  const color = isDarkMode ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
+  return (
+    <PillButton
+      colorVariant={isDarkMode ? 'primary' : 'dark'}
+      accessibilityLabel={label}
+      accessibilityHint={t('musicQuiz.bestResult.startButton.accessibilityHint')}
+      isLoading={isLoading}
+      disabled={disabled}
+      disabledVisual={false}
+      onPress={onPress}
+      style={[styles.button, !isDarkMode && styles.dark, disabled && styles.disabled]}
+    >
+      <CrossFadeText label={label} variant="16BoldParagraph" color={color} />
+    </PillButton>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { height: 48 },
+  dark: { backgroundColor: Color.BLACK_90_SOLID },
+  disabled: { opacity: 0.6 },
+});

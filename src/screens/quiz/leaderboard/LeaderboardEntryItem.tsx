@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Avatar } from '#/components/avatars/Avatar';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import type { TextVariant } from '#/theme/FontStyles';
+import { getProfileColourId } from '#/utils/profileColours';
+import {
+  LEADERBOARD_COLUMN_WIDTHS as WIDTHS,
+  LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE as IMAGE_SIZE,
+  LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING as VERTICAL_PADDING,
+  LEADERBOARD_HORIZONTAL_PADDING as HORIZONTAL_PADDING,
+} from './leaderboardLayout';
+
+export interface LeaderboardEntryProps {
+  ranking: string;
+  rankingTextVariant?: TextVariant;
+  picture?: string | null;
+  name?: string;
+  score: number;
+  formattedTime: string;
+  /** The person's own row. */
+  highlighted?: boolean;
+  /** Of the own row. */
+  backgroundColor?: string;
+  isDarkMode?: boolean;
+}
+
+export function LeaderboardEntryItem({
+  ranking,
+  rankingTextVariant = '14BoldParagraph',
+  picture,
+  name = '',
+  score,
+  formattedTime,
+  highlighted = false,
+  backgroundColor,
+  isDarkMode = false,
+}: LeaderboardEntryProps) {
+  const color = highlighted && !isDarkMode ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
+  return (
+    <View style={[styles.row, highlighted && [styles.own, { backgroundColor }]]}>
+      <View style={styles.rank}>
+        <OBText variant={rankingTextVariant} color={color} numberOfLines={1} adjustsFontSizeToFit>
+          {ranking}
+        </OBText>
+      </View>
+      <View style={styles.fan}>
+        <Avatar
+          size={IMAGE_SIZE}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix: getProfileColourId(name) }}
+        />
+        <OBText variant="14BoldParagraph" color={color} numberOfLines={1} style={styles.name}>
+          {name}
+        </OBText>
+      </View>
+      <OBText color={color} align="right" maxFontSizeMultiplier={1} style={[styles.figures, styles.score]}>
+        {score}
+      </OBText>
+      <OBText
+        color={color}
+        align="right"
+        numberOfLines={1}
+        maxFontSizeMultiplier={1}
+        style={[styles.figures, styles.time]}
+      >
+        {formattedTime}
+      </OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: HORIZONTAL_PADDING,
+    paddingVertical: VERTICAL_PADDING,
+  },
+  own: {
+    marginHorizontal: 8,
+    paddingHorizontal: 8,
+    paddingVertical: 8,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+  },
+  rank: { width: WIDTHS.rank },
+  fan: { width: WIDTHS.fan, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 8 },
+  name: { flex: 1 },
+  figures: { fontVariant: ['tabular-nums'] },
+  score: { width: WIDTHS.score },
+  time: { width: WIDTHS.time },
+});

@@ -1,0 +1,99 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+
+import { Picture } from '#/components/images/Picture';
+import { OBText } from '#/components/text/OBText';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
+import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
+import {
+  RankingBoxBestRecordItem,
+  RankingBoxCell,
+  RankingBoxContainer,
+  RankingBoxGlobalRankingItem,
+} from '../landing/RankingBox';
+import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
+import { inkOn } from './LeaderboardNavigationHeader';
+
+interface Props {
+  avatarImage?: string | number;
+  title?: string;
+  isDarkMode: boolean;
+  bestResultData: QuizResult | null;
+  isBestResultLoading: boolean;
+  updateBoxHeight(height: number): void;
+  onJurisdictionRankingPress(): void;
+  gradientColors: readonly [string, string];
+  location?: QuizLeaderboard['location'];
+  isWorldCupActive: boolean;
+}
+
+/** Whose board it is, and how one stands oneself. During the event the prizes' chip has the row above the picture. */
+export function LeaderboardHeader({
+  avatarImage,
+  title = '',
+  isDarkMode,
+  bestResultData,
+  isBestResultLoading,
+  updateBoxHeight,
+  onJurisdictionRankingPress,
+  gradientColors,
+  location,
+  isWorldCupActive,
+}: Props) {
+  const { t } = useLocalization();
+  const { top } = useVerticalInsets();
+  const { ranking, formattedTime, scoreRatio } = bestResultData ?? {};
+  const hasLocalRank = !isBestResultLoading && location?.emoji && location.isoCode && ranking?.jurisdiction;
+  return (
+    <LinearGradient
+      colors={gradientColors}
+      onLayout={({ nativeEvent }) => updateBoxHeight(nativeEvent.layout.height)}
+      style={[styles.box, { paddingTop: top + (isWorldCupActive ? HEADER_HEIGHT : 8) }]}
+    >
+      <Picture source={avatarImage ?? null} contentFit="cover" accessibilityLabel="" style={styles.picture} />
+      <OBText role="heading" variant="28ExtendedUltra" color={inkOn(isDarkMode)} align="center">
+        {title}
+      </OBText>
+      {isWorldCupActive && <WorldCupEndingChip />}
+      <RankingBoxContainer
+        topItem={
+          <RankingBoxBestRecordItem
+            isLoading={isBestResultLoading}
+            formattedTime={formattedTime}
+            scoreRatio={scoreRatio}
+          />
+        }
+        bottomLeftItem={
+          <RankingBoxGlobalRankingItem
+            isLoading={isBestResultLoading}
+            rankingPercentile={ranking?.percentile}
+            rankingGlobal={ranking?.global}
+          />
+        }
+        bottomRightItem={
+          hasLocalRank && (
+            <RankingBoxCell
+              caption={t('musicQuiz.bestResult.statistics.locationRanking', {
+                emoji: location.emoji,
+                isoCode: location.isoCode,
+              })}
+              onPress={onJurisdictionRankingPress}
+            >
+              <OBText variant="14BoldParagraph">
+                {t('musicQuiz.bestResult.statistics.locationRankingNo', { number: ranking.jurisdiction! })}
+              </OBText>
+            </RankingBoxCell>
+          )
+        }
+      />
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  picture: { width: 80, height: 80, borderRadius: 40, overflow: 'hidden', backgroundColor: Color.BLACK_10 },
+});

@@ -1,0 +1,8 @@
+import type { GradientQuizSubject } from '#/transformers/quiz/types';
+
+/** What every event about a subject says of it. */
+export const subjectProperties = (quizSubjectId: number, subject?: GradientQuizSubject) => ({
+  quiz_subject_id: quizSubjectId,
+  artist_name: subject?.name ?? '',
+  quiz_subject_key: subject?.quizSubjectKey,
+});

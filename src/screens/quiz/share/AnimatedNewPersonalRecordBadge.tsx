@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
+import { useReducedMotion } from '#/platform/reduced-motion';
+import { Color } from '#/theme/Color';
+
+export const SHARE_SCREEN_HORIZONTAL_PADDING = 16;
+
+const HEIGHT = calculateScaledSize(115);
+const WIDTH = HEIGHT * 1.96;
+
+/** Comes down on the card like a stamp. */
+const STAMP: CSSAnimationProperties = {
+  animationName: { from: { transform: [{ scale: 3 }] }, to: { transform: [{ scale: 1 }] } },
+  animationDuration: 200,
+  animationDelay: 200,
+  animationTimingFunction: 'ease-in-out',
+  animationFillMode: 'backwards',
+};
+
+export function AnimatedNewPersonalRecordBadge() {
+  const isStill = useReducedMotion();
+  return (
+    <View pointerEvents="none" style={styles.place}>
+      <Animated.View style={!isStill && STAMP}>
+        <ObluneImage
+          source={require('#/assets/images/new_personal_record.webp')}
+          accessibilityLabel="New personal record"
+          contentFit="contain"
+          style={styles.badge}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    height: 0,
+    alignItems: 'flex-end',
+    justifyContent: 'flex-end',
+    marginRight: -(SHARE_SCREEN_HORIZONTAL_PADDING + 10),
+    // Clear of the caption above it.
+    top: 16,
+  },
+  badge: { width: WIDTH, height: HEIGHT, backgroundColor: Color.TRANSPARENT },
+});

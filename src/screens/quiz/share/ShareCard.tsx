@@ -1,0 +1,134 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { Icon } from '#/components/icons/Icon';
+import { ObluneLogo } from '#/components/icons/ObluneLogo';
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
+import type { QuizResult } from '#/transformers/quiz/types';
+import { LargeTime } from '../LargeTime';
+import type { WorldCupShareContent } from '../world-cup/useWorldCupShareContent';
+import { WORLD_CUP_CARD_GRADIENT_COLORS } from '../world-cup/worldCupContent';
+
+interface Props {
+  artistName: string;
+  artistColor: string;
+  artistImage: string | number;
+  worldCupContent: WorldCupShareContent | null;
+  bestResultData: QuizResult | null;
+}
+
+/** A player's best result as others get to see it. */
+export function ShareCard({ artistName, artistColor, artistImage, worldCupContent, bestResultData }: Props) {
+  const { t } = useLocalization();
+  const { lighterColor, darkerColor, isDarkMode } = generateHslVariants(artistColor);
+  if (!bestResultData) return <LoadingCard />;
+
+  const ink = worldCupContent || isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  const { ranking, scoreRatio, timeSpentSeconds, timeSpentMilliseconds } = bestResultData;
+  const title = ranking.percentile
+    ? t('musicQuiz.share.cardTitlePercentile', { percentile: ranking.percentile, artistName })
+    : t('musicQuiz.share.cardTitleRank', { rank: ranking.global ?? 0, artistName });
+  const subtitle = t('musicQuiz.share.cardSubtitle', { scoreRatio, time: Math.ceil(timeSpentSeconds) });
+  return (
+    <LinearGradient
+      colors={worldCupContent ? WORLD_CUP_CARD_GRADIENT_COLORS : [darkerColor, lighterColor]}
+      style={styles.card}
+    >
+      <Texts
+        ink={ink}
+        title={worldCupContent?.title ?? title}
+        subtitle={worldCupContent?.subtitle ?? subtitle}
+      >
+        {worldCupContent ? (
+          <ObluneImage source={worldCupContent.medalSource} contentFit="contain" style={styles.medal} />
+        ) : (
+          <ObluneImage source={artistImage} style={styles.picture} />
+        )}
+      </Texts>
+      <Time
+        ink={ink}
+        milliseconds={timeSpentMilliseconds}
+        caption={t('musicQuiz.share.cardCountdownSubtitle')}
+      />
+      <View style={styles.marks}>
+        <ObluneLogo width={20} height={12} color={ink} />
+        <Icon name="obluneDownloadWordmark" width={129} height={20} color={ink} />
+      </View>
+    </LinearGradient>
+  );
+}
+
+interface TextsProps {
+  ink: string;
+  title: string;
+  subtitle: string;
+  children: ReactNode;
+}
+
+const Texts = ({ ink, title, subtitle, children }: TextsProps) => (
+  <View style={styles.texts}>
+    <OBText role="heading" variant="28ExtendedUltra" color={ink} align="center">
+      {title}
+    </OBText>
+    <OBText variant="14BoldParagraph" color={ink} align="center">
+      {subtitle}
+    </OBText>
+    {children}
+  </View>
+);
+
+const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: number; caption: string }) => (
+  <View>
+    <LargeTime timeSpentMilliseconds={milliseconds} color={ink} />
+    <OBText variant="16BoldParagraph" color={ink} align="center">
+      {caption}
+    </OBText>
+  </View>
+);
+
+/** The card's shape while the result is on its way. */
+const LoadingCard = () => (
+  <View style={[styles.card, styles.waiting]}>
+    <Texts ink={Color.TRANSPARENT} title=" " subtitle=" ">
+      <View style={styles.picture} />
+    </Texts>
+    <Time ink={Color.TRANSPARENT} milliseconds={0} caption=" " />
+    <View style={styles.marks} />
+    <View style={styles.spinner}>
+      <ObluneActivityIndicator size="small" />
+    </View>
+  </View>
+);
+
+const PICTURE_SIZE = calculateScaledSize(200);
+const frame = { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: 12 };
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    gap: 32,
+    padding: 20,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    overflow: 'hidden',
+  },
+  waiting: { backgroundColor: Color.WHITE_20_SOLID },
+  texts: { alignItems: 'center', gap: 8 },
+  picture: { ...frame, borderRadius: PICTURE_SIZE / 2, backgroundColor: Color.BLACK_10 },
+  medal: { ...frame, backgroundColor: Color.TRANSPARENT },
+  marks: {
+    alignSelf: 'stretch',
+    height: 20,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import type { QuizScreenProps } from '../quizRoutes';
+import { usePlaySoundFromLocalAsset } from '../usePlaySoundFromLocalAsset';
+import { SummaryLoading, SummaryResult } from './SummaryResult';
+import { useSummaryScreen } from './useSummaryScreen';
+import { WorldCupMedalModal } from './WorldCupMedalModal';
+
+/** Ends a game: stores it, judges it, and leads on. */
+export function MusicQuizSummaryScreen(props: QuizScreenProps<'Summary'>) {
+  const { params } = props.route;
+  const { quiz, subject, score, timeSpentMilliseconds } = params;
+  const { verticalInset } = useVerticalInsets();
+  const { isStoringQuizResult, worldCupMedal, onShareNow, onCloseWorldCupMedal, ...result } =
+    useSummaryScreen(props);
+  const playSound = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/game_end.mp3'));
+
+  const { navigation } = props;
+  useEffect(
+    () => navigation.setOptions({ gestureEnabled: !isStoringQuizResult }),
+    [navigation, isStoringQuizResult],
+  );
+  const play = useEffectEvent(() => {
+    // A new record sounds on the share screen.
+    if (result.kind !== 'newRecord') void playSound();
+  });
+  useEffect(() => {
+    if (!isStoringQuizResult) play();
+  }, [isStoringQuizResult]);
+
+  return (
+    <LinearGradient
+      colors={subject.colours}
+      start={{ x: 0, y: 0 }}
+      end={{ x: 1, y: 1 }}
+      style={[styles.screen, verticalInset]}
+    >
+      {isStoringQuizResult ? (
+        <SummaryLoading params={params} />
+      ) : (
+        <SummaryResult params={params} {...result} />
+      )}
+      {worldCupMedal && (
+        <WorldCupMedalModal
+          medal={worldCupMedal}
+          subjectName={subject.name}
+          score={score}
+          questionCount={quiz.questions.length}
+          timeSpentMilliseconds={timeSpentMilliseconds}
+          onShareNow={onShareNow}
+          onClose={onCloseWorldCupMedal}
+        />
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, paddingHorizontal: 16, overflow: 'hidden' } });

@@ -1,0 +1,17 @@
+import type { QuizResult } from '#/transformers/quiz/types';
+
+export type ResultKind = 'newRecord' | 'closeToRecord' | 'default';
+
+const CLOSE_MS = 5000;
+
+/** Judges a game against the person's best one before it. */
+export function judgeResult(
+  { score, timeSpentMilliseconds }: { score: number; timeSpentMilliseconds: number },
+  best: Pick<QuizResult, 'score' | 'timeSpentMilliseconds'> | null,
+): ResultKind {
+  if (!best || score > best.score) return 'newRecord';
+  if (score < best.score) return 'default';
+  const slower = timeSpentMilliseconds - best.timeSpentMilliseconds;
+  if (slower < 0) return 'newRecord';
+  return slower <= CLOSE_MS ? 'closeToRecord' : 'default';
+}

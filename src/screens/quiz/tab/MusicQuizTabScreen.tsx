@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
+import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
+import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
+import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { WorldCupQuizBanner } from '../world-cup/WorldCupQuizBanner';
+import { SearchForArtistCard } from './SearchForArtistCard';
+import { MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING } from './tabLayout';
+
+function MusicQuizTabScreenHeader() {
+  const { t } = useLocalization();
+  return (
+    <MainTabScreenHeader
+      leftElement={t('musicQuiz.title')}
+      rightElement={
+        <>
+          <HeaderBalanceIcon />
+          <PrivateProfileIcon />
+        </>
+      }
+    />
+  );
+}
+
+/** The way into the quiz. A press on its tab while it is shown opens the search. */
+export function MusicQuizTabScreen() {
+  const [isSearching, setIsSearching] = useState(false);
+  const paddingBottom = useAdjustedBottomTabBarHeight();
+  const openSearch = () => setIsSearching(true);
+  useScrollToTopRef({ callback: openSearch });
+  return (
+    <View style={styles.screen}>
+      <MusicQuizTabScreenHeader />
+      <View style={[styles.content, { paddingBottom }]}>
+        <WorldCupQuizBanner />
+        <SearchForArtistCard
+          isSearching={isSearching}
+          openSearch={openSearch}
+          closeSearch={() => setIsSearching(false)}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { flex: 1, paddingHorizontal: MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING },
+});

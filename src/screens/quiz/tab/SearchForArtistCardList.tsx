@@ -1,0 +1,137 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { Image } from 'expo-image';
+import { useDeferredValue, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import {
+  useCached_SearchQuizzableArtistQuery,
+  type QuizSubjectFragment,
+} from '#/api/oblune/graphql/generated';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { Icon } from '#/components/icons/Icon';
+import { IconFontButton } from '#/components/icons/IconFontButton';
+import { Picture } from '#/components/images/Picture';
+import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
+import { hapticFeedback } from '#/platform/haptics';
+import { Appearing } from '#/platform/transitions/Appearing';
+import { Color } from '#/theme/Color';
+import { FontStyles } from '#/theme/FontStyles';
+
+/** Finds an artist to be quizzed on. Without a text it shows whom others play. */
+export function SearchForArtistCardList({ close }: { close(): void }) {
+  const { t } = useLocalization();
+  const [text, setText] = useState('');
+  const searchText = useDeferredValue(text);
+  const { data, isFetching } = useCached_SearchQuizzableArtistQuery(
+    { searchText },
+    { placeholderData: keepPreviousData },
+  );
+  const subjects = data?.searchQuizSubjects.data ?? [];
+  const isNothingFound = searchText !== '' && !isFetching;
+
+  useHandleGoBack(() => {
+    close();
+    return true;
+  });
+
+  const pick = ({ id, name, picture, colour }: QuizSubjectFragment) => {
+    hapticFeedback('selection');
+    void Image.prefetch(picture, 'disk');
+    navigateToMusicQuizSubject({ quizSubjectId: id, name, picture, colour }, 'push');
+    close();
+  };
+
+  return (
+    <Appearing style={StyleSheet.absoluteFill}>
+      <ObluneBlurView intensity={80} style={styles.cover}>
+        <View style={styles.field}>
+          <Icon name="search" size={20} />
+          <ObluneTextInput
+            autoFocus
+            value={text}
+            onChangeText={setText}
+            placeholder={t('musicQuiz.searchForArtist.inputPlaceholder')}
+            placeholderTextColor={Color.WHITE_50}
+            aria-label={t('musicQuiz.searchForArtist.inputPlaceholder')}
+            autoCapitalize="none"
+            autoComplete="off"
+            autoCorrect={false}
+            returnKeyType="search"
+            style={styles.input}
+          />
+          <IconFontButton
+            icon="xRounded"
+            size={16}
+            hitSlop={10}
+            haptic="selection"
+            accessibilityLabel={t('common.close')}
+            onPress={close}
+          />
+        </View>
+        {text === '' && (
+          <OBText variant="12BoldParagraph" style={styles.trending}>
+            {t('musicQuiz.searchForArtist.trendingArtists')}
+          </OBText>
+        )}
+        <FlatList
+          data={subjects}
+          keyExtractor={({ id }) => String(id)}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={
+            isNothingFound ? (
+              <OBText variant="14BoldParagraph" align="center">
+                {t('musicQuiz.searchForArtist.noResults')}
+              </OBText>
+            ) : null
+          }
+          renderItem={({ item }) => (
+            <PressableHighlight onPress={() => pick(item)} style={styles.row}>
+              <Picture
+                source={item.picture}
+                contentFit="cover"
+                accessibilityLabel=""
+                style={[styles.picture, { backgroundColor: item.colour }]}
+              />
+              <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.name}>
+                {item.name}
+              </OBText>
+            </PressableHighlight>
+          )}
+        />
+      </ObluneBlurView>
+    </Appearing>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, padding: 12, borderRadius: 20 },
+  field: {
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 40,
+    borderWidth: 1,
+    borderColor: Color.WHITE_20,
+  },
+  input: {
+    ...FontStyles['14RegularParagraph'],
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    color: Color.WHITE_95_SOLID,
+  },
+  trending: { marginTop: 16 },
+  list: { paddingVertical: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, borderRadius: 12 },
+  picture: { width: 48, height: 48, borderRadius: 24, overflow: 'hidden' },
+  name: { flex: 1 },
+});

@@ -1,0 +1,3 @@
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+export const MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING = SPACING_HORIZONTAL[12];

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { GetQuizSubjectByKeyDocument, useGetQuizSubjectByKeyQuery } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { WORLD_CUP_QUIZ_KEY } from './worldCupRules';
+
+const variables = { quizSubjectKey: WORLD_CUP_QUIZ_KEY };
+const TOAST_MS = 3000;
+
+async function fetchSubject() {
+  const { getQuizSubject } = await queryClient.fetchQuery({
+    queryKey: useGetQuizSubjectByKeyQuery.getKey(variables),
+    queryFn: obluneFetch(GetQuizSubjectByKeyDocument, variables),
+    retry: 1,
+    // Without a connection it would wait, and open long after the tap.
+    networkMode: 'always',
+  });
+  if (!getQuizSubject) throw new Error('The event has no quiz');
+  return getQuizSubject;
+}
+
+/** Finds the event's subject and opens its start page. */
+export function useEnterWorldCupQuiz() {
+  const { t } = useLocalization();
+  const { showToast } = useBlurToast();
+  const screen = useNavigation();
+  const [isLoading, setIsLoading] = useState(false);
+
+  /** `onFound` runs right before the start page opens. */
+  const enterWorldCupQuiz = async (entryPoint: 'banner' | 'intro-sheet', onFound?: () => void) => {
+    Analytics.trackEvent(AnalyticsEvent.WORLD_CUP_QUIZ_ENTRY_CLICKED, { entry_point: entryPoint });
+    setIsLoading(true);
+    try {
+      const { id, name, picture, colour, quizSubjectKey } = await fetchSubject();
+      // Whoever has gone elsewhere meanwhile stays there.
+      if (!screen.isFocused()) return;
+      const subject = {
+        quizSubjectId: id,
+        name,
+        picture,
+        colour,
+        quizSubjectKey: quizSubjectKey ?? undefined,
+      };
+      onFound?.();
+      navigateToMusicQuizSubject(subject, 'push');
+    } catch (error) {
+      LoggerService.warn('[useEnterWorldCupQuiz] Failed to resolve World Cup quiz subject', { error });
+      if (screen.isFocused()) showToast({ title: t('common.errors.tryAgain') }, TOAST_MS);
+    } finally {
+      setIsLoading(false);
+    }
+  };
+  return { enterWorldCupQuiz, isLoading };
+}

@@ -1,0 +1,51 @@
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { QuizResult } from '#/transformers/quiz/types';
+import { WORLD_CUP_MEDAL_ASSETS } from './worldCupContent';
+import {
+  formatWorldCupPercentile,
+  getWorldCupGuessedSeconds,
+  getWorldCupMedalTier,
+  isWorldCupQuiz,
+} from './worldCupRules';
+
+interface Input {
+  quizSubjectKey?: string;
+  subjectName: string;
+  bestResult: QuizResult | null;
+}
+
+export interface WorldCupShareContent {
+  medalSource: number;
+  title: string;
+  subtitle: string;
+  shareLinkTitle: string;
+  shareLinkDescription: string;
+}
+
+/** What the event says of a result; null for every other quiz, and before there is a result. */
+export function useWorldCupShareContent({
+  quizSubjectKey,
+  subjectName,
+  bestResult,
+}: Input): WorldCupShareContent | null {
+  const { t } = useLocalization();
+  if (!isWorldCupQuiz(quizSubjectKey) || !bestResult) return null;
+
+  const { ranking, score, maximumScore, timeSpentMilliseconds } = bestResult;
+  const tier = getWorldCupMedalTier(ranking.global, ranking.topPercentile);
+  const percentile = formatWorldCupPercentile(ranking.topPercentile);
+  return {
+    medalSource: WORLD_CUP_MEDAL_ASSETS[tier],
+    title:
+      tier === 'crystal'
+        ? t('musicQuiz.worldCup.medal.rankTitle', { subjectName })
+        : t('musicQuiz.worldCup.medal.fanTitle', { subjectName, percentile }),
+    subtitle: t('musicQuiz.worldCup.medal.guessedSubtitle', {
+      score,
+      questionCount: maximumScore,
+      seconds: getWorldCupGuessedSeconds(timeSpentMilliseconds),
+    }),
+    shareLinkTitle: t('musicQuiz.worldCup.shareLink.title', { subjectName }),
+    shareLinkDescription: t('musicQuiz.worldCup.shareLink.description'),
+  };
+}

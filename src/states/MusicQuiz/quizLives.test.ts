@@ -1,0 +1,14 @@
+import { addAttempt, clearExpired, QUIZ_LIVES_WINDOW_MS, readLives, type QuizLives } from './quizLives';
+
+const start: QuizLives = { attemptsUsed: 0, firstAttemptAt: null };
+const END = 1000 + QUIZ_LIVES_WINDOW_MS;
+
+it('takes three games for a window, counts the one that was under way, and gives all lives back at its end', () => {
+  const used = [1000, 2000, 3000, 4000].reduce(addAttempt, start);
+  expect(used).toEqual({ attemptsUsed: 4, firstAttemptAt: 1000 });
+  expect(readLives(used, END - 1)).toEqual({ attemptsRemaining: 0, nextLifeAt: new Date(END) });
+  expect(readLives(used, END)).toEqual({ attemptsRemaining: 3, nextLifeAt: null });
+  expect(clearExpired(used, END - 1)).toBe(used);
+  expect(clearExpired(used, END)).toEqual(start);
+  expect(addAttempt(used, END)).toEqual({ attemptsUsed: 1, firstAttemptAt: END });
+});
