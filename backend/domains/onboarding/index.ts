@@ -1,15 +1,104 @@
-import { accountOf } from '../../core/acting';
-import type { Domain } from '../../core/domain';
+import { accountOf, actingProfile } from '../../core/acting';
+import type { Context, Domain } from '../../core/domain';
+import { badRequest } from '../../core/errors';
+import { Refusal } from '../../core/rest';
+import type { UpsertUserProfileInput } from '../../core/schemaTypes';
+import { accountByEmail } from '../accounts/state';
+import { inviteTo } from '../chats/direct';
+import { joinArtistRoom } from '../chats/rooms';
+import { CITIES } from '../people/cities';
+import { addPerson, cityOf, people, personByHandle } from '../people/state';
+import { checkHandle } from '../profile-editing/update';
+import { progressOf, stepsOf } from './state';
 
-/** The demo people are through with it; a new account starts with its name. */
+const LONGEST_HANDLE = 30;
+
+/** A free username that looks like the name. */
+function proposeHandle({ world }: Context, seed: string) {
+  const plain = seed
+    .normalize('NFD')
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '')
+    .slice(0, LONGEST_HANDLE - 4);
+  const stem = plain.length < 3 ? `${plain}music` : plain;
+  for (let number = 1; ; number++) {
+    const handle = number === 1 ? stem : `${stem}${number}`;
+    if (!personByHandle(world, handle)) return handle;
+  }
+}
+
+/** The first save makes the profile, the next ones change it. */
+function upsertProfile(context: Context, input: UpsertUserProfileInput) {
+  const { world } = context;
+  const account = accountOf(context);
+  const { city, handle, displayName, avatarColourMix, birthday, gender } = input;
+  if (checkHandle(world, handle, account.profileIds[0])) throw badRequest('This username can’t be had');
+  if (city && !CITIES[city.key]) throw badRequest('There is no such city');
+
+  if (account.profileIds.length === 0) {
+    // From here on the profile alone doesn't mean that nothing is left to ask.
+    progressOf(world, account);
+    account.profileIds.push(addPerson(world, { name: displayName, handle }).id);
+  }
+  const person = people(world).byId.get(account.profileIds[0]!)!;
+  Object.assign(person, {
+    name: displayName.trim() || handle,
+    handle,
+    avatarColourMix,
+    birthday: birthday ?? person.birthday,
+    gender: gender ?? person.gender,
+    city: city ? cityOf(city.key) : person.city,
+  });
+  account.displayName = person.name;
+  return person;
+}
+
 export const onboardingDomain: Domain = {
   name: 'onboarding',
   resolvers: {
     Query: {
       onboardingSteps: (_, _args, context) => {
-        const isDone = accountOf(context).profileIds.length > 0;
-        return { appOnboarded: isDone, steps: isDone ? [] : [{ step: 'BasicInfo', data: null }] };
+        const account = accountOf(context);
+        const { isOver } = progressOf(context.world, account);
+        return { appOnboarded: isOver, steps: stepsOf(context.world, account) };
+      },
+      calculateAccountHandle: (_, { seed }, context) => ({ handle: proposeHandle(context, seed ?? '') }),
+    },
+    Mutation: {
+      upsertProfile: (_, { input }, context) => upsertProfile(context, input) as never,
+      onboardJoinCuratedArtistChats: (_, { chatProfileIds }, context) => {
+        const own = actingProfile(context);
+        chatProfileIds.forEach((artistId) => joinArtistRoom(context.world, artistId, own));
+        progressOf(context.world, accountOf(context)).hasJoinedChats = true;
+        return { success: true };
+      },
+      skipDspOnboardingStep: (_, _args, context) => {
+        progressOf(context.world, accountOf(context)).hasSkippedMusicServices = true;
+        return { success: true };
+      },
+      onboardingFriendInvited: (_, _args, context) => {
+        progressOf(context.world, accountOf(context)).friendsInvited++;
+        return { success: true };
+      },
+      onboardingPrivateInvites: (_, { profileIds, sayHiMessageId }, context) => {
+        const { world } = context;
+        const account = accountOf(context);
+        const data = stepsOf(world, account).find(({ step }) => step === 'RecommendedMeet')?.data;
+        const messages = (data?.messages ?? []) as { id: number; text: string }[];
+        const text = messages.find(({ id }) => id === sayHiMessageId)?.text;
+        profileIds.forEach((profileId) => inviteTo(context, profileId, text));
+        progressOf(world, account).hasGreeted = true;
+        return { success: true };
       },
     },
+  },
+  routes(server, world) {
+    /** `POST /control/onboarding { email, steps }`: asks these steps of an account, or what is really open with none. */
+    server.post<{ Body: { email?: string; steps?: string[] } }>('/control/onboarding', async ({ body }) => {
+      const account = accountByEmail(world(), body?.email ?? '');
+      if (!account) throw new Refusal(404, 'UNKNOWN_ACCOUNT');
+      progressOf(world(), account).planned = body.steps ?? null;
+      return { success: true };
+    });
   },
 };

@@ -172,21 +172,23 @@ export const onboarding = {
     disclaimer: 'OBLUNE was made for people like you',
     disclaimerSubtitle: '+1000 music lovers',
     reviews: {
-      reviewOneUserName: 'hana.k',
-      reviewOneTitle: 'Found my concert people',
+      reviewOneUserName: 'Hana',
+      reviewOneTitle: 'Found my people',
       reviewOne:
-        'I moved to a new city knowing nobody. Two weeks later I was at a show with three people who love the same strange records as I do.',
-      reviewTwoUserName: 'bruno',
-      reviewTwoTitle: 'Close to the artists',
-      reviewTwo:
-        'The artists are really here. I collected a first release and got a thank-you the same evening.',
+        'Two weeks after moving to a new city I was at a show with three people who love the same strange records as I do.',
+      reviewTwoUserName: 'Bruno',
+      reviewTwoTitle: 'Truly close',
+      reviewTwo: 'I collected a first release and got a thank-you from the artist the same evening.',
     },
   },
   recommendedMeet: {
     title: 'Time to make\nMusic Friends',
     subtitle: {
       loading: 'Looking for people who share\nyour music taste 🎵',
-      found: 'We found {count} music fans we think\nyou’d love chatting to 😊',
+      found: {
+        one: 'We found {count} music fan we think\nyou’d love chatting to 😊',
+        other: 'We found {count} music fans we think\nyou’d love chatting to 😊',
+      },
       notFound: "We couldn't find anyone right now\n— checking again soon 🎵",
     },
     loadingTitle: 'Finding your\nMusic Friends...',
@@ -196,6 +198,6 @@ export const onboarding = {
     card: {
       similar: 'similar',
     },
-    selected: 'Selected {count} music fans',
+    selected: { one: 'Selected {count} music fan', other: 'Selected {count} music fans' },
   },
 };

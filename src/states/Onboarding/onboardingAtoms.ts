@@ -1,20 +1,33 @@
 import { atom } from 'jotai';
 import { atomWithQuery } from 'jotai-tanstack-query';
 
+import { getOnboardingList } from '#/api/oblune/getOnboardingList';
+import type { Gender } from '#/api/oblune/graphql/generated';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { atomsByKey } from '#/core/storage/atomsByKey';
 import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
+import type { City } from '#/transformers/formatting/cities';
 import type { PublicProfile } from '#/transformers/profile/types';
-import {
-  getOnboardingList,
-  transformOnboardingScreens,
-  type OnboardingPage,
-  type OnboardingPageName,
-} from './onboardingPages';
+import { transformOnboardingScreens, type OnboardingPage, type OnboardingPageName } from './onboardingPages';
 
-export const ProfileOnboardingDefaultFields = {
+/** What a new person fills in, kept until they have signed out. */
+export interface ProfileOnboardingFields {
+  name: string | null;
+  /** Comes back from the store as text. */
+  birthday: Date | string | null;
+  city: City | null;
+  avatarColourMix: number | null;
+  gender: Gender | null;
+  handle: string | null;
+  /** Proposed from the name. */
+  generatedHandle: string | null;
+  /** Null means any. */
+  preferenceMatchingGender: Gender | null;
+}
+
+export const ProfileOnboardingDefaultFields: ProfileOnboardingFields = {
   name: null,
   birthday: null,
   city: null,
@@ -24,8 +37,6 @@ export const ProfileOnboardingDefaultFields = {
   generatedHandle: null,
   preferenceMatchingGender: null,
 };
-
-export type ProfileOnboardingFields = { [Field in keyof typeof ProfileOnboardingDefaultFields]: unknown };
 
 const NO_CHAT_CHOICE: { joinedChatPublicProfile: PublicProfile[] } = { joinedChatPublicProfile: [] };
 
@@ -47,6 +58,8 @@ export const OnboardingListAtom = atomWithQuery((get) => {
   return {
     queryKey: ['OnboardingList', userId ?? ''],
     enabled: userId !== null,
+    // The request has retries of its own.
+    retry: false,
     queryFn: async () => {
       const { steps, appOnboarded } = await getOnboardingList();
       markBootTiming('boot.onboarding_resolved');

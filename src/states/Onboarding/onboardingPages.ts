@@ -1,7 +1,3 @@
-import { GetOnboardingStepsDocument } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
-import { withRetry } from '#/core/withRetry';
-
 /** The pages that show each step of the backend's list, in order. */
 export const OnboardingNavigationScreenMap = {
   Unverified: ['Unverified'],
@@ -35,12 +31,6 @@ export interface OnboardingPage {
 interface SkipRules {
   skipRating: boolean;
   activeHandle?: string | null;
-}
-
-export async function getOnboardingList() {
-  const request = ObluneClient.graphqlPrivate(GetOnboardingStepsDocument, {});
-  const { onboardingSteps } = await withRetry(request, { initialDelay: 100, backoffFactor: 3, retries: 5 });
-  return onboardingSteps;
 }
 
 export function transformOnboardingScreens(

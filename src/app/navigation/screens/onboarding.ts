@@ -1,3 +1,5 @@
-import type { ScreenList } from '../lazyScreen';
+import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-export const onboardingScreens: ScreenList = {};
+export const onboardingScreens: ScreenList = {
+  Onboarding: lazyScreen(() => import('#/screens/onboarding/OnboardingScreen'), 'OnboardingScreen'),
+};

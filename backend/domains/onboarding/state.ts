@@ -1,0 +1,106 @@
+import type { Context } from '../../core/domain';
+import { worldState, type World } from '../../core/world';
+import { ONBOARDING } from '../chats/seeds';
+import { connectionsOf } from '../music-services/state';
+import { people, personByHandle } from '../people/state';
+import { answersOf } from '../profile-editing/prompts';
+import { verification } from '../verification/state';
+
+interface Progress {
+  hasJoinedChats: boolean;
+  hasSkippedMusicServices: boolean;
+  hasGreeted: boolean;
+  friendsInvited: number;
+  /** Nothing is left, or nothing ever was. */
+  isOver: boolean;
+  /** What a walk lets the backend ask for, whatever has been done. */
+  planned: string[] | null;
+}
+
+export interface Step {
+  step: string;
+  data: Record<string, unknown> | null;
+}
+
+const FRIENDS_TO_INVITE = 3;
+
+const GREETINGS = ['What’s on repeat?', 'First gig ever?', 'Trade you a song', 'Front row or bar?'].map(
+  (text, place) => ({ id: place + 1, text }),
+);
+
+/** What these demo accounts see in place of the app. */
+const HELD_BACK: Record<string, string> = { wren: 'Waitlist', omar: 'Unverified', celeste: 'Hologram' };
+
+const progresses = worldState(() => new Map<number, Progress>());
+
+/** By account. Those with a profile at the start are through with it. */
+export function progressOf(world: World, account: NonNullable<Context['account']>): Progress {
+  const all = progresses(world);
+  const known = all.get(account.id);
+  if (known) return known;
+  const handle = people(world).byId.get(account.profileIds[0] ?? 0)?.handle ?? '';
+  const heldBack = HELD_BACK[handle];
+  const progress: Progress = {
+    hasJoinedChats: false,
+    hasSkippedMusicServices: false,
+    hasGreeted: false,
+    friendsInvited: 0,
+    isOver: account.profileIds.length > 0,
+    planned: heldBack ? [heldBack] : null,
+  };
+  all.set(account.id, progress);
+  return progress;
+}
+
+const isRejected = (world: World, picture: string) =>
+  Boolean(verification(world).pictureVerdicts.get(picture)?.failureReason);
+
+/** Each step ends by what its page writes. Three pages write nothing, so they only come along with others. */
+export function stepsOf(world: World, account: NonNullable<Context['account']>): Step[] {
+  const progress = progressOf(world, account);
+  const person = people(world).byId.get(account.profileIds[0] ?? 0);
+  const isFilledIn = person?.city && person.gender && person.birthday;
+  const hasMusicService = connectionsOf(world, account.id).some(({ status }) => status === 'CONNECTED');
+  const artists = ONBOARDING.artists.map((handle) => personByHandle(world, handle)!.id);
+
+  const all: (Step & { isOpen: boolean | null })[] = [
+    { step: 'BasicInfo', data: null, isOpen: !isFilledIn },
+    { step: 'Educational', data: null, isOpen: null },
+    { step: 'Chat', data: { profileIds: artists, min: ONBOARDING.fewest }, isOpen: !progress.hasJoinedChats },
+    {
+      step: 'DspConnect',
+      data: { providers: ['Spotify', 'AppleMusic'] },
+      isOpen: !hasMusicService && !progress.hasSkippedMusicServices,
+    },
+    {
+      step: 'ProfilePicture',
+      data: null,
+      isOpen: !person?.pictures.some((picture) => !isRejected(world, picture)),
+    },
+    {
+      step: 'Prompts',
+      data: { min: 3, max: 5 },
+      isOpen: !person || answersOf(world, person.id).length === 0,
+    },
+    { step: 'Status', data: null, isOpen: !person?.personalStatus },
+    { step: 'PushNotifications', data: null, isOpen: null },
+    { step: 'Rating', data: null, isOpen: null },
+    {
+      step: 'InviteFriends',
+      data: { referralLink: `https://refer.oblune.test/${account.id}` },
+      isOpen: progress.friendsInvited < FRIENDS_TO_INVITE,
+    },
+    {
+      step: 'RecommendedMeet',
+      data: { messages: GREETINGS, selectGenrePreference: true },
+      isOpen: !progress.hasGreeted,
+    },
+  ];
+  if (progress.planned) {
+    return progress.planned.map(
+      (step) => all.find((candidate) => candidate.step === step) ?? { step, data: null },
+    );
+  }
+  progress.isOver ||= all.every(({ isOpen }) => !isOpen);
+  return progress.isOver ? [] : all.filter(({ isOpen }) => isOpen !== false);
+}

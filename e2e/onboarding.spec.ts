@@ -1,0 +1,170 @@
+import type { Page } from '@playwright/test';
+
+import { signUp } from './support/signUp';
+import { expect, signIn, test } from './support/test';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).filter({ visible: true }).last().click();
+const goOn = (page: Page) =>
+  page.getByRole('button', { name: 'Continue', exact: true }).filter({ visible: true }).last().click();
+const isOn = (page: Page, title: string) =>
+  expect(page.getByRole('heading', { name: title }).filter({ visible: true }).last()).toBeVisible({
+    timeout: 15_000,
+  });
+
+test('a new person gets from the first question into the app, interrupted and refused on the way', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  test.setTimeout(180_000);
+  await signUp(page, 'lena@oblune.test');
+
+  await test.step('who they are; a restart keeps what was typed', async () => {
+    await isOn(page, 'Introduce yourself');
+    const nickname = page.getByRole('textbox', { name: 'Nickname' });
+    await expect(nickname).toHaveValue('Lena');
+    await nickname.fill('Lena M');
+    await press(page, /^City/);
+    await press(page, 'Don’t allow');
+    await page.getByRole('textbox', { name: 'City' }).last().fill('Berl');
+    await page.getByText('Berlin, DE').last().click();
+    await press(page, 'Save');
+    await page.reload();
+    await expect(nickname).toHaveValue('Lena M');
+    await goOn(page);
+
+    await isOn(page, 'Tell us a bit more');
+    await bridge('pressBack');
+    await isOn(page, 'Introduce yourself');
+    await goOn(page);
+    await isOn(page, 'Tell us a bit more');
+    await press(page, /^Gender/);
+    await press(page, 'Female');
+    await press(page, /^Birthday/);
+    await press(page, 'OK');
+    await goOn(page);
+    await press(page, 'Confirm');
+
+    await isOn(page, 'Get your username');
+    await control('next', { operation: 'CheckIsValidAccountHandle', answer: 'fail' });
+    await page.getByRole('textbox', { name: 'Username' }).fill('ines');
+    await expect(page.getByText('Username is taken')).toBeVisible({ timeout: 15_000 });
+    await page.getByRole('textbox', { name: 'Username' }).fill('lena.m');
+    await expect(page.getByText('Username available')).toBeVisible();
+    await control('next', { operation: 'UserOnboardingProfileUpsert', answer: 'fail' });
+    await goOn(page);
+    await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  });
+
+  await test.step('a chosen username outlives a restart; who turns back while it is saved stays there', async () => {
+    const confirmBirthday = async () => {
+      await isOn(page, 'Tell us a bit more');
+      await goOn(page);
+      await press(page, 'Confirm');
+      await isOn(page, 'Get your username');
+    };
+    await page.reload();
+    await isOn(page, 'Introduce yourself');
+    await goOn(page);
+    await confirmBirthday();
+    await expect(page.getByRole('textbox', { name: 'Username' })).toHaveValue('lena.m');
+    await expect(page.getByText('Username available')).toBeVisible();
+
+    await control('next', {
+      operation: 'UserOnboardingProfileUpsert',
+      answer: 'delay',
+      milliseconds: 1500,
+    });
+    const saved = page.waitForResponse((answer) =>
+      Boolean(answer.request().postData()?.includes('UserOnboardingProfileUpsert')),
+    );
+    await goOn(page);
+    await bridge('pressBack');
+    await saved;
+    await page.waitForTimeout(1000);
+    await confirmBirthday();
+    await goOn(page);
+  });
+
+  await test.step('what the app is, and whose music they like', async () => {
+    for (const lesson of ['Meet New Music Friends', 'Collect Lathmarks', 'Show Your Music Taste']) {
+      await isOn(page, lesson);
+      await goOn(page);
+    }
+    await isOn(page, 'Choose 5 artists you like');
+    for (const artist of ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder']) await press(page, artist);
+    await isOn(page, 'Choose 1 artist you like');
+    await press(page, 'Koi & Kite');
+    await isOn(page, "You're ready to go");
+    await goOn(page);
+    await isOn(page, 'Connect your streaming service');
+    await control('next', { operation: 'SkipDspOnboardingStep', answer: 'refuse' });
+    await press(page, 'Skip');
+    await press(page, 'Skip');
+  });
+
+  await test.step('a refused picture is replaced', async () => {
+    const picture = (file: string) =>
+      `/media?url=${encodeURIComponent(`${new URL(page.url()).origin}/files/portraits/${file}.svg`)}`;
+    await control('picture-verdict', { failureReason: 'NSFW' });
+    await bridge('pickPicture', picture('12-freya'));
+    await press(page, 'UPLOAD NOW');
+    await press(page, 'Choose from library');
+    await expect(page.getByText('⚠️ Too spicy for here?')).toBeVisible();
+    await bridge('pickPicture', picture('11-mateo'));
+    await press(page, 'UPLOAD AGAIN');
+    await press(page, 'Choose from library');
+    await expect(page.getByText('🔥🔥 Looking Good!')).toBeVisible();
+    await goOn(page);
+  });
+
+  await test.step('a prompt with a track, and a status', async () => {
+    await isOn(page, 'Show yourself with prompts');
+    await press(page, 'ADD PROMPT');
+    await press(page, '🎤 My karaoke crime');
+    await page
+      .getByRole('link', { name: /^Diver/ })
+      .last()
+      .click();
+    await goOn(page);
+    await isOn(page, 'Add a status');
+    await press(page, 'Trade you a song');
+    await goOn(page);
+  });
+
+  await test.step('notifications, a rating, and friends that count by threes', async () => {
+    await press(page, 'Stay in the loop');
+    await press(page, /^Allow$/);
+    await press(page, 'Not now');
+    await goOn(page);
+    for (let friend = 0; friend < 3; friend++) {
+      await press(page, 'Select');
+      await press(page, 'Messages');
+      await expect(page.getByRole('button', { name: 'Done', exact: true })).toHaveCount(friend + 1);
+    }
+    await press(page, 'continue');
+  });
+
+  await test.step('whom they want to meet, and the first words', async () => {
+    await goOn(page);
+    await press(page, /SAY HI/);
+    await page.getByRole('radio').last().click();
+    await press(page, /SAY HI/);
+    await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible({ timeout: 15_000 });
+  });
+});
+
+test.describe('somebody who is held back sees why', () => {
+  for (const [email, text] of [
+    ['wren@oblune.test', 'Unfortunately, due to licensing agreements'],
+    ['omar@oblune.test', 'Please Contact Us'],
+    ['celeste@oblune.test', 'You need to update the app to continue using it'],
+  ] as const) {
+    test(email, async ({ page }) => {
+      await signIn(page, email);
+      await expect(page.getByText(text)).toBeVisible({ timeout: 15_000 });
+      await expect(page.getByRole('tablist')).toBeHidden();
+    });
+  }
+});

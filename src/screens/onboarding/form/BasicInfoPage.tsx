@@ -1,0 +1,118 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View } from 'react-native';
+
+import { useGenerateAccountHandleQuery } from '#/api/oblune/graphql/generated';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import { LottieIcon } from '#/components/icons/LottieIcon';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { TextInput } from '#/components/inputs/TextInput';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { cityToString } from '#/transformers/formatting/cities';
+import { OnboardingContainer } from '../frame/OnboardingContainer';
+import type { PageProps } from '../pages';
+import { PagesStyles } from './formStyles';
+import { SelectInput, type SelectInputHandle } from './SelectInput';
+import { NameMaxLength, useOnboardingProfileCreation } from './useOnboardingProfileCreation';
+
+const FOCUS_AFTER_MS = 1000;
+const SHORTEST_SEED = 2;
+
+/** The name by which somebody has signed in. */
+function readSignInName() {
+  const tokens = ObluneClient.getTokens();
+  return tokens ? getAuthTokenClaims(tokens.accessToken).name : undefined;
+}
+
+export function BasicInfoPage({ active }: PageProps) {
+  const { t } = useLocalization();
+  const form = useOnboardingProfileCreation();
+  const { name, city } = form.data;
+  const nameInput = useRef<ObluneTextInputHandle>(null);
+  const cityInput = useRef<SelectInputHandle>(null);
+
+  const fillInName = useEffectEvent(() => {
+    const signInName = readSignInName();
+    if (!name && signInName) form.setProfileName(signInName);
+  });
+  useEffect(() => fillInName(), []);
+
+  const isNameMissing = !name;
+  useEffect(() => {
+    if (!active || !isNameMissing) return;
+    const timer = setTimeout(() => nameInput.current?.focus(), FOCUS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [active, isNameMissing]);
+
+  const seed = name ?? '';
+  const { data: proposed } = useGenerateAccountHandleQuery(
+    { seed },
+    {
+      enabled: seed.length >= SHORTEST_SEED,
+      gcTime: 0,
+      select: ({ generateAccountHandle }) => generateAccountHandle?.handle,
+    },
+  );
+  const keepHandle = useEffectEvent((handle: string) => {
+    if (!form.data.handle) form.setProfileGeneratedHandle(handle);
+  });
+  useEffect(() => {
+    if (proposed) keepHandle(proposed);
+  }, [proposed, seed]);
+
+  const cityText = cityToString(city);
+  return (
+    <OnboardingContainer
+      screen="BasicInfo"
+      title={{
+        icon: <LottieIcon source={require('#/assets/motion/hand.json')} />,
+        ...(form.hasAlreadyProvidedName
+          ? {
+              title: t('onboarding.basicInfo.alreadyOnboardedTitle'),
+              description: t('onboarding.basicInfo.alreadyOnboardedSubtitle'),
+            }
+          : { title: t('onboarding.basicInfo.title') }),
+      }}
+      nextDisabled={!form.isBasicInfoCompleted}
+      nextLoading={form.isLoading}
+      onNext={() => form.onContinue()}
+    >
+      <View style={PagesStyles.formContainer}>
+        <TextInput
+          inputRef={nameInput}
+          label={t('onboarding.basicInfo.name')}
+          placeholder="First Name"
+          value={seed}
+          onChangeText={form.setProfileName}
+          maxLength={NameMaxLength}
+          keyboardType="name-phone-pad"
+          autoComplete="given-name"
+          autoCorrect={false}
+          returnKeyType="next"
+          submitBehavior="blurAndSubmit"
+          onNext={() => cityInput.current?.focus()}
+        />
+        {form.errors.name && (
+          <OBText role="alert" variant="12BoldParagraph" style={PagesStyles.error}>
+            {form.errors.name}
+          </OBText>
+        )}
+        <SelectInput
+          inputRef={cityInput}
+          label={t('onboarding.basicInfo.city')}
+          value={cityText}
+          placeholder="New York"
+          onPress={() =>
+            openOverTabs('EditProfileCity', {
+              showFlag: true,
+              onboardingCity: cityText,
+              onSelect: form.setProfileCity,
+            })
+          }
+        />
+      </View>
+    </OnboardingContainer>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useAccountHandleValidation, type HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
+
+/** Until somebody has stopped typing. */
+const CHECK_AFTER_MS = 700;
+/** Until a check that got no answer is made again. */
+const ASK_AGAIN_AFTER_MS = 3000;
+
+interface Check {
+  handle: string;
+  status: HandleStatus;
+}
+
+/** Asks whether a username is free, and hands over one that is. An answer only counts for the text that it was asked for. */
+export function useHandleCheck(text: string, onAvailable: (handle: string) => void) {
+  const { clearHandle, validateHandle } = useAccountHandleValidation();
+  const [checked, setChecked] = useState<Check | null>(null);
+  const handle = clearHandle(text);
+  const check = useEffectEvent(async () => {
+    const status = await validateHandle(handle);
+    return { handle, status };
+  });
+  const keep = useEffectEvent((result: Check) => {
+    setChecked(result);
+    if (result.status === 'available') onAvailable(result.handle);
+  });
+
+  useEffect(() => {
+    if (!handle) return;
+    let isCurrent = true;
+    const ask = async () => {
+      try {
+        const result = await check();
+        if (isCurrent) keep(result);
+      } catch (error) {
+        LoggerService.warn('[Onboarding] The username could not be checked', { error });
+        if (isCurrent) timer = setTimeout(ask, ASK_AGAIN_AFTER_MS);
+      }
+    };
+    let timer = setTimeout(ask, CHECK_AFTER_MS);
+    return () => {
+      isCurrent = false;
+      clearTimeout(timer);
+    };
+  }, [handle]);
+
+  const status = checked?.handle === handle ? checked.status : 'checking';
+  return handle ? status : 'none';
+}

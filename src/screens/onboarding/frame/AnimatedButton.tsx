@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
+
+import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from '#/components/auth-form/formLayout';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
+
+interface Props {
+  /** One that isn't active only shakes its head. */
+  isActive?: boolean;
+  /** False means no. */
+  onPress?(): Promise<unknown> | unknown;
+  isLoading?: boolean;
+  label?: string;
+  enteringAnimation?: EntryOrExitLayoutType;
+}
+
+/** The button that goes on. One press runs at a time. */
+export function AnimatedButton({ isActive = true, onPress, isLoading, label, enteringAnimation }: Props) {
+  const { t } = useLocalization();
+  const { shake, rShakeStyle } = useAnimatedShake();
+  const [isRunning, setIsRunning] = useState(false);
+
+  const press = async () => {
+    if (!isActive) return shake();
+    setIsRunning(true);
+    const answer = await onPress?.();
+    setIsRunning(false);
+    if (answer === false) shake();
+  };
+
+  return (
+    <Animated.View entering={enteringAnimation}>
+      <Animated.View style={rShakeStyle}>
+        <ObluneMonoButton
+          haptic="selection"
+          label={label ?? t('onboarding.global.continue')}
+          isLoading={isLoading || isRunning}
+          onPress={() => void press()}
+          aria-disabled={!isActive}
+          style={{
+            minWidth: ANIMATED_BUTTON_WIDTH,
+            height: ANIMATED_BUTTON_HEIGHT,
+            backgroundColor: isActive ? Color.WHITE_95_SOLID : Color.BLACK_20_SOLID,
+          }}
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,124 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EntryOrExitLayoutType } from 'react-native-reanimated';
+
+import { FormContainer } from '#/components/auth-form/FormContainer';
+import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
+import type { FormTitleProps } from '#/components/auth-form/FormTitle';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { BackButton } from '#/components/header/BackButton';
+import { useErrorToast } from '#/components/notices/useErrorToast';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
+import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
+import { Color } from '#/theme/Color';
+import { HEADER_HEIGHT } from '#/theme/layout';
+import { AnimatedButton } from './AnimatedButton';
+import { useOnboardingPage } from './OnboardingContext';
+
+interface Props {
+  title?: Omit<FormTitleProps, 'style'>;
+  screen?: OnboardingPageName;
+  /** The page's own step; false keeps the person on the page, and so does a failure. */
+  onNext?(): Promise<boolean | void> | boolean | void;
+  nextLabel?: string;
+  nextLoading?: boolean;
+  nextDisabled?: boolean;
+  nextHidden?: boolean;
+  nextEnteringAnimation?: EntryOrExitLayoutType;
+  /** Offers a way on without an answer. */
+  skip?: true | { onSkip(): Promise<unknown> };
+  errorToast?: boolean;
+}
+
+/** The ground without its strength: black would darken what fades. */
+const CLEAR = 'hsla(240, 6%, 10%, 0)';
+
+/** What all pages share: the way back, the title, and the buttons that lead on. */
+export function OnboardingContainer({
+  title,
+  screen,
+  onNext,
+  nextLabel,
+  nextLoading,
+  nextDisabled,
+  nextHidden,
+  nextEnteringAnimation,
+  skip,
+  errorToast,
+  children,
+}: PropsWithChildren<Props>) {
+  const { t } = useLocalization();
+  const { top } = useVerticalInsets();
+  const { goBack, hasPreviousPage, goForward } = useOnboardingPage();
+  const showErrorToast = useErrorToast();
+
+  const next = async () => {
+    try {
+      if ((await onNext?.()) === false) return false;
+      await goForward();
+      return true;
+    } catch (error) {
+      LoggerService.error('Onboarding next button error', { error, screen });
+      if (errorToast) showErrorToast('tryAgain');
+      return false;
+    }
+  };
+
+  const { isBusy: isSkipping, run } = useBusy();
+  const skipPage = async () => {
+    if (typeof skip === 'object') await skip.onSkip();
+    await goForward();
+  };
+
+  const hasButtons = !nextHidden || Boolean(skip);
+  const buttons = (
+    <View style={styles.buttons}>
+      {!nextHidden && (
+        <AnimatedButton
+          label={nextLabel}
+          isActive={!nextDisabled}
+          isLoading={nextLoading}
+          enteringAnimation={nextEnteringAnimation}
+          onPress={next}
+        />
+      )}
+      {skip && (
+        <ObluneMonoButton
+          colorVariant="secondary"
+          label={t('onboarding.global.skip')}
+          isLoading={isSkipping}
+          disabled={nextLoading}
+          onPress={() => void run(skipPage)}
+          style={{ height: ANIMATED_BUTTON_HEIGHT }}
+        />
+      )}
+    </View>
+  );
+
+  return (
+    <>
+      <FormContainer {...title} button={hasButtons && buttons}>
+        {children}
+        {/* What a page without buttons has at its foot is to be read. */}
+        {hasButtons && (
+          <LinearGradient pointerEvents="none" colors={[CLEAR, Color.BLACK_90_SOLID]} style={styles.fade} />
+        )}
+      </FormContainer>
+      {hasPreviousPage(screen) && (
+        <View style={[styles.header, { top }]}>
+          <BackButton onPress={goBack} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: 160 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  header: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
+});

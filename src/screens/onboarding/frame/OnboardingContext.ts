@@ -1,0 +1,21 @@
+import { createContext, useContext } from 'react';
+
+import type { OnboardingPage, OnboardingPageName } from '#/states/Onboarding/onboardingPages';
+
+interface OnboardingNavigation {
+  hasPreviousPage(screen?: OnboardingPageName): boolean;
+  goBack(): void;
+  resetPage(): void;
+  activeScreen: OnboardingPage | null;
+  /** From the last page it ends onboarding, if the backend agrees; by then that has been answered. */
+  goForward(): Promise<void>;
+}
+
+export const OnboardingContext = createContext<OnboardingNavigation | null>(null);
+
+/** How a page moves on or back. */
+export function useOnboardingPage() {
+  const navigation = useContext(OnboardingContext);
+  if (!navigation) throw new Error('useOnboardingContext must be used within an OnboardingProvider');
+  return navigation;
+}

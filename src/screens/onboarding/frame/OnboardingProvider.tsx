@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useAtom, useAtomValue } from 'jotai';
+import { useEffect, useRef, type PropsWithChildren } from 'react';
+
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import { useUserId } from '#/hooks/user/useUser';
+import { ActiveOnboardingScreenAtom, OnboardingScreensStepsAtom } from '#/states/Onboarding/onboardingAtoms';
+import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
+import { UserIdAtom } from '#/states/User/userAtoms';
+import { OnboardingContext } from './OnboardingContext';
+import { trackOnboardingScreenView } from './trackOnboardingScreenView';
+import { useCompleteOnboarding } from './useCompleteOnboarding';
+
+const WITH_WAY_BACK: readonly (OnboardingPageName | undefined)[] = [
+  'AdditionalInfo',
+  'Username',
+  'BulkDMsGender',
+];
+
+/** Moves between the pages that the backend asks for. */
+export function OnboardingProvider({ children }: PropsWithChildren) {
+  const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
+  const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
+  const navigation = useNavigation();
+  const userId = useUserId();
+  const complete = useCompleteOnboarding();
+  const isCompleting = useRef(false);
+  const place = pages.findIndex(({ screen }) => screen === activeScreen?.screen);
+
+  const screen = activeScreen?.screen;
+  useEffect(() => {
+    if (screen) trackOnboardingScreenView(screen);
+  }, [screen]);
+
+  const goTo = (index: number) => {
+    const page = pages[Math.min(Math.max(0, index), pages.length - 1)];
+    if (page) setActiveScreen(page);
+  };
+
+  /** While a page's answer was on its way, the person has turned back or signed out. */
+  const hasLeft = () => {
+    if (AppAtomStore.get(UserIdAtom) !== userId) return true;
+    if (AppAtomStore.get(ActiveOnboardingScreenAtom)?.screen === screen) return false;
+    return AppAtomStore.get(OnboardingScreensStepsAtom)?.some((page) => page.screen === screen);
+  };
+  const goForward = async () => {
+    if (hasLeft()) return;
+    if (place === -1 || place < pages.length - 1) return goTo(place + 1);
+    if (isCompleting.current) return;
+    isCompleting.current = true;
+    await complete();
+    isCompleting.current = false;
+  };
+
+  const hasPreviousPage = (page?: OnboardingPageName) =>
+    WITH_WAY_BACK.includes(page) && pages[0]?.screen !== page;
+  const goBack = () => goTo(place - 1);
+  useHandleGoBack(() => {
+    if (!navigation.isFocused() || !hasPreviousPage(screen)) return false;
+    goBack();
+    return true;
+  });
+
+  return (
+    <OnboardingContext
+      value={{
+        hasPreviousPage,
+        goBack,
+        resetPage: () => goTo(0),
+        activeScreen,
+        goForward,
+      }}
+    >
+      {children}
+    </OnboardingContext>
+  );
+}

@@ -1,0 +1,34 @@
+import { GetOwnedPaginatedItemsDocument, ResourceType } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { PlayerContext } from '#/states/Player/playerContextAtoms';
+import { transformTrackItems } from '#/transformers/item/transformItem';
+
+const NEWEST = 5;
+
+async function findNewestTrack(profileId: number) {
+  LoggerService.info('Fetching most recent track for artist', { selectedArtistId: profileId });
+  const variables = { profileId, resource: ResourceType.Track, skip: 0, take: NEWEST };
+  const { ownedPaginatedItems } = await obluneFetch(GetOwnedPaginatedItemsDocument, variables)();
+  const [newest] = transformTrackItems(ownedPaginatedItems.data).toSorted(
+    (one, other) => other.releaseDate.getTime() - one.releaseDate.getTime(),
+  );
+  return newest;
+}
+
+/** Lays a first track of the chosen artists into the player, unless somebody listens to something already. */
+export async function getAndSetTrackForPlayer(artistIds: number[]) {
+  if (AppAtomStore.get(PlayerContext)?.playlist.length) return;
+  try {
+    for (const artistId of artistIds) {
+      const track = await findNewestTrack(artistId);
+      if (track) return await audioPlayerController.setPlaylist({ playlist: [track], mode: 'force-pause' });
+      LoggerService.info(`No tracks found for artist ${artistId}, fetching next artist's tracks`);
+    }
+    LoggerService.info('No more artists to fetch', { artistIds });
+  } catch (error) {
+    LoggerService.error(`Error fetching tracks for artist ${artistIds.join(',')}`, { error });
+  }
+}

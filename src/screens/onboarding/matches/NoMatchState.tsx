@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
+import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { CircularProgress } from '#/components/effects/CircularProgress';
+import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { PageTexts } from './PageTexts';
+
+interface Props {
+  onSkip(): unknown;
+  countdownDuration?: number;
+}
+
+/** Nobody was found: the page moves on by itself. */
+export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
+  const { t } = useLocalization();
+  const progress = useSharedValue(0);
+  const leave = useEffectEvent(() => void onSkip());
+
+  useEffect(() => {
+    const end = () => leave();
+    progress.set(
+      withTiming(100, { duration: countdownDuration, easing: Easing.linear }, (isFinished) => {
+        if (isFinished) scheduleOnRN(end);
+      }),
+    );
+    return () => cancelAnimation(progress);
+  }, [countdownDuration, progress]);
+
+  return (
+    <>
+      <PageTexts
+        isCentred
+        icon="😢🍸"
+        title={t('onboarding.recommendedMeet.noMatchTitle')}
+        subtitle={t('onboarding.recommendedMeet.subtitle.notFound')}
+      />
+      <FormButtonContainer>
+        <ObluneMonoButton
+          colorVariant="secondary"
+          accessibilityLabel={t('onboarding.global.skip')}
+          onPress={() => void onSkip()}
+          style={styles.skip}
+        >
+          <CircularProgress percentage={progress} radius={7} strokeWidth={2} />
+          <OBText variant="12MonoButton" transform="uppercase">
+            {t('onboarding.global.skip')}
+          </OBText>
+        </ObluneMonoButton>
+      </FormButtonContainer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ skip: { minHeight: ANIMATED_BUTTON_HEIGHT } });

@@ -1,0 +1,112 @@
+import { useAtomValue } from 'jotai';
+import { useRef, useState } from 'react';
+
+import {
+  useGetRecommendedMusicMatchingProfileQuery,
+  useOnboardingSendInviteDMsMutation,
+  type GetRecommendedMusicMatchingProfileQuery,
+} from '#/api/oblune/graphql/generated';
+import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
+import { useOnboardingPage } from '../frame/OnboardingContext';
+
+export interface IcebreakerOption {
+  id: number;
+  text: string;
+}
+
+export interface IcebreakerSheetData {
+  options: IcebreakerOption[];
+}
+
+/** The message, and to whom it goes. */
+interface Greeting {
+  messageId?: number;
+  profileIds: number[];
+}
+
+const toCards = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
+  transformSuggestedProfiles(homePage.cards);
+
+const isOption = (value: unknown): value is IcebreakerOption =>
+  typeof (value as IcebreakerOption)?.id === 'number' && typeof (value as IcebreakerOption).text === 'string';
+
+/** People with a like taste, all chosen at first, and the message that greets them. */
+export function useRecommendedPage(active: boolean) {
+  const { goForward } = useOnboardingPage();
+  const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
+  const options = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
+  const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
+  const hasLeft = useRef(false);
+  const answer = useRef<(greeting?: Greeting) => void>(undefined);
+  const [left, setLeft] = useState<ReadonlySet<number>>(new Set());
+
+  const { data, isLoading, isFetching, error, refetch } = useGetRecommendedMusicMatchingProfileQuery(
+    {},
+    { enabled: active, gcTime: 0, select: toCards },
+  );
+  const cards = data ?? [];
+  const [chosenFrom, setChosenFrom] = useState(data);
+  if (chosenFrom !== data) {
+    setChosenFrom(data);
+    setLeft(new Set());
+  }
+  const selectedIds = cards.map(({ profileId }) => profileId).filter((profileId) => !left.has(profileId));
+
+  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation();
+  const sendInviteDMs = async (profileIds: number[], sayHiMessageId?: number) => {
+    try {
+      const { onboardingPrivateInvites } = await mutateAsync({ profileIds, sayHiMessageId });
+      return onboardingPrivateInvites.success;
+    } catch (failure) {
+      LoggerService.error('Failed to send onboarding invite DMs', { error: failure });
+      return false;
+    }
+  };
+
+  const profileIds = selectedIds.toSorted((one, other) => one - other);
+  const chooseGreeting = () =>
+    new Promise<Greeting | undefined>((resolve) => {
+      answer.current = resolve;
+      if (options.length === 0) resolve({ profileIds });
+      else bottomSheetRef.current?.present({ options });
+    });
+
+  return {
+    cards,
+    selectedIds,
+    isLoading: isLoading || (active && isFetching && cards.length === 0),
+    error,
+    notFoundMatches: !isFetching && !error && cards.length === 0,
+    isSendingInviteDMs: isPending,
+    bottomSheetRef,
+    /** Hears of the chosen message, or of the sheet that was left without one. */
+    onAnswer: (option?: IcebreakerOption) => answer.current?.(option && { messageId: option.id, profileIds }),
+    retry: refetch,
+
+    toggleSelect(profileId: number) {
+      const next = new Set(left);
+      if (!next.delete(profileId)) next.add(profileId);
+      setLeft(next);
+    },
+    async openAndSendSelectedInviteDM() {
+      const greeting = await chooseGreeting();
+      bottomSheetRef.current?.close();
+      // Whoever closes the sheet without a choice wants to look at the people again.
+      if (!greeting) return false;
+      return sendInviteDMs(greeting.profileIds, greeting.messageId);
+    },
+    sendEmptyInviteDMs() {
+      bottomSheetRef.current?.close();
+      return sendInviteDMs([]);
+    },
+    async skipAndGoForward() {
+      if (hasLeft.current) return;
+      hasLeft.current = true;
+      await sendInviteDMs([]);
+      goForward();
+    },
+  };
+}

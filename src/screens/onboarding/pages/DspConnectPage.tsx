@@ -1,0 +1,106 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+
+import { useSkipDspOnboardingStepMutation, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
+import { useErrorToast } from '#/components/notices/useErrorToast';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useDspConnect } from '#/hooks/music-services/useDspConnect';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { OnboardingContainer } from '../frame/OnboardingContainer';
+import { useOnboardingPage } from '../frame/OnboardingContext';
+
+export function DspConnectPage() {
+  const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
+  const { goForward } = useOnboardingPage();
+  const showErrorToast = useErrorToast();
+  const { connect, isPending: isConnecting } = useDspConnect();
+  const { mutateAsync: skipStep, isPending: isSkipping } = useSkipDspOnboardingStepMutation();
+  const [tapped, setTapped] = useState<DspConnectionProvider | null>(null);
+  const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
+  const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
+
+  const connectTo = async (provider: DspConnectionProvider) => {
+    Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_CTA_TAPPED, { provider });
+    setTapped(provider);
+    const { success } = await connect(provider);
+    setTapped(null);
+    if (success) goForward();
+  };
+
+  const skip = async () => {
+    try {
+      const { skipDspOnboardingStep } = await skipStep({});
+      if (!skipDspOnboardingStep.success) return showErrorToast('tryAgain');
+      Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_SKIPPED);
+      goForward();
+    } catch (error) {
+      LoggerService.warn('Failed to skip DSP onboarding step', { error });
+      showErrorToast('tryAgain');
+    }
+  };
+
+  return (
+    <OnboardingContainer
+      nextHidden
+      screen="DspConnect"
+      title={{
+        icon: <Image source={require('#/assets/images/headphone_emoji.webp')} style={styles.emoji} />,
+        title: t('onboarding.dspConnect.title'),
+      }}
+    >
+      <View style={[styles.content, { paddingBottom: bottom + 24 }]}>
+        <View style={styles.providers}>
+          {offered.map((provider) => {
+            const look = getDspProviderUi(provider);
+            return (
+              look && (
+                <ObluneActionButton
+                  key={provider}
+                  colorVariant="secondary"
+                  haptic="selection"
+                  label={t('onboarding.dspConnect.connectCta', { provider: look.name })}
+                  leadingIcon={look.icon}
+                  iconSize={24}
+                  isLoading={isConnecting && tapped === provider}
+                  disabled={isSkipping || (isConnecting && tapped !== provider)}
+                  onPress={() => void connectTo(provider)}
+                  style={styles.provider}
+                />
+              )
+            );
+          })}
+        </View>
+        <ObluneMonoButton
+          size="large"
+          colorVariant="secondary"
+          label={t('onboarding.dspConnect.skip')}
+          isLoading={isSkipping}
+          onPress={() => void skip()}
+        />
+      </View>
+    </OnboardingContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  emoji: { width: 40, height: 40 },
+  content: {
+    flex: 1,
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingTop: 32,
+    paddingHorizontal: 16,
+  },
+  providers: { alignSelf: 'stretch', gap: 12 },
+  provider: { height: 64, borderRadius: 16 },
+});

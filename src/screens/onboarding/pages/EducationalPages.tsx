@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { VectorAnimation } from '#/components/media/VectorAnimation';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { TranslationKey } from '#/localization/translator';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
+import { Color } from '#/theme/Color';
+import { OnboardingContainer } from '../frame/OnboardingContainer';
+
+interface Lesson {
+  title: TranslationKey;
+  subtitle: TranslationKey;
+  animation: object;
+  event: AnalyticsEventName;
+}
+
+const LESSONS: Lesson[] = [
+  {
+    title: 'onboarding.educational.stepOne.title',
+    subtitle: 'onboarding.educational.stepOne.subtitle',
+    animation: require('#/assets/motion/education_1.json'),
+    event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_ONE_COMPLETED,
+  },
+  {
+    title: 'onboarding.educational.stepTwo.title',
+    subtitle: 'onboarding.educational.stepTwo.subtitle',
+    animation: require('#/assets/motion/education_2.json'),
+    event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_TWO_COMPLETED,
+  },
+  {
+    title: 'onboarding.educational.stepThree.title',
+    subtitle: 'onboarding.educational.stepThree.subtitle',
+    animation: require('#/assets/motion/education_3.json'),
+    event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_THREE_COMPLETED,
+  },
+];
+
+const createPage = (index: number) =>
+  function EducationalPage() {
+    const { t } = useLocalization();
+    const { title, subtitle, animation, event } = LESSONS[index]!;
+    return (
+      <OnboardingContainer
+        title={{ title: t(title), description: t(subtitle) }}
+        onNext={() => Analytics.trackEvent(event)}
+      >
+        <View style={styles.content}>
+          <View style={styles.picture}>
+            <VectorAnimation source={animation} renderMode="HARDWARE" style={styles.fill} />
+          </View>
+          <ProgressBar activeIndex={index} totalSteps={LESSONS.length} />
+        </View>
+      </OnboardingContainer>
+    );
+  };
+
+export const EducationalOnePage = createPage(0);
+export const EducationalTwoPage = createPage(1);
+export const EducationalThreePage = createPage(2);
+
+const ProgressBar = ({ activeIndex, totalSteps }: { activeIndex: number; totalSteps: number }) => (
+  <View aria-hidden style={styles.marks}>
+    {Array.from({ length: totalSteps }, (_, index) => (
+      <View
+        key={`progress-bar-item-${index}`}
+        style={[styles.mark, index <= activeIndex && styles.passed, index === activeIndex && styles.active]}
+      />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  content: { flex: 1, width: '100%', alignItems: 'center', paddingBottom: 96 },
+  // As much as a low screen leaves it.
+  picture: { width: '100%', height: 450, flexShrink: 1 },
+  fill: { width: '100%', height: '100%' },
+  // They stay where they are from page to page, however long the words are.
+  marks: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 'auto', paddingVertical: 12 },
+  mark: { width: 6, height: 6, borderRadius: 6, backgroundColor: Color.WHITE_20 },
+  passed: { backgroundColor: Color.WHITE_95_SOLID },
+  active: { width: 24, borderRadius: 4 },
+});

@@ -1,0 +1,122 @@
+import { useAtomValue } from 'jotai';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useOnboardingFriendInvitedMutation } from '#/api/oblune/graphql/generated';
+import { Icon } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
+import { share } from '#/platform/share';
+import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { Color } from '#/theme/Color';
+import { OnboardingContainer } from '../frame/OnboardingContainer';
+
+const GOAL = 3;
+const WORDMARK_ROOM = isSmallDevice() ? 208 : 416;
+
+/** Counts the invitations that were sent, as far as the backend has taken note of them. */
+function useInviteFriendsPage() {
+  const { referralLink } = useAtomValue(OnboardingScreenStepAtom('InviteFriends'))?.data ?? {};
+  const { mutateAsync: reportInvite } = useOnboardingFriendInvitedMutation();
+  const [invitedCount, setInvitedCount] = useState(0);
+  const { run } = useBusy();
+
+  const startInvite = async () => {
+    if (!referralLink) return LoggerService.debug('[Onboarding] InviteFriends: No referralLink found.');
+    const { didShare } = await share({ url: String(referralLink) });
+    if (!didShare) return LoggerService.debug('[Onboarding] InviteFriends: Share not completed.');
+    try {
+      const { onboardingFriendInvited } = await reportInvite({});
+      if (onboardingFriendInvited.success) setInvitedCount((count) => count + 1);
+      else LoggerService.warn('[Onboarding] InviteFriends: Increase not successful.');
+    } catch (error) {
+      LoggerService.error('[Onboarding] InviteFriends: Increase error.', { error });
+    }
+  };
+
+  return { startInvite: () => run(startInvite), invitedCount, canContinue: invitedCount >= GOAL };
+}
+
+export function OnboardingInvitePage() {
+  const { t } = useLocalization();
+  const { startInvite, invitedCount, canContinue } = useInviteFriendsPage();
+
+  const invite = async () => {
+    if (!canContinue) await startInvite();
+    return canContinue;
+  };
+
+  return (
+    <OnboardingContainer
+      screen="InviteFriends"
+      nextLabel={t(`onboarding.friends.continueButton.${canContinue ? 'completed' : 'pending'}`)}
+      onNext={invite}
+    >
+      <View style={styles.wordmark}>
+        <Icon name="wordmarkStacked" width={180} />
+      </View>
+      <View style={styles.texts}>
+        <OBText role="heading" variant="24BoldTitle" align="center">
+          {t('onboarding.friends.subtitle', { quantity: GOAL })}
+        </OBText>
+        <OBText color={Color.WHITE_50} align="center">
+          {t('onboarding.friends.explain', { quantity: GOAL })}
+        </OBText>
+      </View>
+      <View style={styles.circles}>
+        {Array.from({ length: GOAL }, (_, place) => (
+          <InviteProcessingIcon
+            key={place}
+            completed={invitedCount > place}
+            onPress={() => void startInvite()}
+          />
+        ))}
+      </View>
+    </OnboardingContainer>
+  );
+}
+
+function InviteProcessingIcon({ completed, onPress }: { completed: boolean; onPress(): void }) {
+  const { t } = useLocalization();
+  const label = t(`onboarding.friends.shareButton.${completed ? 'completed' : 'pending'}`);
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={label}
+      disabled={completed}
+      onPress={onPress}
+      style={styles.friend}
+    >
+      <View style={[styles.circle, completed && styles.completed]}>
+        <Icon name={completed ? 'roundTick' : 'plus'} size={24} />
+      </View>
+      <OBText variant="14BoldParagraph">{label}</OBText>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  wordmark: { height: WORDMARK_ROOM, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
+  texts: { gap: 8, paddingHorizontal: 32 },
+  circles: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    paddingTop: 40,
+    paddingBottom: 96,
+    paddingHorizontal: 16,
+  },
+  friend: { flex: 1, alignItems: 'center', gap: 8 },
+  circle: {
+    width: 80,
+    height: 80,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 40,
+    backgroundColor: Color.WHITE_10,
+  },
+  completed: { backgroundColor: Color.BLUE },
+});

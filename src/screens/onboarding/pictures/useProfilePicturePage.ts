@@ -1,0 +1,187 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView } from 'react-native';
+
+import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
+import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import { useUserImageUploadActionSheet } from '#/hooks/profile-pictures/useUserImageUploadActionSheet';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
+import { Analytics } from '#/services/analytics/Analytics';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { clamp } from '#/utils/clamp';
+import { getProfileColourId } from '#/utils/profileColours';
+import { useOnboardingProfileCreation } from '../form/useOnboardingProfileCreation';
+import { SLOT_STEP } from './pictureMeasures';
+import { isBusy, toPictureState, type OnboardingPictureState } from './pictureStates';
+
+const EMPTY: OnboardingPictureState = { status: 'empty' };
+const RETRY: OnboardingPictureState = { status: 'retry' };
+
+/** There is room for more unless a rejected one has to be replaced first. */
+const placeholderAfter = (pictures: readonly OnboardingPictureState[]) =>
+  pictures.some(({ status }) => status === 'rejected') ? null : EMPTY;
+
+const addressesOf = (slots: readonly OnboardingPictureState[]) => slots.flatMap(({ image }) => image ?? []);
+
+/** The new person's pictures: added, judged, replaced, put in order. Saved ones stay whatever becomes of a new one. */
+export function useProfilePicturePage() {
+  const { data, setProfileAvatarColourMix } = useOnboardingProfileCreation();
+  const { updateProfilePictures } = useUpdateProfilePictures();
+  const listRef = useRef<ScrollView>(null);
+  const [images, setImages] = useState<OnboardingPictureState[]>([]);
+  const [placeholder, setPlaceholder] = useState<OnboardingPictureState | null>(EMPTY);
+  const [focus, setFocus] = useState(0);
+  /** The place that an upload fills, and what stood there before. */
+  const filled = useRef<{ place: number; before: OnboardingPictureState } | null>(null);
+
+  // A save replaces the profile's whole list, so what it holds from before a restart belongs to it.
+  const { data: stored } = useProfileUploadedPictureAnalysisResult();
+  const [isRestored, setIsRestored] = useState(false);
+  if (stored && !isRestored) {
+    setIsRestored(true);
+    if (placeholder === EMPTY && images.length === 0) {
+      const pictures = stored.map(toPictureState);
+      setImages(pictures);
+      setPlaceholder(placeholderAfter(pictures));
+    }
+  }
+
+  // One that was refused is what keeps the person here.
+  const showRejected = useEffectEvent(() => {
+    const x = images.findIndex(({ status }) => status === 'rejected') * SLOT_STEP;
+    if (x > 0) dispatchNativeCommand(() => listRef.current?.scrollTo({ x, animated: false }));
+  });
+  useEffect(() => {
+    if (isRestored) showRejected();
+  }, [isRestored]);
+
+  const slots = placeholder ? [...images, placeholder] : images;
+  const focusedIndex = clamp(focus, 0, Math.max(0, slots.length - 1));
+  const focusedImage = slots[focusedIndex] ?? EMPTY;
+
+  const { avatarColourMix, handle } = data;
+  const chooseColour = useEffectEvent(() => setProfileAvatarColourMix(getProfileColourId(handle)));
+  useEffect(() => {
+    if (!avatarColourMix) chooseColour();
+  }, [avatarColourMix, handle]);
+
+  const setSlot = (place: number, slot: OnboardingPictureState) => {
+    if (place < images.length) {
+      setImages((current) => current.map((known, index) => (index === place ? slot : known)));
+      setPlaceholder(null);
+    } else {
+      setPlaceholder(slot);
+    }
+  };
+
+  const save = async (addresses: string[]) => {
+    const results = await updateProfilePictures(addresses);
+    if (results.at(-1)?.url) {
+      Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_ADDED, {
+        image_url: addresses.at(-1) ?? '',
+      });
+    }
+    return results;
+  };
+
+  const keepUpload = async (image: string) => {
+    const { place, before } = filled.current!;
+    filled.current = null;
+    setSlot(place, { status: 'analyzing', image });
+    const addresses = addressesOf([
+      ...images.slice(0, place),
+      { status: 'analyzing', image },
+      ...images.slice(place + 1),
+    ]);
+    try {
+      const pictures = (await save(addresses)).map(toPictureState);
+      setImages(pictures);
+      setPlaceholder(placeholderAfter(pictures));
+    } catch (error) {
+      LoggerService.warn('Onboarding profile picture upload failed, refreshing uploaded pictures results', {
+        error,
+      });
+      // Only the new one asks for another try.
+      if (place < images.length) setSlot(place, before);
+      setPlaceholder(place < images.length && before.status === 'rejected' ? null : RETRY);
+    }
+  };
+
+  const getButtonType = (): 'retry' | 'uploadAgain' | 'upload' => {
+    if (focusedImage.status === 'retry') return 'retry';
+    return focusedImage.failureReason ? 'uploadAgain' : 'upload';
+  };
+  const buttonType = getButtonType();
+
+  const { openImageUploadActionSheet, isUploading } = useUserImageUploadActionSheet({
+    userAssetType: UserSignedAssetType.Profile,
+    onBeforeUpload() {
+      Analytics.trackEvent(
+        buttonType === 'uploadAgain'
+          ? AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_AGAIN_PRESSED
+          : AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_PRESSED,
+      );
+      filled.current = { place: focusedIndex, before: focusedImage };
+      setSlot(focusedIndex, { status: 'loading' });
+    },
+    onSuccess: (image) => void keepUpload(image),
+  });
+
+  // An upload that ended without a picture gives its place back.
+  const giveBack = useEffectEvent(() => {
+    if (!filled.current) return;
+    const { place, before } = filled.current;
+    filled.current = null;
+    if (place < images.length) setSlot(place, before);
+    else setPlaceholder(RETRY);
+  });
+  useEffect(() => {
+    if (!isUploading) giveBack();
+  }, [isUploading]);
+
+  const isLoadingOrAnalyzing = slots.some(isBusy);
+  const isStartingScreen = images.length === 0 && placeholder?.status === 'empty';
+  const isApproved = images.some(({ status }) => status === 'approved');
+  const isRejected = images.some(({ status }) => status === 'rejected');
+
+  return {
+    name: data.name,
+    images,
+    placeholder,
+    focusedImage,
+    buttonType,
+    showUploadButton: buttonType !== 'upload' || isStartingScreen,
+    isStartingScreen,
+    isLoadingOrAnalyzing,
+    shouldHideContinueButton: !isApproved || isRejected || isLoadingOrAnalyzing,
+    openImageUploadActionSheet,
+    listRef,
+
+    onPressPlaceholder() {
+      if (focusedIndex === images.length) openImageUploadActionSheet();
+      else dispatchNativeCommand(() => listRef.current?.scrollToEnd({ animated: true }));
+    },
+    removeImage(index: number) {
+      const left = images.filter((_, place) => place !== index);
+      setImages(left);
+      setPlaceholder(placeholderAfter(left));
+    },
+    onDragEnd: ({ data: sorted }: { data: OnboardingPictureState[] }) => setImages(sorted),
+    handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      setFocus(Math.round(nativeEvent.contentOffset.x / SLOT_STEP)),
+    async onNext() {
+      try {
+        await save(addressesOf(images));
+      } catch (error) {
+        LoggerService.warn('Onboarding profile picture upload failed, refreshing uploaded pictures results', {
+          error,
+        });
+        setPlaceholder(RETRY);
+        return false;
+      }
+      Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_COMPLETED, { image_uploaded: true });
+      return true;
+    },
+  };
+}
