@@ -5,6 +5,7 @@ import type { PropsWithChildren } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
+import { useNavigateToUserOpeningScreen } from '#/hooks/sign-in/useNavigateToUserOpeningScreen';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { createStack } from '#/navigation/createStack';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -15,6 +16,8 @@ import { createRootRouter } from '#/navigation/rootRouter';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
 import { appReferrerAtom } from '#/states/Navigation/deepLinkAtoms';
+
+jest.mock('#/api/oblune/getOnboardingList', () => ({ getOnboardingList: async () => ({ steps: [] }) }));
 
 const Nothing = () => null;
 
@@ -94,6 +97,14 @@ test('a link waits for somebody who may see what it names; of several the last o
 
   await run(() => rerender(<App />));
   expect(path()).toBe('MainTabs > MusicFeedStack > MainMusicFeed + Profile');
+});
+
+test('what a link opened stays when the steps after a sign-in answer late', async () => {
+  render(<App />);
+  await run(() => openOverTabs('MusicQuiz'));
+  const { navigateOpeningScreen } = useNavigateToUserOpeningScreen();
+  await run(navigateOpeningScreen);
+  expect(path()).toBe('MainTabs + MusicQuiz');
 });
 
 test('a profile opens in the tab that is open, once, and above nothing else', async () => {

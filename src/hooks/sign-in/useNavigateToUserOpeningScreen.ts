@@ -22,9 +22,10 @@ async function findOpeningScreen() {
 async function navigateOpeningScreen() {
   try {
     const name = await findOpeningScreen();
-    // The screens are taken down while the steps load, and may start on the right one by themselves.
     await UseNavigationUtils.waitForNavigationRef();
-    if (AppNavigationRef.getRootState()?.routes.at(-1)?.name === name) return;
+    // The screens are taken down while the steps load, and may start on the right one by themselves. A link may then
+    // have opened something over it.
+    if (AppNavigationRef.getRootState()?.routes.some((route) => route.name === name)) return;
     AppNavigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   } catch (error) {
     LoggerService.warn('Error while fetching onboarding list', { error });
