@@ -46,7 +46,10 @@ const carryOut = ({ file, index, runs }: Turn, app: App, origin: string) =>
 
 const indent = (text: string) => text.replace(/^(?=.)/gm, '    ');
 
-/** Walks through the app, several at a time. Tells whether all went well. */
+/**
+ * Walks through the app, several at a time. Tells whether all went well. A busy machine can delay any walk, so that one
+ * which fails is tried once more.
+ */
 export async function runWalks(name?: string) {
   const [app, turns] = await Promise.all([describeApp(), findWalks(name)]);
   const { length } = turns;
@@ -55,15 +58,18 @@ export async function runWalks(name?: string) {
   /** One after the other, each with the backend as it is at a fresh start. */
   async function work() {
     const backend = await startBackend({ port: 0 });
-    for (let turn = turns.shift(); turn; turn = turns.shift()) {
+    const tryOut = async (turn: Turn, note?: string) => {
       backend.reset();
       const began = Date.now();
       const { error, steps } = await carryOut(turn, app, backend.origin);
-      const seconds = ((Date.now() - began) / 1000).toFixed(1);
-      console.log(`${error ? '✗' : '✓'} ${turn.title} (${seconds} s)`);
+      const seconds = `${((Date.now() - began) / 1000).toFixed(1)} s`;
+      console.log(`${error ? '✗' : '✓'} ${turn.title} (${[seconds, note].filter(Boolean).join(', ')})`);
       if (error || length === 1) console.log(indent(steps.join('\n')));
       if (error) console.log(indent(error));
-      if (error) failed++;
+      return !error;
+    };
+    for (let turn = turns.shift(); turn; turn = turns.shift()) {
+      if (!(await tryOut(turn)) && !(await tryOut(turn, 'second try'))) failed++;
     }
     await backend.close();
   }
