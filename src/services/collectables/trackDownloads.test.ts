@@ -3,13 +3,9 @@ import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { trackDownloads } from './trackDownloads';
 
-jest.mock('#/states/User/userAtoms', () => {
-  const { atom } = jest.requireActual('jotai');
-  return { ActiveProfileIdAtom: atom(1) };
-});
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
   ObluneClient: {
     getTokens: () => ({ accessToken: 'old' }),
@@ -22,6 +18,9 @@ const remove = jest.spyOn(files, 'delete').mockResolvedValue();
 const statusOf = (itemReleaseId: number) => trackDownloads.get({ itemReleaseId })?.status;
 const settle = () => new Promise((resolve) => setTimeout(resolve));
 
+const signIn = (id: number) =>
+  AppAtomStore.set(UserDataAtom, { user: { profiles: [{ id }] } } as unknown as UserData);
+
 async function run(itemReleaseId: number) {
   await trackDownloads.addDownload({ itemReleaseId });
   trackDownloads.fetchPending();
@@ -32,6 +31,7 @@ beforeEach(() => {
   jest.clearAllMocks();
   download.mockReset();
   AppAtomStore.set(CollectedContentDownloadsAtom, {});
+  signIn(1);
 });
 
 it.each([
@@ -67,12 +67,11 @@ it('leaves the next user nothing of a download that the last one began', async (
   expect(statusOf(7)).toBe('IN_PROGRESS');
 
   await runResets('sign-out');
-  AppAtomStore.set(ActiveProfileIdAtom as never, 2 as never);
+  signIn(2);
   arrive();
   await settle();
   expect(statusOf(7)).toBeUndefined();
   expect(remove).toHaveBeenCalled();
-  AppAtomStore.set(ActiveProfileIdAtom as never, 1 as never);
 });
 
 it('begins anew what was on its way when the app ended', () => {

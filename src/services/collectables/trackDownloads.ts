@@ -12,7 +12,7 @@ import {
   PendingContentDownloadsAtom,
   type TrackDownload,
 } from '#/states/Collectables/downloadAtoms';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { downloadCollectableItem } from './downloadCollectableItem';
 
 interface Release {
@@ -53,8 +53,7 @@ const codeOf = (error: unknown) => {
 async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
   const started: TrackDownload = { itemReleaseId, progress: 0, status: Status.IN_PROGRESS };
   upsert(started);
-  const isWanted = () =>
-    get({ itemReleaseId }) === started && AppAtomStore.get(ActiveProfileIdAtom) === profileId;
+  const isWanted = () => get({ itemReleaseId }) === started && isStillActive(profileId);
 
   const targetFile = getDownloadedTrackFile(itemReleaseId);
   try {
