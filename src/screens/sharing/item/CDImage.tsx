@@ -3,16 +3,28 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { Color } from '#/theme/Color';
 
+const WIDTH = 230;
+export const CD_HEIGHT = 210;
+const COVER = 200;
+
 /** A cover in a clear case. */
-export const CDImage = ({ imageUri }: { imageUri: string }) => (
-  <View style={styles.case}>
-    <ObluneImage source={imageUri} transition={0} style={styles.cover} />
-    <ObluneImage source={require('#/assets/images/plastic.webp')} transition={0} style={styles.plastic} />
-  </View>
-);
+export function CDImage({ imageUri, scale = 1 }: { imageUri: string; scale?: number }) {
+  const size = { width: WIDTH * scale, height: CD_HEIGHT * scale };
+  const cover = { top: 3 * scale, right: 6 * scale, width: COVER * scale, height: COVER * scale };
+  return (
+    <View style={[styles.case, size]}>
+      <ObluneImage source={imageUri} transition={0} style={[styles.cover, cover]} />
+      <ObluneImage
+        source={require('#/assets/images/plastic.webp')}
+        transition={0}
+        style={[styles.plastic, size]}
+      />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
-  case: { width: 230, height: 210, marginTop: 5 },
-  cover: { position: 'absolute', top: 3, right: 6, width: 200, height: 200 },
-  plastic: { width: 230, height: 210, backgroundColor: Color.TRANSPARENT },
+  case: { marginTop: 5 },
+  cover: { position: 'absolute' },
+  plastic: { backgroundColor: Color.TRANSPARENT },
 });

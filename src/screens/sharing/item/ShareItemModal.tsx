@@ -17,9 +17,10 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { CDImage } from './CDImage';
+import { CD_HEIGHT, CDImage } from './CDImage';
 import {
   calculateSupportTier,
   chooseScreenType,
@@ -79,17 +80,22 @@ function ShareTag() {
   );
 }
 
+/** On a low screen the pictures leave this to everything that is to be read or pressed. */
+const TEXTS_HEIGHT = 380;
+
 function Celebration({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
-  const { svgWidth } = useDefaultSvgStyle({ width: 361, height: 150 });
+  const { svgWidth, svgHeight } = useDefaultSvgStyle({ width: 361, height: 150 });
+  const { height } = useFrame();
+  const scale = Math.min(1, (height - TEXTS_HEIGHT) / (svgHeight + CD_HEIGHT));
   const { item, support } = collected;
   const { isDark } = calculateSupportTier(support.tier);
   const type = chooseScreenType(collected);
   return (
     <>
-      <GotEmSvg width={svgWidth} color={Color.WHITE_95_SOLID} />
-      <CDImage imageUri={item.artwork} />
+      <GotEmSvg width={svgWidth * scale} color={Color.WHITE_95_SOLID} />
+      <CDImage imageUri={item.artwork} scale={scale} />
       <Line numberOfLines={1} style={styles.name}>
         {item.name}
       </Line>
