@@ -86,4 +86,7 @@ export const isAuthenticated = () => AppAtomStore.get(ActiveProfileIdAtom) !== u
 export const isStillActive = (profileId: number | undefined) =>
   AppAtomStore.get(ActiveProfileIdAtom) === profileId;
 
+/** The same for somebody whose profile may be made meanwhile. */
+export const isStillSignedIn = (userId: number | null) => AppAtomStore.get(UserIdAtom) === userId;
+
 logContext.setProfileIdReader(() => AppAtomStore.get(ActiveProfileIdAtom));

@@ -7,7 +7,7 @@ import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useUserId } from '#/hooks/user/useUser';
 import { ActiveOnboardingScreenAtom, OnboardingScreensStepsAtom } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
-import { UserIdAtom } from '#/states/User/userAtoms';
+import { isStillSignedIn } from '#/states/User/userAtoms';
 import { OnboardingContext } from './OnboardingContext';
 import { trackOnboardingScreenView } from './trackOnboardingScreenView';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
@@ -40,7 +40,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
 
   /** While a page's answer was on its way, the person has turned back or signed out. */
   const hasLeft = () => {
-    if (AppAtomStore.get(UserIdAtom) !== userId) return true;
+    if (!isStillSignedIn(userId)) return true;
     if (AppAtomStore.get(ActiveOnboardingScreenAtom)?.screen === screen) return false;
     return AppAtomStore.get(OnboardingScreensStepsAtom)?.some((page) => page.screen === screen);
   };

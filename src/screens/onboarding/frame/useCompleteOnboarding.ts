@@ -14,7 +14,7 @@ import {
   OnboardingCompletedTimestampAtom,
   OnboardingListAtom,
 } from '#/states/Onboarding/onboardingAtoms';
-import { UserIdAtom } from '#/states/User/userAtoms';
+import { isStillSignedIn } from '#/states/User/userAtoms';
 import { getAndSetTrackForPlayer } from './getAndSetTrackForPlayer';
 
 /** The moment of the first time on this device stays. */
@@ -31,13 +31,12 @@ export function useCompleteOnboarding() {
   const { data, refetch } = useAtomValue(OnboardingListAtom);
   const [wasOnboarded] = useState(data?.appOnboarded);
   const userId = useUserId();
-  const hasSignedOut = () => AppAtomStore.get(UserIdAtom) !== userId;
 
   return async () => {
     try {
       await refreshAccessToken();
       const { data: list, isError, error } = await refetch();
-      if (hasSignedOut()) return;
+      if (!isStillSignedIn(userId)) return;
       if (isError || !list) {
         LoggerService.warn('Onboarding completion blocked: failed to verify backend steps', { error });
         return showErrorToast('tryAgain');
@@ -54,7 +53,7 @@ export function useCompleteOnboarding() {
       navigation.navigate('MainTabs');
     } catch (error) {
       LoggerService.error('Error completing onboarding', { error });
-      if (!hasSignedOut()) showErrorToast('tryAgain');
+      if (isStillSignedIn(userId)) showErrorToast('tryAgain');
     }
   };
 }
