@@ -45,24 +45,21 @@ afterEach(async () => {
 });
 afterAll(() => backend.close());
 
-const post = async (path: string, body: object = {}) =>
+const post = async (path: string, body: object = {}, token?: string) =>
   (
     await nodeFetch(backend.origin + path, {
       method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
+      headers: { 'Content-Type': 'application/json', ...(token && { authorization: `Bearer ${token}` }) },
       body: JSON.stringify(body),
     })
   ).json();
 
 const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString());
 
-async function supplyToken(name: string) {
-  const { accessToken } = await post('/api/auth/login', {
-    email: `${name}@oblune.test`,
-    password: 'oblune-demo',
-  });
-  return claimsOf(accessToken).getStreamChatAuth as string;
-}
+const signIn = async (name: string): Promise<string> =>
+  (await post('/api/auth/login', { email: `${name}@oblune.test`, password: 'oblune-demo' })).accessToken;
+
+const supplyToken = async (name: string): Promise<string> => claimsOf(await signIn(name)).getStreamChatAuth;
 
 async function connect(id: string, { mayLeave = () => true }: { mayLeave?: SendGate } = {}) {
   const client = createChatClient({
@@ -353,4 +350,29 @@ test('rights: strangers, invitations, bans', async () => {
   expect((await ravis.queryUsers({ handle: { $autocomplete: 'ravi.w' } })).map(({ id }) => id)).toEqual([
     RAVI,
   ]);
+});
+
+test('a community that its only moderator leaves goes to who has been there longest, and ends with the last', async () => {
+  const BASS_END = 'community-channel-bass-end';
+  const world = backend.world();
+  const room = channelById(world, BASS_END)!;
+  const leave = async (name: string, profileId: number) => {
+    const query = `mutation { leaveChatRoom(input: { chatRoomId: "${BASS_END}", profileId: ${profileId} }) { success } }`;
+    const { data } = await post('/api/graphql', { query }, await signIn(name));
+    expect(data.leaveChatRoom.success).toBe(true);
+  };
+  const moderators = () =>
+    [...room.members.values()]
+      .filter(({ channel_role }) => channel_role === 'channel_moderator')
+      .map(({ user_id }) => user_id);
+
+  expect(moderators()).toEqual([RAVI]);
+  const [, oldest] = [...room.members.keys()];
+  await leave('ravi', 1001);
+  expect(moderators()).toEqual([oldest]);
+
+  room.members.clear();
+  addMember(world, room, INES);
+  await leave('ines', 1002);
+  expect(channelById(world, BASS_END)).toBeUndefined();
 });

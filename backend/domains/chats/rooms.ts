@@ -17,7 +17,7 @@ import { CITIES } from '../people/cities';
 import { people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { releases } from '../music/state';
-import { addMember, addMessage, banMember, removeMember, tellOfChannel } from './changes';
+import { addMember, addMessage, banMember, removeMember, tellOfChannel, updateMember } from './changes';
 import {
   channelById,
   chats,
@@ -26,6 +26,7 @@ import {
   nextNumber,
   type Channel,
   type JoinCondition,
+  type Member,
   type Room,
 } from './state';
 import { chatRoomCreated, memberJoined } from './systemMessages';
@@ -170,6 +171,18 @@ function requireModerator(context: Context, channel: Channel) {
   if (!isModerator(context.world, channel, own)) throw forbidden('Only moderators may do this');
 }
 
+/** A community always has somebody who lets others in: whoever has belonged to it longest takes over. */
+function letGo(world: World, channel: Channel, member: Member) {
+  removeMember(world, channel, member);
+  if (typeOf(channel) !== 'COMMUNITY') return;
+  const left = [...channel.members.values()].sort((one, other) =>
+    one.created_at.localeCompare(other.created_at),
+  );
+  if (left.some(({ channel_role }) => channel_role === 'channel_moderator')) return;
+  if (left[0]) updateMember(world, channel, left[0], { channel_role: 'channel_moderator' });
+  else if (channel.moreMembers === 0) chats(world).channels.delete(channel.cid);
+}
+
 function requireMember(channel: Channel, profileId: number) {
   const member = channel.members.get(chatUserId(profileId));
   if (!member) throw notFound(`${profileId} is no member`);
@@ -289,7 +302,7 @@ export const roomResolvers = {
           'MINIMUM_ARTIST_CHAT_CHANNELS_REQUIRED',
           'One artist has to stay',
         );
-      removeMember(context.world, channel, member);
+      letGo(context.world, channel, member);
       return { success: true };
     },
     requestToJoinChatChannel: (_, { input }, context) => {
@@ -375,7 +388,7 @@ export const roomResolvers = {
     kickChatChannelMember: (_, { input }, context) => {
       const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
       requireModerator(context, channel);
-      removeMember(context.world, channel, requireMember(channel, input.profileId));
+      letGo(context.world, channel, requireMember(channel, input.profileId));
       return { success: true };
     },
     muteChatChannelMember: (_, { input }, context) => {
