@@ -23,6 +23,8 @@ function start() {
     claim: (itemId: number) => run(Mutation!.claimItemRelease, { input: ids(itemId) }),
     hang: (itemId: number, position: number) =>
       run(Mutation!.gridAddItemRelease, { input: { itemReleaseId: ids(itemId).itemReleaseId, position } }),
+    wall: (): number[] =>
+      run(Query!.grid, { profileId: own }).vinyls.map(({ itemId }: { itemId: number }) => itemId),
     credits: () => purseOf(world, own).credits,
   };
 }
@@ -40,6 +42,13 @@ test('what is bought costs its amount once, and can then be supported further an
   expect([check(2022).status, check(2022).amountSpent, before - credits()]).toEqual(['SupportMore', 30, 30]);
   expect(hang(2022, 13)).toEqual({ success: true });
   expect(() => hang(2016, 13)).toThrow('no such places');
+});
+
+test('a wall plays as it hangs, also what was hung last', () => {
+  const { hang, wall } = start();
+  const before = wall();
+  hang(2016, 13);
+  expect(wall()).toEqual([...before.slice(0, 13), 2016, ...before.slice(13)]);
 });
 
 test('an album is bought with the artwork that was chosen', () => {

@@ -159,25 +159,19 @@ function checkPlaces(world: World, own: number, placed: readonly Placed[]) {
   }
 }
 
+/** A wall lists its items line by line: in that order it is played. */
 const changeWall =
   <Input>(change: (wall: readonly Placed[], input: Input) => Placed[]) =>
   (_: unknown, { input }: { input: Input }, context: Context) => {
     const own = actingProfile(context);
     const placed = change(wallOf(context.world, own), input);
     checkPlaces(context.world, own, placed);
-    walls(context.world).set(own, placed);
+    walls(context.world).set(
+      own,
+      placed.toSorted((one, other) => one.position - other.position),
+    );
     return { success: true };
   };
-
-/** The wall goes on listing its items in the order in which they came. */
-function rearrange(wall: readonly Placed[], { itemReleases }: { itemReleases: readonly Placed[] }) {
-  const left = [...itemReleases];
-  const kept = wall.flatMap((old) => {
-    const at = left.findIndex(({ itemReleaseId }) => itemReleaseId === old.itemReleaseId);
-    return at === -1 ? [] : left.splice(at, 1);
-  });
-  return [...kept, ...left];
-}
 
 const isAt = (one: Placed, other: Placed) =>
   one.itemReleaseId === other.itemReleaseId && one.position === other.position;
@@ -334,7 +328,7 @@ export const collectablesDomain: Domain = {
       purchaseItemRelease: (_, { input }, context) => purchase(context, input),
       claimItemRelease: (_, { input }, context) => claim(context, input),
       gridAddItemRelease: changeWall((wall, input: Placed) => [...wall, input]),
-      gridReplace: changeWall(rearrange),
+      gridReplace: changeWall((_wall, input: { itemReleases: Placed[] }) => input.itemReleases),
       gridReplaceItemRelease: changeWall((wall, input: Placed) =>
         wall.map((placed) => (placed.position === input.position ? input : placed)),
       ),
