@@ -122,7 +122,7 @@ function TrackNames({ names, isOpen }: { names: readonly string[]; isOpen: boole
 }
 
 const styles = StyleSheet.create({
-  detail: { gap: SPACING_VERTICAL[24] },
+  detail: { gap: SPACING_VERTICAL[20] },
   kind: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   kindTexts: { gap: SPACING_VERTICAL[4] },
   release: { flexDirection: 'row', gap: SPACING_HORIZONTAL[12] },

@@ -5,7 +5,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /** What the purchase and the claim sheet share. */
 export const sheetStyles = StyleSheet.create({
-  sheet: { paddingTop: SPACING_VERTICAL[24], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  sheet: { paddingTop: SPACING_VERTICAL[20], paddingHorizontal: SPACING_HORIZONTAL[16] },
   balance: { alignSelf: 'center', marginBottom: 65 - 32 },
   payment: { minHeight: 270, paddingTop: SPACING_VERTICAL[40] },
   label: {

@@ -113,20 +113,22 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
       <View style={styles.cover}>
         <Artwork uri={album.artwork} imageSize={Math.round(width * COVER_SHARE)} radius={12} />
       </View>
-      <View style={styles.title}>
-        <CollectableStateBadge state={album.state} />
-        <WithExplicitIcon isExplicit={album.explicit}>
-          <OBText role="heading" variant="16BoldTitle" align="center" style={styles.shrink}>
-            {name}
-          </OBText>
-        </WithExplicitIcon>
+      <View style={styles.texts}>
+        <View style={styles.title}>
+          <CollectableStateBadge state={album.state} />
+          <WithExplicitIcon isExplicit={album.explicit}>
+            <OBText role="heading" variant="16BoldTitle" align="center" style={styles.shrink}>
+              {name}
+            </OBText>
+          </WithExplicitIcon>
+        </View>
+        <OBText variant="16BoldTitle" align="center" color={Color.WHITE_50}>
+          {artistName}
+        </OBText>
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {t('album.year', { year: releaseDate.getFullYear() })}
+        </OBText>
       </View>
-      <OBText variant="16BoldTitle" align="center" color={Color.WHITE_50}>
-        {artistName}
-      </OBText>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-        {t('album.year', { year: releaseDate.getFullYear() })}
-      </OBText>
       <AlbumButtons
         album={album}
         isListPlaying={player.isListPlaying}
@@ -169,8 +171,9 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
 }
 
 const styles = StyleSheet.create({
-  album: { alignItems: 'center', gap: SPACING_VERTICAL[6] },
-  cover: { marginBottom: SPACING_VERTICAL[26], borderRadius: 12, ...ARTWORK_SHADOW },
+  album: { alignItems: 'center' },
+  texts: { alignItems: 'center', gap: SPACING_VERTICAL[6] },
+  cover: { marginBottom: SPACING_VERTICAL[32], borderRadius: 12, ...ARTWORK_SHADOW },
   title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
   shrink: { flexShrink: 1 },
   tracks: { alignSelf: 'stretch', gap: SPACING_VERTICAL[12] },
