@@ -9,20 +9,18 @@ import { HEADER_HEIGHT } from '#/theme/layout';
 
 interface Props {
   coverColor: string;
-  /** The cover's: the way back has to be seen on it. */
-  theme: 'dark' | 'light';
   children: ReactNode;
 }
 
 /** The shape of a personal profile, for what has no content of its own. */
-export function CoverPanel({ coverColor, theme, children }: Props) {
+export function CoverPanel({ coverColor, children }: Props) {
   const { top } = useVerticalInsets();
   return (
     <View style={styles.screen}>
       <View style={[styles.cover, { backgroundColor: coverColor }]} />
       <View style={styles.panel}>{children}</View>
       <View style={[styles.back, { top }]}>
-        <BackButton theme={theme} />
+        <BackButton />
       </View>
     </View>
   );

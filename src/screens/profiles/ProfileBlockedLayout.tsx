@@ -21,7 +21,7 @@ interface Props {
 export function ProfileBlockedLayout({ profile }: Props) {
   const { id, name, handle, picture, avatarColourMix, blockStatus } = profile;
   return (
-    <CoverPanel coverColor={Color.BLACK} theme="dark">
+    <CoverPanel coverColor={Color.BLACK}>
       <View style={styles.content}>
         <Avatar
           size={AVATAR_SIZE}

@@ -14,7 +14,7 @@ interface Props {
 
 /** Stands for a personal profile that could not be loaded. */
 export const ProfileErrorLayout = ({ retry }: Props) => (
-  <CoverPanel coverColor={Color.WHITE_80} theme="light">
+  <CoverPanel coverColor={Color.GRAY}>
     <ErrorPlaceholder onRetry={retry} />
   </CoverPanel>
 );
@@ -27,13 +27,13 @@ export function ArtistProfileErrorLayout({ retry }: Props) {
       <View style={styles.picture} />
       <ErrorPlaceholder onRetry={retry} />
       <View style={[styles.back, { top }]}>
-        <BackButton theme="light" />
+        <BackButton />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { height: ARTIST_HEADER_IMAGE_HEIGHT, backgroundColor: Color.WHITE_80 },
+  picture: { height: ARTIST_HEADER_IMAGE_HEIGHT, backgroundColor: Color.GRAY },
   back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
 });

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
@@ -6,6 +5,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { ScrollLinked } from '#/platform/scroll-linked';
 import { Color } from '#/theme/Color';
+import { CoverShade } from '../CoverShade';
 import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
 import { COVERED_IMAGE_HEIGHT, MAX_IMAGE_SCALE_SCROLL_OFFSET_THRESHOLD } from './artistMeasures';
 
@@ -39,7 +39,7 @@ export function ArtistCover({ picture, scrollY, fadeOutOffset }: Props) {
     >
       <Animated.View style={[styles.pulled, pulled]}>
         <ObluneImage source={picture} optimizedSize="xl" transition={300} style={styles.picture} />
-        <LinearGradient colors={[Color.BLACK_30, Color.BLACK_10]} style={StyleSheet.absoluteFill} />
+        <CoverShade />
       </Animated.View>
     </ScrollLinked>
   );

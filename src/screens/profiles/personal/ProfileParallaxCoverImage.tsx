@@ -1,5 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -7,6 +5,7 @@ import { PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasure
 import { useFrame } from '#/platform/frame';
 import { ScrollLinked } from '#/platform/scroll-linked';
 import { Color } from '#/theme/Color';
+import { CoverShade } from '../CoverShade';
 
 const FADE = 24;
 
@@ -39,7 +38,7 @@ export function ProfileParallaxCoverImage({ scrollOffset, imageSource, fadeOutOf
           transition={300}
           style={{ width, height: PROFILE_COVER_IMAGE_HEIGHT, backgroundColor: Color.GRAY }}
         />
-        <LinearGradient colors={[Color.BLACK_30, Color.BLACK_10]} style={StyleSheet.absoluteFill} />
+        <CoverShade />
       </Animated.View>
     </ScrollLinked>
   );
