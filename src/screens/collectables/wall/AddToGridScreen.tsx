@@ -15,5 +15,5 @@ export function AddToGridScreen({ route }: ScreenProps<'AddToGrid'>) {
     (item) => add({ item, position }),
     ({ itemReleaseId }) => trackGridItemAddedEvent(profileId!, itemReleaseId),
   );
-  return <GridAvailableCollectableItems onItemPress={(item) => void pick(item)} />;
+  return <GridAvailableCollectableItems {...pick} />;
 }

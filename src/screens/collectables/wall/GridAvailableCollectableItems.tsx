@@ -1,8 +1,10 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GetOwnedPaginatedItemsDocument, ResourceType } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { CollectableListItem } from '#/components/collectables/CollectableListItem';
 import { Icon } from '#/components/icons/Icon';
 import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
@@ -49,10 +51,19 @@ function useAvailableTracks(ignoreIds: readonly number[]) {
   };
 }
 
+interface Props {
+  /** The track that is on its way to the wall. */
+  picked?: TrackItem;
+  onItemPress(item: TrackItem): void;
+}
+
 /** A list to pick a track from that is to hang on the wall. */
-export function GridAvailableCollectableItems({ onItemPress }: { onItemPress(item: TrackItem): void }) {
+export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
   const { grid, placedIds, isLoading, refetch } = useProfileGrid();
-  const { isLoadingInitialData, ...tracks } = useAvailableTracks(placedIds);
+  const [wall, setWall] = useState({ grid, placedIds });
+  // The picked track hangs on the wall at once, but the list stands still until the backend has agreed.
+  if (!picked && wall.grid !== grid) setWall({ grid, placedIds });
+  const { isLoadingInitialData, ...tracks } = useAvailableTracks(wall.placedIds);
   // Nobody knows what is free: a track could come to hang twice.
   if (!grid && !isLoading) return <ErrorPlaceholder onRetry={refetch} />;
   return (
@@ -75,16 +86,20 @@ export function GridAvailableCollectableItems({ onItemPress }: { onItemPress(ite
             item={item}
             onPress={onItemPress}
             trailing={
-              // For the finger it belongs to the row; a screen reader has the row already.
-              <PressableOpacity
-                aria-hidden
-                focusable={false}
-                haptic="selection"
-                hitSlop={10}
-                onPress={() => onItemPress(item)}
-              >
-                <Icon name="gridAdd" size={24} />
-              </PressableOpacity>
+              item.itemReleaseId === picked?.itemReleaseId ? (
+                <ObluneActivityIndicator size="small" />
+              ) : (
+                // For the finger it belongs to the row; a screen reader has the row already.
+                <PressableOpacity
+                  aria-hidden
+                  focusable={false}
+                  haptic="selection"
+                  hitSlop={10}
+                  onPress={() => onItemPress(item)}
+                >
+                  <Icon name="gridAdd" size={24} />
+                </PressableOpacity>
+              )
             }
           />
         ) : (

@@ -8,5 +8,5 @@ export function ReplaceGridItemScreen({ route }: ScreenProps<'ReplaceGridItem'>)
   const { itemReleaseId: replacedItemReleaseId } = route.params;
   const { replace } = useGridOperations();
   const pick = usePick((item) => replace({ item, replacedItemReleaseId }));
-  return <GridAvailableCollectableItems onItemPress={(item) => void pick(item)} />;
+  return <GridAvailableCollectableItems {...pick} />;
 }

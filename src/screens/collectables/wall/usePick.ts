@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -8,18 +8,21 @@ import type { TrackItem } from '#/transformers/item/types';
 export function usePick(hang: (item: TrackItem) => Promise<void>, onHung?: (item: TrackItem) => void) {
   const goBack = useGoBack();
   const isPicking = useRef(false);
+  const [picked, setPicked] = useState<TrackItem>();
 
-  return async (item: TrackItem) => {
+  const pick = async (item: TrackItem) => {
     if (isPicking.current) return;
     isPicking.current = true;
+    setPicked(item);
     try {
       await hang(item);
       goBack();
       onHung?.(item);
     } catch (error) {
       reportFailure('[Wall] The track was not placed', { error });
-    } finally {
       isPicking.current = false;
+      setPicked(undefined);
     }
   };
+  return { picked, onItemPress: (item: TrackItem) => void pick(item) };
 }
