@@ -158,7 +158,9 @@ test('a private channel is founded, lets in who asks, and puts them out', async 
   await button(ravi, 'Try Again').click();
   await ravi.getByLabel('Name', { exact: true }).fill('Needle Down Club');
   await button(ravi, 'Create Chatroom').click();
-  await expect(ravi.getByText('Needle Down Club')).toBeVisible();
+  // The list beneath names the channel as well.
+  const header = button(ravi, /^Needle Down Club, \d/);
+  await expect(header).toBeVisible();
 
   const ines = await another(ravi, INES);
   await ines.evaluate(
@@ -169,7 +171,7 @@ test('a private channel is founded, lets in who asks, and puts them out', async 
   await button(ines, 'Request to Join').click();
   await expect(button(ines, 'Request Sent')).toBeVisible();
 
-  await button(ravi, /^Needle Down Club/).click();
+  await header.click();
   await button(ravi, /^Accept/).click();
   await expect(ravi.getByText('Pending', { exact: true })).toBeHidden();
   await expect(ravi.getByRole('link', { name: 'Ines Aguiar' })).toBeVisible();
