@@ -1,5 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
-
 import {
   CheckCollectableStatus,
   ClaimFreeItemDocument,
@@ -35,7 +33,7 @@ type Payment = Pick<PurchaseItemReleaseInput, 'itemReleaseId' | 'originGrid' | '
 type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 
 /** Nobody should wait for a payment for ever; what has become of it, the state tells afterwards. */
-const TIMEOUT_MS = 30_000;
+const IN_TIME = { timeout: 30_000 };
 const REFRESH_WITHIN_MS = 5000;
 
 /** How the active profile stands with a release, and the two ways to collect it. */
@@ -51,25 +49,6 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     { enabled: itemId > 0, select: transformCheckProfileItem },
   );
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
-
-  const purchase = useMutation({
-    mutationKey: ['PurchaseItemRelease'],
-    mutationFn: (payment: Payment) =>
-      obluneFetch(
-        PurchaseItemReleaseDocument,
-        { input: { ...payment, profileId: profileId!, itemId } },
-        { timeout: TIMEOUT_MS },
-      )(),
-  });
-  const claiming = useMutation({
-    mutationKey: ['ClaimFreeItem'],
-    mutationFn: (input: Claim) =>
-      obluneFetch(
-        ClaimFreeItemDocument,
-        { input: { itemId, profileId: profileId!, ...input } },
-        { timeout: TIMEOUT_MS },
-      )(),
-  });
 
   /** Tells how the profile stands now, unless that takes too long. */
   const refreshAfterCheckout = async () => {
@@ -93,7 +72,8 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       state.status === CheckCollectableStatus.SupportMore;
     if (!isOnSale) return { success: false, reason: t('purchase.error.notAvailable') };
     try {
-      const answer = await purchase.mutateAsync(payment);
+      const input = { ...payment, profileId: profileId!, itemId };
+      const answer = await obluneFetch(PurchaseItemReleaseDocument, { input }, IN_TIME)();
       if (!answer.purchaseItemRelease) return { success: false, reason: t('purchase.error.unknown') };
       return { success: true, itemReleaseId: payment.itemReleaseId };
     } catch (error) {
@@ -110,7 +90,6 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     retry: check.refetch,
     balance: totalBalance,
     isBalanceLoaded,
-    isProcessing: purchase.isPending || claiming.isPending,
     /** What the sheets list: an album's tracks, or the track itself. */
     tracks: isAlbumItem(item) ? item.tracks.map(({ name }) => name) : item ? [item.name] : [],
 
@@ -124,9 +103,12 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     },
 
     /** Rejects when the backend refuses. */
-    async claim(input: Claim) {
+    async claim(claimed: Claim) {
       const isFree = state.status === CheckCollectableStatus.FreeVinyl;
-      const [outcome] = await Promise.allSettled([isFree && claiming.mutateAsync(input)]);
+      const input = { itemId, profileId: profileId!, ...claimed };
+      const [outcome] = await Promise.allSettled([
+        isFree && obluneFetch(ClaimFreeItemDocument, { input }, IN_TIME)(),
+      ]);
       const now = await refreshAfterCheckout();
       const isCollected = now?.status === CheckCollectableStatus.Collected;
       if (outcome.status === 'rejected' && !isCollected) throw outcome.reason;
