@@ -15,9 +15,11 @@ jest.mock('#/platform/dialogs', () => ({ alert: jest.fn() }));
 test.each([
   ['What a KAZOO', true],
   ['k@z00', true],
-  ['kazóo!', true],
+  ['kazóo.', true],
+  // The sign stands for an "i", also at the end of a word.
+  ['kazoo!', false],
   ['Kazoos everywhere', false],
-  ['shut   up!!', true],
+  ['shut   up', true],
   ['sh!t', true],
   ['shut the door up', false],
   ['', false],
@@ -26,10 +28,11 @@ test.each([
 });
 
 test('a list that is none, or has nothing in it, blocks nothing', () => {
-  expect(['{"a":1}', '[1]', 'kazoo', '[]', '["a"]'].map(parseBlockedWordsConfig)).toEqual([
+  expect(['{"a":1}', '[1]', 'kazoo', '', '[]', '["a"]'].map(parseBlockedWordsConfig)).toEqual([
     null,
     null,
     null,
+    [],
     [],
     ['a'],
   ]);

@@ -27,8 +27,6 @@ export const normalizeMessageText = (text: string) =>
     .toLowerCase()
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
-    // At a word's end it is no letter.
-    .replace(/!+(?![\w@$!])/g, ' ')
     .replace(/[013457@$!]/g, (sign) => LOOKALIKES[sign]!)
     .replace(/\s+/g, ' ')
     .trim();
@@ -51,7 +49,8 @@ export const containsBlockedWord = (text: string, pattern: RegExp | null) =>
   pattern?.test(normalizeMessageText(text)) ?? false;
 
 /** Null for what is no list of texts. */
-export function parseBlockedWordsConfig(value: string): string[] | null {
+export function parseBlockedWordsConfig(value?: string | null): string[] | null {
+  if (!value) return [];
   try {
     const list: unknown = JSON.parse(value);
     return Array.isArray(list) && list.every((phrase) => typeof phrase === 'string') ? list : null;
@@ -75,7 +74,7 @@ export async function fetchChatBlockedWords() {
   hasFetched = true;
   try {
     const value = await remoteConfigService.getStringValue(RemoteConfigKeys.ChatBlockedWords);
-    if (!value) return;
+    if (value === undefined) return;
     const words = parseBlockedWordsConfig(value);
     if (words) AppAtomStore.set(ChatBlockedWordsAtom, words);
     else LoggerService.error('Invalid chat blocked words config', { value });
