@@ -59,7 +59,7 @@ export function ImagePreviewList({ images, selectedIndex, select }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0, marginTop: 16 },
+  strip: { flexGrow: 0, flexShrink: 0, marginTop: 16 },
   content: { gap: GAP },
   preview: { alignItems: 'center', gap: 6 },
   picture: {

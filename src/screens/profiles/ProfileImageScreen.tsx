@@ -106,7 +106,6 @@ function Pictures({ ref, images, onSelect }: PicturesProps) {
     settled.onScroll(event);
     if (!isTravelling.current) onSelect(Math.round(event.nativeEvent.contentOffset.x / width));
   };
-  const size = { width: width * PICTURE_WIDTH, height: height * PICTURE_HEIGHT };
   return (
     <ScrollView
       ref={scroller}
@@ -117,7 +116,7 @@ function Pictures({ ref, images, onSelect }: PicturesProps) {
       decelerationRate="fast"
       {...settled}
       onScroll={follow}
-      style={{ flexGrow: 0, height: size.height }}
+      style={[styles.pager, { height: height * PICTURE_HEIGHT }]}
     >
       {images.map((image, index) => (
         <View key={image} style={[styles.page, { width }]}>
@@ -125,7 +124,7 @@ function Pictures({ ref, images, onSelect }: PicturesProps) {
             source={image}
             transition={index === 0 ? 300 : 0}
             accessibilityLabel={t('profile.picture.place', { place: index + 1, count: images.length })}
-            style={[styles.picture, size]}
+            style={[styles.picture, { width: width * PICTURE_WIDTH }]}
           />
         </View>
       ))}
@@ -156,15 +155,17 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR },
   content: { flex: 1 },
   names: { alignItems: 'center', gap: 4, marginTop: 16, marginBottom: 36, paddingHorizontal: 24 },
-  page: { alignItems: 'center' },
-  picture: { borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.WHITE_10 },
+  // On a low screen with large letters the pictures give way.
+  pager: { flexGrow: 0, flexShrink: 1 },
+  page: { height: '100%', alignItems: 'center' },
+  picture: { flex: 1, borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.WHITE_10 },
   buttons: {
-    flex: 1,
+    flexGrow: 1,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'center',
     gap: 12,
-    paddingBottom: 12,
+    paddingVertical: 12,
   },
   close: {
     width: 36,
