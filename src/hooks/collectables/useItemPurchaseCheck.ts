@@ -1,3 +1,5 @@
+import { useMutation } from '@tanstack/react-query';
+
 import {
   CheckCollectableStatus,
   ClaimFreeItemDocument,
@@ -33,7 +35,7 @@ type Payment = Pick<PurchaseItemReleaseInput, 'itemReleaseId' | 'originGrid' | '
 type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 
 /** Nobody should wait for a payment for ever; what has become of it, the state tells afterwards. */
-const IN_TIME = { timeout: 30_000 };
+const TIMEOUT_MS = 30_000;
 const REFRESH_WITHIN_MS = 5000;
 
 /** How the active profile stands with a release, and the two ways to collect it. */
@@ -49,6 +51,25 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     { enabled: itemId > 0, select: transformCheckProfileItem },
   );
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
+
+  const purchase = useMutation({
+    mutationKey: ['PurchaseItemRelease'],
+    mutationFn: (payment: Payment) =>
+      obluneFetch(
+        PurchaseItemReleaseDocument,
+        { input: { ...payment, profileId: profileId!, itemId } },
+        { timeout: TIMEOUT_MS },
+      )(),
+  });
+  const claiming = useMutation({
+    mutationKey: ['ClaimFreeItem'],
+    mutationFn: (input: Claim) =>
+      obluneFetch(
+        ClaimFreeItemDocument,
+        { input: { itemId, profileId: profileId!, ...input } },
+        { timeout: TIMEOUT_MS },
+      )(),
+  });
 
   /** Tells how the profile stands now, unless that takes too long. */
   const refreshAfterCheckout = async () => {
@@ -72,8 +93,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       state.status === CheckCollectableStatus.SupportMore;
     if (!isOnSale) return { success: false, reason: t('purchase.error.notAvailable') };
     try {
-      const input = { ...payment, profileId: profileId!, itemId };
-      const answer = await obluneFetch(PurchaseItemReleaseDocument, { input }, IN_TIME)();
+      const answer = await purchase.mutateAsync(payment);
       if (!answer.purchaseItemRelease) return { success: false, reason: t('purchase.error.unknown') };
       return { success: true, itemReleaseId: payment.itemReleaseId };
     } catch (error) {
@@ -90,6 +110,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     retry: check.refetch,
     balance: totalBalance,
     isBalanceLoaded,
+    isProcessing: purchase.isPending || claiming.isPending,
     /** What the sheets list: an album's tracks, or the track itself. */
     tracks: isAlbumItem(item) ? item.tracks.map(({ name }) => name) : item ? [item.name] : [],
 
@@ -103,12 +124,9 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     },
 
     /** Rejects when the backend refuses. */
-    async claim(claimed: Claim) {
+    async claim(input: Claim) {
       const isFree = state.status === CheckCollectableStatus.FreeVinyl;
-      const input = { itemId, profileId: profileId!, ...claimed };
-      const [outcome] = await Promise.allSettled([
-        isFree && obluneFetch(ClaimFreeItemDocument, { input }, IN_TIME)(),
-      ]);
+      const [outcome] = await Promise.allSettled([isFree && claiming.mutateAsync(input)]);
       const now = await refreshAfterCheckout();
       const isCollected = now?.status === CheckCollectableStatus.Collected;
       if (outcome.status === 'rejected' && !isCollected) throw outcome.reason;

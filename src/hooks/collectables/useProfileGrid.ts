@@ -1,7 +1,9 @@
 import { useMemo } from 'react';
 
 import { useGetGridQuery, type GridFragment } from '#/api/oblune/graphql/generated';
+import { useInvalidateGetGrid } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { getFirstAvailableGridPosition } from '#/transformers/item/gridSlots';
 import { transformGrid } from '#/transformers/item/transformGrid';
 import type { GridItem } from '#/transformers/item/types';
 
@@ -21,7 +23,8 @@ function readGrid(record: GridFragment) {
 /** The active profile's own wall. */
 export function useProfileGrid() {
   const profileId = useActiveProfileId();
-  const { data, isLoading, refetch } = useGetGridQuery(
+  const invalidate = useInvalidateGetGrid();
+  const { data, isLoading, isFetching, error, refetch } = useGetGridQuery(
     { profileId: profileId ?? 0 },
     { enabled: !!profileId },
   );
@@ -30,9 +33,14 @@ export function useProfileGrid() {
 
   return {
     grid,
+    gridId: grid?.gridId,
     /** Also of what has no place of its own. */
     placedIds: grid?.vinyls.map(({ itemReleaseId }) => itemReleaseId) ?? [],
+    isGridFull: !!grid && getFirstAvailableGridPosition(grid) === null,
+    refetchGrid: () => invalidate(),
     isLoading,
+    isFetching,
+    error,
     refetch,
   };
 }

@@ -32,7 +32,7 @@ interface EditModalProps {
 
 /** What can be done with a collected release. */
 export function useEditModalSheet() {
-  const { openBottomSheet, closeBottomSheet } = useBottomSheet();
+  const { openBottomSheet, closeBottomSheet, expandBottomSheet } = useBottomSheet();
   return {
     openEditModal: (options: Omit<EditModalProps, 'onDismiss'>) =>
       openBottomSheet(<EditModal {...options} onDismiss={closeBottomSheet} />, {
@@ -41,6 +41,7 @@ export function useEditModalSheet() {
         showHandle: false,
       }),
     closeEditModal: closeBottomSheet,
+    expandEditModal: expandBottomSheet,
   };
 }
 

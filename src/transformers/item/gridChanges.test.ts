@@ -1,7 +1,7 @@
 import type { GetGridQuery } from '#/api/oblune/graphql/generated';
 import { gridChanges } from './gridChanges';
-import { fillListForGridSpaces } from './gridSlots';
-import type { TrackItem } from './types';
+import { fillListForGridSpaces, getFirstAvailableGridPosition } from './gridSlots';
+import type { Grid, TrackItem } from './types';
 
 const wall = (...items: [itemReleaseId: number, position: number][]) =>
   ({
@@ -47,9 +47,14 @@ test.each([
   ],
 ])('%s', (_name, changed, expected) => expect(itemsOf(changed)).toEqual(expected));
 
-test('each item stands in its cell, of two the first', () => {
+test('each item stands in its cell, and the first free one is found', () => {
   const items = [5, 0, 15, 0].map((position, id) => ({ position, id }));
   const cells = fillListForGridSpaces(items);
   expect(cells).toHaveLength(15);
   expect([cells[0]?.id, cells[1], cells[5]?.id]).toEqual([1, null, 0]);
+
+  const gridOf = (count: number) =>
+    ({ vinyls: Array.from({ length: count }, (_, position) => ({ position })) }) as unknown as Grid;
+  expect([0, 4, 15].map((count) => getFirstAvailableGridPosition(gridOf(count)))).toEqual([0, 4, null]);
+  expect(getFirstAvailableGridPosition(null)).toBeNull();
 });

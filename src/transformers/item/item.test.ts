@@ -1,5 +1,5 @@
 import type { GridFragment, ItemFragment, SupportedItemFragment } from '#/api/oblune/graphql/generated';
-import { isAlbumItem, isTrackItem } from './itemTypes';
+import { isAlbumItem, isAudioPlayerTrack, isTrackItem } from './itemTypes';
 import { transformGrid } from './transformGrid';
 import {
   transformAnyItem,
@@ -65,6 +65,13 @@ it('keeps the kinds apart and drops unknown ones', () => {
     tier: null,
     item: track,
   });
+});
+
+it('knows a track of the player’s queue by finite ids', () => {
+  const track = { url: null, artwork: null, type: null, itemId: 1, itemReleaseId: 2 };
+  expect([track, { ...track, itemId: NaN }, { ...track, itemId: '1' }, null].map(isAudioPlayerTrack)).toEqual(
+    [true, false, false, false],
+  );
 });
 
 it('hangs tracks on a wall', () => {

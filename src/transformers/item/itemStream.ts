@@ -28,3 +28,6 @@ export const transformItemStream = ({
   streamedAt: streamedAt ?? null,
   formattedStreamedAt: streamedAt ? formatDateDistance({ date: streamedAt, suffix: 'ago' }) : null,
 });
+
+export const transformItemStreams = (streams: readonly ItemStreamFragment[]) =>
+  streams.map(transformItemStream);

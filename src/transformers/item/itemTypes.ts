@@ -22,3 +22,19 @@ export function isAlbumItem(value: unknown): value is AlbumItem {
   const fields = fieldsOf(value);
   return fields !== null && isRelease(fields, ResourceType.Album);
 }
+
+/** Whether a value is a track of the player's queue. */
+export function isAudioPlayerTrack(
+  value: unknown,
+): value is { url: unknown; artwork: unknown; type: unknown; itemId: number; itemReleaseId: number } {
+  const fields = fieldsOf(value);
+  return (
+    fields !== null &&
+    ['url', 'artwork', 'type'].every((name) => name in fields) &&
+    Number.isFinite(fields.itemId) &&
+    Number.isFinite(fields.itemReleaseId)
+  );
+}
+
+export const isProfileId = (value: unknown): value is { profileId: number } =>
+  typeof fieldsOf(value)?.profileId === 'number';
