@@ -25,8 +25,10 @@ function friendOf(context: Context, friendship: Friendship, profileId: number) {
   const { world } = context;
   const person = requirePerson(context, otherOf(friendship, profileId));
   const viewer = actingProfile(context);
+  const { isAnonymous, status, to } = friendship;
   return {
-    __typename: friendship.isAnonymous && friendship.to === profileId ? 'AnonymousFriend' : 'Friend',
+    // Friends know each other, however it began.
+    __typename: isAnonymous && status !== 'MUTUAL' && to === profileId ? 'AnonymousFriend' : 'Friend',
     ...person,
     profileId: person.id,
     displayName: person.name,

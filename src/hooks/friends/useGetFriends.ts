@@ -1,4 +1,5 @@
 import type { QueryKey } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
 import {
   FriendshipStatus,
@@ -57,6 +58,15 @@ function useFriendPages<Row extends Entry>({ key, enabled, fetchPage, failure }:
   });
   const fetchNextPage = useEndReached(query);
   const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh(query);
+
+  // Nobody sees who doesn't say who they are: a list that didn't grow would never come to its end again.
+  const { data: rows, hasNextPage, isFetching, isError } = query;
+  const isEndHidden = hasNextPage && !isFetching && !isError && isAnonymousFriend(rows.at(-1));
+  const fetchOn = useEffectEvent(() => void query.fetchNextPage());
+  useEffect(() => {
+    if (isEndHidden) fetchOn();
+  }, [isEndHidden, rows.length]);
+
   return { ...query, data: withoutRepeats(query.data), fetchNextPage, refresh, isRefetching };
 }
 

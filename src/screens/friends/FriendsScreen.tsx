@@ -17,6 +17,8 @@ export function FriendsScreen() {
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
   const { friends, requests, named, ...screen } = useFriendsScreen();
   if (screen.isEmptyScreen) return <FriendsEmptyState />;
+  // Without a connection nothing fails: the request waits.
+  const error = requests.error ?? requests.isPaused;
   return (
     <PressableList
       listRef={listRef}
@@ -32,10 +34,9 @@ export function FriendsScreen() {
         />
       )}
       ListHeaderComponent={<FriendsCarousel friends={friends} hideListTitle={screen.hasNoRequests} />}
-      isLoading={requests.isLoading}
+      isLoading={!error && !screen.hasNoRequests}
       LoadingItem={FriendRequestRowSkeleton}
-      // Without a connection nothing fails: the request waits.
-      error={requests.error ?? requests.isPaused}
+      error={error}
       onRetry={requests.refetch}
       EmptyListComponent={
         <EmptyFriendsScreen
@@ -44,7 +45,7 @@ export function FriendsScreen() {
           callToAction={t('friends.noRequests.callToAction')}
         />
       }
-      isLoadingMore={requests.isFetchingNextPage}
+      isLoadingMore={requests.isFetchingNextPage && named.length > 0}
       onEndReached={requests.fetchNextPage}
       refreshing={screen.refreshing}
       onRefresh={screen.onRefresh}

@@ -37,7 +37,7 @@ export function useFriendsScreen() {
   // Who doesn't say who they are can neither be shown nor answered.
   const named = requests.data.filter(isNamed);
   const isEmpty = (list: typeof friends | typeof requests, rows: unknown[]) =>
-    list.isSuccess && rows.length === 0;
+    list.isSuccess && !list.hasNextPage && rows.length === 0;
   return {
     friends,
     requests,
