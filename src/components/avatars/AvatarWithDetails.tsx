@@ -50,9 +50,11 @@ export function AvatarWithDetails({
       />
       <View style={styles.texts}>
         <View style={[styles.line, !!chatRoomTag && styles.fitting]}>
-          <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
-            {topText}
-          </OBText>
+          <View style={[styles.shrink, !!chatRoomTag && styles.besideTag]}>
+            <OBText variant="14BoldParagraph" numberOfLines={1}>
+              {topText}
+            </OBText>
+          </View>
           <MusicScoreSmallLabel
             profileId={profileId}
             hasMusicScore={hasMusicScore}
@@ -83,7 +85,8 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
   // A tag for which there is no room is left out, before it takes the name's.
-  fitting: { flexWrap: 'wrap', height: 22, overflow: 'hidden' },
+  fitting: { flexWrap: 'wrap', height: 22, marginVertical: -2.5, overflow: 'hidden' },
+  besideTag: { height: 22, justifyContent: 'center' },
   shrink: { flexShrink: 1 },
   bottomPicture: { width: 16, height: 16, borderRadius: 2 },
 });

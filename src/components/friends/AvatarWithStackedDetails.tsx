@@ -63,6 +63,6 @@ export const AvatarWithStackedDetailsSkeleton = () => (
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flexShrink: 1, gap: 4 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
 });

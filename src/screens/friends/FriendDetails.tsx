@@ -1,5 +1,5 @@
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
-import { RoomTag } from '#/components/friends/RoomTag';
+import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import type { DetailedFriend } from '#/transformers/friend/types';
 
 /** Who it is, a room where they talk, and since when. */
@@ -15,7 +15,7 @@ export function FriendDetails({ friend }: { friend: DetailedFriend }) {
       profileId={friend.profileId}
       hasMusicScore={friend.hasMusicScore}
       formattedMusicScore={friend.formattedMusicScore ?? undefined}
-      chatRoomTag={room && <RoomTag room={room} />}
+      chatRoomTag={room && <ChatChannelTag {...room} />}
     />
   );
 }
