@@ -16,6 +16,7 @@ export function CDImage({ imageUri, scale = 1 }: { imageUri: string; scale?: num
       <ObluneImage source={imageUri} transition={0} style={[styles.cover, cover]} />
       <ObluneImage
         source={require('#/assets/images/plastic.webp')}
+        contentFit="fill"
         transition={0}
         style={[styles.plastic, size]}
       />

@@ -1,10 +1,11 @@
-import Svg, { Text as SvgText } from 'react-native-svg';
-
-import { Font } from '#/theme/FontStyles';
+import Svg, { Path } from 'react-native-svg';
 
 const WIDTH = 361;
 const HEIGHT = 150;
-const LINES = ['GOT', '’EM'];
+const GOT =
+  'M35.5 0H116V25H57a10.5 10.5 0 0 0 0 21H84V40H66V32H116V71H35.5a35.5 35.5 0 0 1 0 -71zM158 0H203a35.5 35.5 0 0 1 0 71H158a35.5 35.5 0 0 1 0 -71zM171.5 31.5a16 16 0 1 0 32 0a16 16 0 1 0 -32 0zM245 0H361V27H325V71H281V27H245z';
+const EM =
+  'M0 79H36V97L18 117H4L12 97H0zM43 79H177V99H88V104.5H172V124.5H88V130H177V150H43zM184 79H237L272.5 117L308 79H361V150H315V115L287 143H258L230 115V150H184z';
 
 /** The words over a collected release, as wide as they are told to be. */
 export const GotEmSvg = ({ width, color }: { width: number; color: string }) => (
@@ -15,18 +16,6 @@ export const GotEmSvg = ({ width, color }: { width: number; color: string }) => 
     height={(width * HEIGHT) / WIDTH}
     viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
   >
-    {LINES.map((line, place) => (
-      <SvgText
-        key={line}
-        y={71 + place * 78}
-        fill={color}
-        fontFamily={Font.ULTRA}
-        fontSize={98}
-        textLength={WIDTH}
-        lengthAdjust="spacingAndGlyphs"
-      >
-        {line}
-      </SvgText>
-    ))}
+    <Path fill={color} fillRule="evenodd" d={GOT + EM} />
   </Svg>
 );

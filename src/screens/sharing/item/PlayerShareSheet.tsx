@@ -17,15 +17,16 @@ import { Permission, useDevicePermissions } from '#/hooks/permissions/useDeviceP
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useBusy } from '#/hooks/state/useBusy';
 import { files } from '#/platform/files';
-import { useFrame } from '#/platform/frame';
 import { shareTo, type ShareTarget } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
-  /** What the picture shows, for its width in points. */
-  draw(width: number): ReactNode;
+  /** What the picture shows. */
+  component: ReactNode;
+  /** Of the picture, in points. */
+  dimensions: { width: number; height: number };
   /** Hears of what happened, and of nothing else. */
   onShareWith(target: ShareTarget | 'download'): void;
 }
@@ -47,16 +48,16 @@ async function saveToGallery(picture: string) {
 }
 
 /** Makes a picture, and saves or posts it. */
-export function PlayerShareSheet({ draw, onShareWith }: Props) {
+export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) {
   const { t } = useLocalization();
   const { doPermissionUIRequest } = useDevicePermissions();
-  const { width } = useFrame();
   const { PrepareImageView, canvasImage, isGenerating, generate } = useAutomaticGenerateCanvasImage({
-    component: draw(width),
+    component,
+    dimensions,
     format: 'jpeg',
   });
   const { isBusy, run } = useBusy();
-  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[16]);
+  const paddingBottom = useFormSheetBottomPadding();
 
   const save = async (picture: string) => {
     if (!(await doPermissionUIRequest(Permission.CameraRoll))) return;

@@ -137,6 +137,7 @@ interface FooterProps {
 
 function Footer({ collected, onShare, onClose }: FooterProps) {
   const { t } = useLocalization();
+  const isNarrow = useFrame().width < 390;
   const label = t(collected?.isCollaborator ? 'share.shareButton' : 'share.shareSupportButton');
   return (
     <View style={styles.footer}>
@@ -145,7 +146,7 @@ function Footer({ collected, onShare, onClose }: FooterProps) {
           <PillFace
             label={label}
             leading={<Icon name="share" size={16} color={Color.BLACK} />}
-            style={styles.share}
+            style={[styles.share, isNarrow && styles.beside]}
             textStyle={styles.shareText}
           />
         </PressableOpacity>
@@ -175,6 +176,8 @@ const styles = StyleSheet.create({
     paddingBottom: 27,
   },
   share: { backgroundColor: Color.WHITE },
+  // The letters in the corners need their room.
+  beside: { paddingHorizontal: 8 },
   shareText: { color: Color.BLACK },
   close: {
     width: 44,

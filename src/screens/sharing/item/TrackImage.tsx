@@ -11,16 +11,11 @@ import { calculateSupportTier, formatSupportingSince, type CollectedItem } from 
 import { GotEmSvg } from './GotEmSvg';
 import { SupporterPositionBadge } from './SupporterPositionBadge';
 
-interface Props {
-  collected: CollectedItem;
-  /** Of the whole picture. */
-  width: number;
-}
-
-const WIDEST_LETTERING = 363;
+/** In points: a story as it looks on a usual phone, whatever phone it is made on. */
+export const TRACK_IMAGE_SIZE = { width: 390, height: 702 };
 
 /** What is posted of a collected release. */
-export function TrackImage({ collected, width }: Props) {
+export function TrackImage({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const { item, support } = collected;
@@ -37,20 +32,24 @@ export function TrackImage({ collected, width }: Props) {
       >
         {t('track.shareImage.poweredBy')}
       </OBText>
-      <View style={{ marginTop: width * 0.3 }}>
-        <GotEmSvg width={Math.min(width - 24, WIDEST_LETTERING)} color={Color.WHITE_95_SOLID} />
+      <View style={styles.lettering}>
+        <GotEmSvg width={363} color={Color.WHITE_95_SOLID} />
       </View>
       <CDImage imageUri={item.artwork} />
       <View style={styles.name}>
         <WithExplicitIcon isExplicit={item.explicit}>
-          <Line>{item.name}</Line>
+          <Line numberOfLines={1} style={styles.shrink}>
+            {item.name}
+          </Line>
         </WithExplicitIcon>
       </View>
-      <Line style={styles.line}>{item.artistName}</Line>
+      <Line numberOfLines={1} style={styles.line}>
+        {item.artistName}
+      </Line>
       <Line style={[styles.line, styles.year]}>{item.releaseDate.getFullYear()}</Line>
       <View style={styles.foot}>
         <SupporterPositionBadge collected={collected} isDark={isDark} />
-        <Line style={[styles.since, { width: width - 120 }]}>
+        <Line style={styles.since}>
           {t('share.supportingSince', {
             profile: profile?.name ?? '',
             trackAuthor: item.artistName,
@@ -70,9 +69,11 @@ const Line = (props: OBTextProps) => (
 const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center' },
   poweredBy: { position: 'absolute', top: 60 },
-  name: { marginTop: 16 },
-  line: { marginTop: 4 },
+  lettering: { marginTop: TRACK_IMAGE_SIZE.width * 0.3 },
+  name: { marginTop: 16, paddingHorizontal: 24 },
+  shrink: { flexShrink: 1 },
+  line: { marginTop: 4, paddingHorizontal: 24 },
   year: { opacity: 0.5 },
   foot: { position: 'absolute', bottom: 40, alignItems: 'center' },
-  since: { marginTop: 16 },
+  since: { width: 270, marginTop: 16 },
 });

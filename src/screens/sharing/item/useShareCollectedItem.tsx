@@ -3,7 +3,7 @@ import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { hapticFeedback } from '#/platform/haptics';
 import { chooseScreenType, type CollectedItem } from './collectedItem';
 import { PlayerShareSheet } from './PlayerShareSheet';
-import { TrackImage } from './TrackImage';
+import { TRACK_IMAGE_SIZE, TrackImage } from './TrackImage';
 
 /** Offers the picture of a collected release. Right after a purchase other events tell of it. */
 export function useShareCollectedItem(isPurchase: boolean) {
@@ -19,7 +19,8 @@ export function useShareCollectedItem(isPurchase: boolean) {
 
     openBottomSheet(
       <PlayerShareSheet
-        draw={(width) => <TrackImage collected={collected} width={width} />}
+        component={<TrackImage collected={collected} />}
+        dimensions={TRACK_IMAGE_SIZE}
         onShareWith={(share_platform) => {
           const share = { ...release, share_platform };
           if (isPurchase) shareAnalytics.trackPurchaseConfirmationSharedEvent(share);
