@@ -59,14 +59,14 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
       report('code');
       close();
     },
-    openNativeShareSheet: () =>
-      links
+    openNativeShareSheet() {
+      report('external');
+      return links
         .shareLinkUsingNativeSheet(({ didShare }) => {
-          if (!didShare) return;
-          report('external');
-          close();
+          if (didShare) close();
         })
-        .catch(() => false),
+        .catch(() => false);
+    },
     openQrModal() {
       report('qr');
       setIsQrModalVisible(true);
