@@ -105,7 +105,12 @@ export function OnboardingContainer({
         {children}
         {/* What a page without buttons has at its foot is to be read. */}
         {hasButtons && (
-          <LinearGradient pointerEvents="none" colors={[CLEAR, Color.BLACK_90_SOLID]} style={styles.fade} />
+          <LinearGradient
+            pointerEvents="none"
+            colors={[CLEAR, Color.BLACK_90_SOLID]}
+            locations={[0, 0.6]}
+            style={styles.fade}
+          />
         )}
       </FormContainer>
       {hasPreviousPage(screen) && (
@@ -118,7 +123,7 @@ export function OnboardingContainer({
 }
 
 const styles = StyleSheet.create({
-  fade: { position: 'absolute', bottom: 0, width: '100%', height: 160 },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: 124 },
   buttons: { flexDirection: 'row', gap: 12 },
   header: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
 });

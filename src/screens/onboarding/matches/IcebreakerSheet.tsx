@@ -24,6 +24,7 @@ export function IcebreakerSheet({ bottomSheetRef, onAnswer }: Props) {
     <BottomSheetModal
       bottomSheetRef={bottomSheetRef}
       showBackdrop={false}
+      handleComponent={null}
       enableContentPanningGesture={false}
       label={t('onboarding.bulkDM.icebreaker.title')}
       onClose={() => onAnswer()}
@@ -94,7 +95,7 @@ function Icebreakers({ options, onSubmit }: IcebreakersProps) {
 const OPTIONS_SHARE = 0.3;
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', gap: 20, paddingTop: 0 },
+  sheet: { alignItems: 'center', gap: 20 },
   scroll: { alignSelf: 'stretch', flexGrow: 0 },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   option: {

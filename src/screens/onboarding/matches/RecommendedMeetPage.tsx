@@ -62,7 +62,7 @@ function People({ page }: { page: ReturnType<typeof useRecommendedPage> }) {
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={styles.scroll}
-      contentContainerStyle={[styles.people, { paddingBottom: bottom + 96 }]}
+      contentContainerStyle={[styles.people, { paddingBottom: bottom + 112 }]}
     >
       <PageTexts
         icon="🍸"

@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     flexDirection: 'row',
     paddingTop: 40,
-    paddingBottom: 96,
+    paddingBottom: 124,
     paddingHorizontal: 16,
   },
   friend: { flex: 1, alignItems: 'center', gap: 8 },

@@ -1,5 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
+import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { IconFont } from '#/components/icons/IconFont';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
@@ -13,7 +15,7 @@ import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import type { PageProps } from '../pages';
 import { OnboardingPicture } from './OnboardingPicture';
-import { ONBOARDING_PICTURE_WIDTH, SLOT_GAP, SLOT_STEP } from './pictureMeasures';
+import { ONBOARDING_PICTURE_HEIGHT, ONBOARDING_PICTURE_WIDTH, SLOT_GAP, SLOT_STEP } from './pictureMeasures';
 import { textsOf } from './pictureStates';
 import { useProfilePicturePage } from './useProfilePicturePage';
 
@@ -23,8 +25,13 @@ const BUTTON_LABELS = {
   upload: 'onboarding.chooseProfilePicture.buttonUpload',
 } as const;
 
+const BUTTON_ROOM = ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT;
+/** Above and below the pictures, for one that is dragged. */
+const STRIP_PADDING = 20;
+
 export function ProfilePicturePage({ active }: PageProps) {
   const { t } = useLocalization();
+  const { bottom } = useVerticalInsets();
   const page = useProfilePicturePage();
   const { focusedImage } = page;
   const { title, description } = textsOf(focusedImage, page.images.length > 0);
@@ -32,10 +39,11 @@ export function ProfilePicturePage({ active }: PageProps) {
   return (
     <OnboardingContainer
       screen="ProfilePicture"
+      title={{ hidden: true }}
       nextHidden={page.shouldHideContinueButton}
       onNext={page.onNext}
     >
-      <View style={styles.content}>
+      <View style={[styles.content, { marginBottom: bottom + BUTTON_ROOM }]}>
         {page.isStartingScreen ? <SamplePictures active={active} /> : <PictureStrip page={page} />}
         <Appearing key={title} style={styles.texts}>
           <OBText role="status" variant="24BoldTitle" align="center">
@@ -55,7 +63,11 @@ export function ProfilePicturePage({ active }: PageProps) {
           />
         )}
       </View>
-      {page.shouldHideContinueButton && <WhatToAvoid />}
+      {page.shouldHideContinueButton && (
+        <FormButtonContainer>
+          <WhatToAvoid />
+        </FormButtonContainer>
+      )}
     </OnboardingContainer>
   );
 }
@@ -80,7 +92,7 @@ function PictureStrip({ page }: { page: ReturnType<typeof useProfilePicturePage>
         <View style={{ width: images.length * SLOT_STEP - SLOT_GAP }}>
           <SortableGrid
             rows={1}
-            rowHeight={240}
+            rowHeight={ONBOARDING_PICTURE_HEIGHT}
             columnGap={SLOT_GAP}
             data={images}
             keyExtractor={({ image, status }) => image ?? status}
@@ -118,9 +130,8 @@ const SamplePictures = ({ active }: { active: boolean }) => (
 
 function WhatToAvoid() {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
   return (
-    <View style={[styles.hint, { marginBottom: bottom + 24 }]}>
+    <View style={styles.hint}>
       <IconFont name="close" size={16} color={[Color.RED, Color.WHITE]} />
       <View>
         <OBText variant="12BoldParagraph" color={Color.PINK}>
@@ -136,9 +147,14 @@ function WhatToAvoid() {
 
 const styles = StyleSheet.create({
   content: { flex: 1, width: '100%', alignItems: 'center', justifyContent: 'center', gap: 24 },
-  strip: { flexGrow: 0, width: '100%', height: 280 },
+  strip: {
+    flexGrow: 0,
+    width: '100%',
+    height: ONBOARDING_PICTURE_HEIGHT + 2 * STRIP_PADDING,
+    marginVertical: -STRIP_PADDING,
+  },
   slots: { alignItems: 'center', gap: SLOT_GAP },
-  texts: { minHeight: 64, gap: 8, paddingHorizontal: 32 },
+  texts: { minHeight: 54, gap: 8, paddingHorizontal: 32 },
   samples: { width: '100%', aspectRatio: 1179 / 510 },
   fill: { flex: 1 },
   hint: {
