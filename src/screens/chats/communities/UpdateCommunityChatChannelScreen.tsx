@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -12,6 +12,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
 import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
 import {
+  DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
   loadChannelIntoForm,
   mapConditionsForMutation,
 } from '#/transformers/chat-channel/communityChannelForm';
@@ -29,15 +30,13 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
   const [errorMessage, setErrorMessage] = useState<string>();
   const { form, setForm } = channelForm;
-  const { data } = channel;
+  const { data, isFetching } = channel;
 
-  // What arrives later must not take away what was typed since.
-  const isFilled = useRef(false);
+  // Filled once and with the latest, or a save would bring back what others have changed.
+  const isFilled = form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM;
   useEffect(() => {
-    if (!data || isFilled.current) return;
-    isFilled.current = true;
-    setForm(loadChannelIntoForm(data));
-  }, [data, setForm]);
+    if (data && !isFetching && !isFilled) setForm(loadChannelIntoForm(data));
+  }, [data, isFetching, isFilled, setForm]);
 
   const handleUpdate = async () => {
     if (profileId === undefined || !data?.chatChannelId) return;
@@ -60,6 +59,7 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
   return {
     channel,
     channelForm,
+    isFilled,
     primaryArtistId,
     isUpdating,
     errorMessage,
@@ -75,8 +75,16 @@ export function UpdateCommunityChatChannelScreen({
 }: ScreenProps<'UpdateCommunityChatChannel'>) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(24);
-  const { channel, channelForm, primaryArtistId, isUpdating, errorMessage, handleUpdate, handleTryAgain } =
-    useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
+  const {
+    channel,
+    channelForm,
+    isFilled,
+    primaryArtistId,
+    isUpdating,
+    errorMessage,
+    handleUpdate,
+    handleTryAgain,
+  } = useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
 
   const renderBody = () => {
     if (errorMessage) {
@@ -88,7 +96,7 @@ export function UpdateCommunityChatChannelScreen({
         />
       );
     }
-    if (channel.data) {
+    if (channel.data && isFilled) {
       return (
         <CommunityChatChannelForm
           {...channelForm}
@@ -99,7 +107,7 @@ export function UpdateCommunityChatChannelScreen({
         />
       );
     }
-    if (channel.isError) return <ErrorPlaceholder onRetry={channel.refetch} />;
+    if (channel.isError && !channel.data) return <ErrorPlaceholder onRetry={channel.refetch} />;
     return (
       <View style={{ flex: 1, justifyContent: 'center' }}>
         <ObluneActivityIndicator />

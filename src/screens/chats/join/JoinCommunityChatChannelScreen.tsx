@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   ChatroomMemberRequestStatus,
   RequestToJoinChatChannelDocument,
+  type GetChatChannelQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
@@ -12,6 +13,8 @@ import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
 import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
+import { patchQueries } from '#/core/query/changeAtOnce';
+import { operationKey } from '#/core/query/queryKeys';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
@@ -143,7 +146,18 @@ function useJoining(channel: CommunityChatChannel) {
   const requestToJoin = async () => {
     if (!chatChannelId || profileId === undefined) return;
     try {
-      await obluneFetch(RequestToJoinChatChannelDocument, { input: { chatChannelId, profileId } })();
+      const answer = await obluneFetch(RequestToJoinChatChannelDocument, {
+        input: { chatChannelId, profileId },
+      })();
+      const { status: joinRequestStatus } = answer.requestToJoinChatChannel;
+      patchQueries([
+        {
+          key: operationKey('GetChatChannel', { chatChannelExternalId }),
+          update: ({ getChatChannel }: GetChatChannelQuery) => ({
+            getChatChannel: { ...getChatChannel, joinRequestStatus },
+          }),
+        },
+      ]);
       invalidateChannel({ chatChannelExternalId });
     } catch (error) {
       const text = t('joinCommunityChatChannel.requestError');

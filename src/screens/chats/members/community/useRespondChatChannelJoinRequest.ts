@@ -5,6 +5,9 @@ import {
   RespondChatChannelJoinRequestDocument,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { patchQueries } from '#/core/query/changeAtOnce';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import type { RowsPage, RowsPages } from '#/hooks/chats/useChatPages';
 import {
   useInvalidateGetChatChannel,
   useInvalidateGetChatChannelJoinRequests,
@@ -12,6 +15,16 @@ import {
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { reportFailure } from '#/services/toast/reportFailure';
+import type { PublicProfile } from '#/transformers/profile/types';
+
+/** Whoever has been answered must not be answered again. */
+const without = ({ pages, ...rest }: RowsPages<RowsPage<PublicProfile>>, profileId: number) => ({
+  ...rest,
+  pages: pages.map(({ data, total }) => ({
+    data: data.filter(({ id }) => id !== profileId),
+    total: total - 1,
+  })),
+});
 
 interface Channel {
   chatChannelId?: number | null;
@@ -32,6 +45,12 @@ export function useRespondChatChannelJoinRequest({ chatChannelId, chatChannelExt
     setRunning((all) => ({ ...all, [requesterProfileId]: decision }));
     try {
       await obluneFetch(RespondChatChannelJoinRequestDocument, { input })();
+      patchQueries([
+        {
+          key: [InvalidateQueryKeys.GetChatChannelJoinRequests, { chatChannelId }],
+          update: (requests: RowsPages<RowsPage<PublicProfile>>) => without(requests, requesterProfileId),
+        },
+      ]);
     } catch (error) {
       reportFailure('Failed to respond to chat channel join request', { error, variables: { input } });
     }
