@@ -84,10 +84,23 @@ test('a message written without a connection is sent once, when there is one', a
 
   await page.context().setOffline(false);
   await expect(page.getByText('Sent', { exact: true })).toBeVisible({ timeout: 20_000 });
-  await page.reload();
-  await page.getByRole('tab', { name: /^Chats/ }).click();
-  await button(page, /^Theo Baptiste/).click();
+
+  const reopen = async () => {
+    await page.reload();
+    await page.getByRole('tab', { name: /^Chats/ }).click();
+    await button(page, /^Theo Baptiste/).click();
+  };
+  const MESSAGES = '**/chat/channels/*/messages/*';
+  await page.route(MESSAGES, (route) => route.abort());
+  await say(page, 'Another tunnel');
+  await reopen();
+  await expect(message(page, 'Another tunnel')).toBeVisible();
+  await expect(page.getByText('Waiting to be sent')).toBeVisible();
+  await page.unroute(MESSAGES);
+  await expect(page.getByText('Sent', { exact: true })).toBeVisible({ timeout: 20_000 });
+  await reopen();
   await expect(message(page, 'Still in the tunnel')).toHaveCount(1);
+  await expect(message(page, 'Another tunnel')).toHaveCount(1);
 });
 
 test('requests are accepted, deleted and blocked', async ({ page, control }) => {

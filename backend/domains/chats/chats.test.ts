@@ -3,6 +3,7 @@ import { WebSocket } from 'ws';
 
 import { createChatClient } from '../../../src/platform/chat/createChatClient';
 import { createChannelList, type ChannelListQuery } from '../../../src/platform/chat/createChannelList';
+import type { ChatOptions } from '../../../src/platform/chat/createSession';
 import type { ChatChannel, ChatClient, SendGate } from '../../../src/platform/chat/types';
 import {
   getChannelListOptions,
@@ -61,12 +62,19 @@ const signIn = async (name: string): Promise<string> =>
 
 const supplyToken = async (name: string): Promise<string> => claimsOf(await signIn(name)).getStreamChatAuth;
 
+const kept = new Map<string, string>();
+const waitingRoom: ChatOptions['waitingRoom'] = {
+  read: (userId) => JSON.parse(kept.get(userId) ?? '[]'),
+  write: (userId, messages) => void kept.set(userId, JSON.stringify(messages)),
+};
+
 async function connect(id: string, { mayLeave = () => true }: { mayLeave?: SendGate } = {}) {
   const client = createChatClient({
     url: `${backend.origin}/chat`,
     timeoutMs: 1000,
     mayLeave,
     createId: randomUUID,
+    waitingRoom,
     appendFile: async (form, field, { name }) =>
       form.append(field, new Blob(['x'], { type: 'image/png' }), name),
   });
@@ -150,6 +158,35 @@ test('what is written offline arrives once and in order, also when an answer was
   expect(textsOf(await open(others)).slice(-3)).toEqual([expect.not.stringMatching('one'), 'one', 'two']);
   expect(channel.state.messages.filter(({ status }) => status !== 'received')).toEqual([]);
 }, 15_000);
+
+test('what waits for a connection goes on waiting after a restart, and arrives once', async () => {
+  const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let tries = 0;
+  globalThis.fetch = async (...request) => {
+    if (!isMessage(request)) return nodeFetch(...request);
+    // The service has got it, and can't say so.
+    if (++tries === 1) await nodeFetch(...request);
+    throw new TypeError('Network request failed');
+  };
+  const lost = Promise.allSettled(['one', 'two'].map((text) => channel.sendMessage({ text })));
+  await until(() => tries > 0);
+  await client.disconnect();
+  await lost;
+
+  const { client: strangers } = await connect(INES);
+  const others = await open(strangers);
+  const { client: next } = await connect(RAVI);
+  const again = await open(next);
+  const last = () => again.state.messages.slice(-2).map(({ text, status }) => `${text} ${status}`);
+  expect(last()).toEqual(['one received', 'two sending']);
+  globalThis.fetch = nodeFetch;
+  await until(() => others.state.messages.at(-1)!.text === 'two');
+  await until(() => last().join() === 'one received,two received');
+  expect(textsOf(others).filter((text) => text === 'one')).toHaveLength(1);
+  expect(waitingRoom.read(RAVI)).toEqual([]);
+});
 
 test('a client that was away catches up, and starts anew when too much happened', async () => {
   const { client, supply } = await connect(RAVI);

@@ -22,6 +22,7 @@ import type {
   MessageDraft,
   Page,
   Sort,
+  WaitingMessage,
 } from './types';
 
 /** What a refused message fails with: a text, no error. */
@@ -191,10 +192,21 @@ export class Channel implements ChatChannel {
       reaction_groups: {},
       own_reactions: [],
     };
-    this.drafts.set(id, draft);
     this.typingTold = 0;
-    this.set({ ...this.state, messages: putMessages(messages, [message]) });
+    this.put(message, draft);
     await this.passGate(id, draft);
+  }
+
+  private put(message: ChatMessage, draft: MessageDraft) {
+    this.drafts.set(message.id, draft);
+    this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
+  }
+
+  /** Goes on with a message over which the app was closed. */
+  resume({ message, draft }: WaitingMessage) {
+    this.put(message, draft);
+    // How it ends shows in the list of messages.
+    this.deliver(message.id, draft).catch(() => undefined);
   }
 
   async retryMessage(messageId: string) {
@@ -214,6 +226,8 @@ export class Channel implements ChatChannel {
   /** The id makes a second try the same message, should only the first one's answer have been lost. */
   private async deliver(id: string, draft: MessageDraft) {
     this.mark(id, 'sending');
+    const waiting = this.state.messages.find((one) => one.id === id);
+    if (waiting) this.session.keepWaiting({ cid: this.cid, message: waiting, draft });
     try {
       const message = await this.session.deliver<ChatMessage>('PUT', `${this.path}/messages/${id}`, draft);
       const isKnown = this.state.messages.some((one) => one.id === id && one.status === 'received');
@@ -222,6 +236,8 @@ export class Channel implements ChatChannel {
     } catch (error) {
       this.mark(id, 'failed');
       throw error;
+    } finally {
+      this.session.stopWaiting(id);
     }
   }
 

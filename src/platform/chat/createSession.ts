@@ -1,7 +1,7 @@
 import { Channel } from './Channel';
 import { openLine } from './openLine';
 import type { ServiceEvent } from './protocol';
-import type { ChatEvent, ChatFile, ChatUser, SendGate } from './types';
+import type { ChatEvent, ChatFile, ChatUser, SendGate, WaitingMessage } from './types';
 
 export interface ChatOptions {
   /** Where the service answers, without a trailing slash. */
@@ -12,6 +12,11 @@ export interface ChatOptions {
   createId(): string;
   appendFile(form: FormData, field: string, file: ChatFile): Promise<void>;
   onAnswer?(answer: { url: string; method: string; status: number }): void;
+  /** Where a user's messages outlive the app until the service has them. */
+  waitingRoom: {
+    read(userId: string): readonly WaitingMessage[];
+    write(userId: string, messages: readonly WaitingMessage[]): void;
+  };
 }
 
 /** The service's refusal. A request without an answer fails with the error of `fetch`. */
@@ -40,7 +45,7 @@ interface Listeners {
 export type Session = ReturnType<typeof createSession>;
 
 export function createSession(
-  { url, timeoutMs, onAnswer, ...device }: ChatOptions,
+  { url, timeoutMs, onAnswer, waitingRoom, ...device }: ChatOptions,
   user: Pick<ChatUser, 'id' | 'name' | 'image'>,
   supplyToken: () => Promise<string>,
   { emit, onOpened, onRefused }: Listeners,
@@ -55,6 +60,7 @@ export function createSession(
   let wake = () => {};
   let sending: Promise<unknown> = Promise.resolve();
   let refusals = 0;
+  let waiting = waitingRoom.read(user.id);
 
   const hasLeft = new Error('This user has left the chat service');
   const checkOpen = () => {
@@ -193,6 +199,14 @@ export function createSession(
     return channel;
   }
 
+  /** What still waits when the user leaves goes on with their next session. */
+  function setWaiting(next: readonly WaitingMessage[]) {
+    if (ending.signal.aborted) return;
+    waiting = next;
+    waitingRoom.write(user.id, next);
+  }
+  const waitingWithout = (id: string) => waiting.filter(({ message }) => message.id !== id);
+
   const session = {
     userId: user.id,
     ...device,
@@ -214,6 +228,8 @@ export function createSession(
       sending = delivery.catch(() => undefined);
       return delivery;
     },
+    keepWaiting: (entry: WaitingMessage) => setWaiting([...waitingWithout(entry.message.id), entry]),
+    stopWaiting: (messageId: string) => setWaiting(waitingWithout(messageId)),
     end() {
       ending.abort();
       onRefused(hasLeft);
@@ -222,5 +238,6 @@ export function createSession(
       channels.forEach((channel) => channel.end());
     },
   };
+  waiting.forEach((entry) => findChannel(entry.cid).resume(entry));
   return session;
 }

@@ -7,6 +7,7 @@ import { createChatClient } from '#/platform/chat/createChatClient';
 import type { ChatUser, SendGate } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
+import { waitingRoom } from './waitingRoom';
 
 const source = 'GetStreamAppClient';
 
@@ -26,6 +27,7 @@ const client = createChatClient({
   },
   createId: randomUUID,
   appendFile: files.appendTo,
+  waitingRoom,
   onAnswer({ url, method, status }) {
     if (status < 400)
       LoggerService.info('GetStream API request', { source, httpStatusCode: status, url, method });

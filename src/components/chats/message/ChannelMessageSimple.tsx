@@ -18,7 +18,7 @@ import { SimpleChannelMessageFooter } from './SimpleChannelMessageFooter';
 // Most rows have neither, and a component that draws nothing costs a scrolling list all the same.
 const hasReactions = ({ reaction_groups }: ChatMessage) => Object.keys(reaction_groups).length > 0;
 const hasFooter = ({ status, oblune_data }: ChatMessage, isNewest: boolean) =>
-  isNewest || status === 'failed' || oblune_data?.messageTrigger !== undefined;
+  isNewest || status !== 'received' || oblune_data?.messageTrigger !== undefined;
 
 interface Props {
   /** Stays the same object as long as nothing in it changes: the list draws all rows on each change. */

@@ -24,7 +24,8 @@ async function watch(channelId: string) {
   await waitForConnection();
   const channel = chat.getChannelById(getStreamChannelTypeFromChannelId(channelId), channelId);
   // A list has loaded no more than a preview.
-  const isPreview = channel.state.messages.length <= CHANNEL_LIST_OPTIONS.message_limit!;
+  const loaded = channel.state.messages.filter(({ status }) => status === 'received');
+  const isPreview = loaded.length <= CHANNEL_LIST_OPTIONS.message_limit!;
   // Only members hear of what happens, so for anybody else the channel is as old as its last visit.
   if (isPreview || !channel.initialized || !channel.state.membership)
     await channel.watch({ messages: { limit: CHANNEL_WATCH_MESSAGE_LIMIT } });

@@ -1,0 +1,30 @@
+import { SecureStorage } from '#/api/oblune/session/SecureStorage';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { registerReset } from '#/core/resets/sessionResets';
+import type { ChatOptions } from '#/platform/chat/createSession';
+import type { WaitingMessage } from '#/platform/chat/types';
+
+const KEY = 'waiting-chat-messages';
+
+interface Stored {
+  userId: string;
+  messages: readonly WaitingMessage[];
+}
+
+/** Keeps private words, so it is the secure store that holds them. */
+export const waitingRoom: ChatOptions['waitingRoom'] = {
+  read(userId) {
+    const stored = SecureStorage.getObject<Stored>(KEY);
+    return stored?.userId === userId ? stored.messages : [];
+  },
+  write(userId, messages) {
+    try {
+      SecureStorage.setItem(KEY, { userId, messages } satisfies Stored);
+    } catch (error) {
+      // The message goes out all the same, unless the app is closed first.
+      LoggerService.warn('[Chat] A waiting message could not be kept', { error });
+    }
+  },
+};
+
+registerReset('storage', () => SecureStorage.deleteItem(KEY));
