@@ -233,6 +233,24 @@ test('the next call ends as planned, once, and a refused change is not made', as
   });
 });
 
+test('a change that is sent again is made once, unless it failed', async () => {
+  const [ravi, ines] = [await signIn('ravi@oblune.test'), await signIn('ines@oblune.test')];
+  const write = async (token: string, profileId: number, requestId: string, text = 'Once') => {
+    const query = `mutation { createFeedPost(input: { profileId: ${profileId}, text: "${text}", postType: POST }) { post { feedPostId } } }`;
+    const { body } = await post(
+      '/api/graphql',
+      { query },
+      { token, headers: { 'Idempotency-Key': requestId } },
+    );
+    return body.data?.createFeedPost?.post.feedPostId;
+  };
+  expect(await write(ravi.accessToken, RAVI, 'a', ' ')).toBeUndefined();
+  const first = await write(ravi.accessToken, RAVI, 'a');
+  expect(await write(ravi.accessToken, RAVI, 'a')).toBe(first);
+  expect(await write(ravi.accessToken, RAVI, 'b')).not.toBe(first);
+  expect(await write(ines.accessToken, INES, 'a')).not.toBe(first);
+});
+
 test('a waiting app hears of changed flags at once', async () => {
   const address = `${backend.origin}/services/remote-config`;
   const { version } = await (await fetch(address)).json();

@@ -61,6 +61,7 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
     answerGraphql(schema, request.body as object, {
       world,
       account: findAccount(world, request.headers.authorization),
+      requestId: request.headers['idempotency-key']?.toString(),
     }),
   );
 

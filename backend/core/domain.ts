@@ -21,6 +21,8 @@ export interface Context {
   readonly world: World;
   /** Null on the two operations that run without a token. */
   readonly account: Account | null;
+  /** Names a change that may be sent more than once. */
+  readonly requestId?: string;
 }
 
 /** One subject of the backend: its GraphQL resolvers and its plain HTTP routes. */

@@ -16,6 +16,7 @@ import { checkActor } from './acting';
 import { takeAnswer } from './control';
 import type { Context, Domain } from './domain';
 import { badRequest, notBuilt, unauthorized } from './errors';
+import { answerOnce } from './repeats';
 import type { Resolver } from './resolver';
 
 /** What may be asked without a token. */
@@ -127,13 +128,15 @@ export async function answerGraphql(schema: GraphQLSchema, body: Request | undef
   if (planned?.answer === 'fail') return { data: null, errors: [planned.error] };
   if (planned?.answer === 'refuse') return refuse(schema, operation, planned.errorCode);
 
-  const answer = await execute({
-    schema,
-    document: read.document,
-    variableValues: body.variables,
-    contextValue: context,
-    fieldResolver: resolveField,
-  });
+  const answer = await answerOnce(context, async () =>
+    execute({
+      schema,
+      document: read.document,
+      variableValues: body.variables,
+      contextValue: context,
+      fieldResolver: resolveField,
+    }),
+  );
   const errors = answer.errors?.map(describe) ?? [];
   if (planned?.answer === 'partial') {
     return { data: { ...answer.data, [planned.field ?? '']: null }, errors: [...errors, planned.error] };

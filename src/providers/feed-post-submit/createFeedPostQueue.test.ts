@@ -6,7 +6,9 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { files } from '#/platform/files';
+import { ActiveProfile } from '#/states/User/userAtoms';
 import { createFeedPostQueue } from './createFeedPostQueue';
+import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
 jest.mock('#/platform/files', () => ({ files: { delete: jest.fn(async () => {}) } }));
@@ -26,7 +28,9 @@ jest.mocked(createMediaUpload).mockReturnValue({
     }),
   cancelVideoUpload: () => uploads.at(-1)?.settle({ status: 'cancelled' }),
 });
-jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables) => async () => {
+const requestIds: unknown[] = [];
+jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables, options) => async () => {
+  requestIds.push(options?.headers?.['Idempotency-Key']);
   const { input } = variables as unknown as { input: (typeof sent)[number] };
   sent.push(input);
   if (isRefusing) throw new Error('Refused');
@@ -36,8 +40,13 @@ jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variab
   return { createFeedPost: { post: saved } } as never;
 });
 
+const readAtom = AppAtomStore.get;
 const signInAs = (id: number) =>
-  jest.spyOn(AppAtomStore, 'get').mockReturnValue({ id, handle: 'me' } as never);
+  jest
+    .spyOn(AppAtomStore, 'get')
+    .mockImplementation((atom) =>
+      atom === ActiveProfile ? ({ id, handle: 'me' } as never) : readAtom(atom),
+    );
 const post = (text: string, video?: string): FeedPostRequest => ({
   input: { text, postType: 'POST' },
   video: video ? { uri: video, posterUrl: null } : undefined,
@@ -110,4 +119,25 @@ it('forgets everything when the session ends, its videos too', async () => {
   await settled();
   expect([sent, uploads.length, state.uploadStatus]).toEqual([[], 1, 'idle']);
   expect(files.delete).toHaveBeenCalledWith('b.mp4');
+});
+
+it('a post whose answer never came is tried again under the same id, also after a restart', async () => {
+  isRefusing = true;
+  requestIds.length = 0;
+  queue.submit(post('words'));
+  queue.submit(post('film', 'a.mp4'));
+  await settled();
+  queue.retry();
+  await settled();
+
+  const nextStart = createFeedPostQueue((next) => {
+    state = next;
+  });
+  expect(state.uploadStatus).toBe('failed');
+  isRefusing = false;
+  nextStart.retry();
+  await settled();
+  expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words']);
+  expect([new Set(requestIds).size, requestIds[0]]).toEqual([1, expect.any(String)]);
+  expect([state.uploadStatus, readAtom(UnpublishedPostsAtom)]).toEqual(['idle', []]);
 });

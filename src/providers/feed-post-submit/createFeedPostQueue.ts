@@ -1,3 +1,5 @@
+import { randomUUID } from 'expo-crypto';
+
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
@@ -8,13 +10,20 @@ import { files } from '#/platform/files';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
 import { saveFeedPost } from './saveFeedPost';
+import { UnpublishedPostsAtom, type UnpublishedPost } from './unpublishedPosts';
 
-interface PendingPost {
-  request: FeedPostRequest;
+interface PendingPost extends UnpublishedPost {
   /** Whoever is active when the post is saved may be somebody else. */
   author: AnyProfile;
-  videoUrl?: string;
   hasFailed: boolean;
+}
+
+/** What the app was closed over waits for another try, as nobody knows how it ended. */
+function restorePosts(): PendingPost[] {
+  const author = AppAtomStore.get(ActiveProfile);
+  return author
+    ? AppAtomStore.get(UnpublishedPostsAtom).map((post) => ({ ...post, author, hasFailed: true }))
+    : [];
 }
 
 export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
@@ -22,7 +31,7 @@ export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
 /** Keeps each post until it is published or given up. Videos are uploaded one at a time, in their order. */
 export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => void) {
   const { uploadVideoAsset, cancelVideoUpload } = createMediaUpload();
-  let posts: PendingPost[] = [];
+  let posts = restorePosts();
   let uploading: PendingPost | undefined;
   let uploadNumber = 0;
   let session = new AbortController();
@@ -39,8 +48,18 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     });
   }
 
+  /** A video that has yet to be uploaded keeps its post from outliving the app. */
+  const store = () =>
+    AppAtomStore.set(
+      UnpublishedPostsAtom,
+      posts
+        .filter(({ request, videoUrl }) => !request.video || videoUrl)
+        .map(({ requestId, request, videoUrl }) => ({ requestId, request, videoUrl })),
+    );
+
   function drop(post: PendingPost) {
     posts = posts.filter((other) => other !== post);
+    store();
     if (post.request.video) void files.delete(post.request.video.uri);
   }
 
@@ -80,6 +99,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     uploading = undefined;
     if (outcome.status === 'success') {
       next.videoUrl = outcome.assetUrl;
+      store();
       if (posts.includes(next)) void save(next);
     } else if (outcome.status === 'failed') next.hasFailed = true;
     else drop(next);
@@ -101,12 +121,15 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     tell();
   });
 
+  if (posts.length > 0) tell();
+
   return {
     submit(request: FeedPostRequest) {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author) return;
-      const post = { request, author, hasFailed: false };
+      const post = { requestId: randomUUID(), request, author, hasFailed: false };
       posts.push(post);
+      store();
       start(post);
       void uploadNext();
     },

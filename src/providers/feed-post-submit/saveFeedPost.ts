@@ -20,7 +20,6 @@ import {
   OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
   PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
 } from '#/core/query/queryKeys';
-import type { FeedPostRequest } from '#/hooks/feed/useFeedPostSubmit';
 import { removeFromMusicFeedPostPages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, MusicFeedSong, SongPoll } from '#/transformers/feed/types';
@@ -28,16 +27,14 @@ import { formatHandle } from '#/transformers/formatting/names';
 import { formatNumber } from '#/transformers/formatting/numbers';
 import { extractMentionsFromText } from '#/transformers/mention/mentionMarkup';
 import type { AnyProfile } from '#/transformers/profile/types';
+import type { UnpublishedPost } from './unpublishedPosts';
 
 const TIME_LIMIT_MS = 30_000;
 
 type ForYou = InfiniteData<MusicFeedPost[], unknown>;
 
-export interface PostToSave {
-  request: FeedPostRequest;
+export interface PostToSave extends UnpublishedPost {
   author: AnyProfile;
-  /** Where the post's video lies by now. */
-  videoUrl?: string;
   /** Ends with the session. */
   signal: AbortSignal;
 }
@@ -149,7 +146,7 @@ function refreshLists(profileId: number, itemId?: number) {
 
 /** Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. */
 export async function saveFeedPost(post: PostToSave) {
-  const { author, signal, videoUrl } = post;
+  const { author, requestId, signal, videoUrl } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -167,7 +164,7 @@ export async function saveFeedPost(post: PostToSave) {
     const { createFeedPost } = await obluneFetch<CreateFeedPostMutation, CreateFeedPostMutationVariables>(
       CreateFeedPostDocument,
       { input },
-      { timeout: TIME_LIMIT_MS, signal },
+      { timeout: TIME_LIMIT_MS, signal, requestId },
     )();
     const { post: saved } = createFeedPost;
     if (saved) replace(placeholder, transformMusicFeedPost({ post: saved }));

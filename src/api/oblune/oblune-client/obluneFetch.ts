@@ -4,6 +4,8 @@ interface RequestOptions {
   /** In milliseconds; without one a request may take as long as the connection lives. */
   timeout?: number;
   signal?: AbortSignal;
+  /** Stays the same when a change is sent again, so that the backend makes it only once. */
+  requestId?: string;
 }
 
 /** The request of an operation as the signed-in user. Nothing is sent before it is called. */
@@ -11,7 +13,10 @@ export const obluneFetch =
   <Data, Variables = unknown>(
     document: GraphqlDocument<Data, Variables>,
     variables?: Variables,
-    options?: RequestOptions,
+    { requestId, ...options }: RequestOptions = {},
   ) =>
   async () =>
-    ObluneClient.graphqlPrivate<Data, Variables>(document, variables, options)();
+    ObluneClient.graphqlPrivate<Data, Variables>(document, variables, {
+      ...options,
+      ...(requestId && { headers: { 'Idempotency-Key': requestId } }),
+    })();

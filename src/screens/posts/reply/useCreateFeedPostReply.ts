@@ -6,6 +6,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { changeAtOnce } from '#/core/query/changeAtOnce';
+import { useRequestId } from '#/hooks/feed/useRequestId';
 import {
   useInvalidateGetMusicFeedPost,
   useInvalidateGetMusicFeedPostReplies,
@@ -27,6 +28,7 @@ interface NewReply {
 /** Counts an answer to a post at once, wherever the post stands. Rejects when the backend didn't take it. */
 export function useCreateFeedPostReply() {
   const profileId = useActiveProfileId();
+  const getRequestId = useRequestId();
   const invalidatePost = useInvalidateGetMusicFeedPost();
   const invalidateReplies = useInvalidateGetMusicFeedPostReplies();
   const invalidateReply = useInvalidateGetMusicFeedPostReply();
@@ -45,6 +47,7 @@ export function useCreateFeedPostReply() {
         send: obluneFetch<CreateFeedPostReplyMutation, CreateFeedPostReplyMutationVariables>(
           CreateFeedPostReplyDocument,
           { input },
+          { requestId: getRequestId(input) },
         ),
       });
     } finally {

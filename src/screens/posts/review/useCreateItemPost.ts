@@ -1,4 +1,10 @@
-import { useCreateItemPostMutation, type CreateItemPostInput } from '#/api/oblune/graphql/generated';
+import {
+  CreateItemPostDocument,
+  useCreateItemPostMutation,
+  type CreateItemPostInput,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { useRequestId } from '#/hooks/feed/useRequestId';
 import {
   useInvalidateGetItemPosts,
   useInvalidateGetMusicFeedPosts,
@@ -10,7 +16,11 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 /** Sends the review of a release, and waits until the backend has taken it. */
 export function useCreateItemPost() {
   const profileId = useActiveProfileId();
-  const { mutateAsync, isPending } = useCreateItemPostMutation();
+  const getRequestId = useRequestId();
+  const { mutateAsync, isPending } = useCreateItemPostMutation({
+    mutationFn: async (variables) =>
+      obluneFetch(CreateItemPostDocument, variables, { requestId: getRequestId(variables) })(),
+  });
   const invalidateTrackPage = useInvalidateItemTrackPage();
   const invalidateItemPosts = useInvalidateGetItemPosts();
   const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();
