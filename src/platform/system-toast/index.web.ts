@@ -24,6 +24,8 @@ async function show(text: string, { duration }: SystemToastOptions) {
     padding: '12px 20px',
     borderRadius: '24px',
     background: Color.BLACK_81_SOLID,
+    // Sheets have the same ground.
+    boxShadow: `0 4px 24px ${Color.BLACK_60}`,
     color: Color.WHITE_95_SOLID,
     font: `${fontSize}px/${lineHeight}px ${fontFamily}, sans-serif`,
     textAlign: 'center',
