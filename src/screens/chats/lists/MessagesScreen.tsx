@@ -32,14 +32,22 @@ export const CHANNELS_SEARCH_BAR_HEIGHT = 56;
 function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>) {
   const [height, setHeight] = useState(0);
   const hasStarted = useRef(false);
+  // Either may be known first.
+  const measured = useRef({ list: 0, content: 0 });
+  const measure = (news: Partial<typeof measured.current>) => {
+    Object.assign(measured.current, news);
+    const { list: visible, content } = measured.current;
+    if (hasStarted.current || visible === 0 || content < visible + CHANNELS_SEARCH_BAR_HEIGHT) return;
+    hasStarted.current = true;
+    list.current?.scrollToOffset({ offset: CHANNELS_SEARCH_BAR_HEIGHT, animated: false });
+  };
   return {
     minHeight: height + CHANNELS_SEARCH_BAR_HEIGHT,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height),
-    onContentSizeChange(_width: number, contentHeight: number) {
-      if (hasStarted.current || height === 0 || contentHeight < height + CHANNELS_SEARCH_BAR_HEIGHT) return;
-      hasStarted.current = true;
-      list.current?.scrollToOffset({ offset: CHANNELS_SEARCH_BAR_HEIGHT, animated: false });
+    onLayout({ nativeEvent }: LayoutChangeEvent) {
+      setHeight(nativeEvent.layout.height);
+      measure({ list: nativeEvent.layout.height });
     },
+    onContentSizeChange: (_width: number, content: number) => measure({ content }),
   };
 }
 
