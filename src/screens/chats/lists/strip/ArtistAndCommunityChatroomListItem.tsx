@@ -8,10 +8,13 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { openInTab } from '#/navigation/openInTab';
 import type { ChatChannel } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
+import { getTextHeight } from '#/theme/FontStyles';
 import { ChannelType, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
 import { formatNumber } from '#/transformers/formatting/numbers';
 
 export const ROOM_PICTURE_SIZE = 72;
+const NAME_GAP = 13;
+export const ROOM_HEIGHT = ROOM_PICTURE_SIZE + NAME_GAP + getTextHeight(12);
 
 export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatChannel }) {
   const unreadCount = useChannelState(channel, ({ unread }) => unread);
@@ -57,7 +60,7 @@ export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatC
 }
 
 const styles = StyleSheet.create({
-  room: { width: ROOM_PICTURE_SIZE, gap: 13 },
+  room: { width: ROOM_PICTURE_SIZE, gap: NAME_GAP },
   picture: { borderRadius: 20, borderCurve: 'continuous' },
   unread: {
     position: 'absolute',

@@ -17,7 +17,11 @@ import {
 } from '#/services/chats/channelQueries';
 import { ChatroomsStripContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
-import { ArtistAndCommunityChatroomListItem, ROOM_PICTURE_SIZE } from './ArtistAndCommunityChatroomListItem';
+import {
+  ArtistAndCommunityChatroomListItem,
+  ROOM_HEIGHT,
+  ROOM_PICTURE_SIZE,
+} from './ArtistAndCommunityChatroomListItem';
 
 const MOST_ROOMS = 10;
 const OVERSCROLL_THRESHOLD = 60;
@@ -121,8 +125,8 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   strip: { gap: 12, minHeight: ROOM_PICTURE_SIZE, paddingHorizontal: 16 },
-  loading: { flexDirection: 'row', height: 105, overflow: 'hidden' },
+  loading: { flexDirection: 'row', height: ROOM_HEIGHT, overflow: 'hidden' },
   square: { flexShrink: 0 },
-  failed: { height: 105, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
+  failed: { height: ROOM_HEIGHT, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   conversations: { paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
 });
