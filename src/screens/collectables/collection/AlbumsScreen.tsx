@@ -7,12 +7,12 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetOwnedPaginatedAlbumItemsInfinite } from '#/hooks/profiles/useOwnedItems';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem } from '#/transformers/item/types';
-import { useOwnerTitle } from '../useOwnerTitle';
 import { OwnedItemsList } from './OwnedItemsList';
 
 /** Every album that somebody owns. */

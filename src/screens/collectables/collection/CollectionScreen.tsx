@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { useOwnerTitle } from '../useOwnerTitle';
 import { CollectionAlbums } from './CollectionAlbums';
 import { CollectionTracks } from './CollectionTracks';
 

@@ -1,8 +1,8 @@
 import { FeaturedInInfiniteList } from '#/components/collectables/FeaturedInInfiniteList';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useGetPaginatedPublicProfileGrids } from '#/hooks/collectables/useFeaturedInWalls';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
-import { useOwnerTitle } from '../useOwnerTitle';
 
 /** The walls on which something of a profile hangs. */
 export function FeaturedInScreen({ route }: ScreenProps<'FeaturedIn'>) {

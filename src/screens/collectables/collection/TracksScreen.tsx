@@ -5,8 +5,8 @@ import {
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useGetOwnedPaginatedTrackItemsInfinite } from '#/hooks/profiles/useOwnedItems';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
-import { useOwnerTitle } from '../useOwnerTitle';
 import { OwnedItemsList } from './OwnedItemsList';
 
 /** How many tracks a tap puts into the player. */

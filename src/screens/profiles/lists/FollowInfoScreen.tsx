@@ -11,6 +11,7 @@ import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidation
 import { useEndReached } from '#/hooks/lists/useEndReached';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { CommonParamList, ScreenProps } from '#/navigation/routes';
@@ -33,18 +34,14 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
   });
 
 /** Who follows somebody, or whom they follow. */
-export function FollowInfoScreen({ route, navigation }: ScreenProps<'FollowInfo'>) {
+export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
   const { t } = useLocalization();
   const { profileId, direction, count } = route.params;
-  const { data: owner, isLoading: isLoadingOwner } = useGetPublicProfile({ profileId });
+  const { isLoading: isLoadingOwner } = useGetPublicProfile({ profileId });
   const list = useProfileFollows({ profileId, direction });
   const loadMore = useEndReached(list);
+  useOwnerTitle(profileId);
   useRefreshOwner(profileId);
-
-  const handle = owner?.handle;
-  useEffect(() => {
-    if (handle) navigation.setOptions({ headerTitle: handle });
-  }, [handle, navigation]);
 
   return (
     <PressableList

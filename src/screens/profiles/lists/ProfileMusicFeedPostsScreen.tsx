@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
@@ -8,21 +7,20 @@ import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
 import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
 import { ListFailed } from '../ListFailed';
 import { useProfilePosts } from '../useProfilePosts';
 
 /** All that somebody has posted. */
-export function ProfileMusicFeedPostsScreen({ route, navigation }: ScreenProps<'ProfileMusicFeedPosts'>) {
+export function ProfileMusicFeedPostsScreen({ route }: ScreenProps<'ProfileMusicFeedPosts'>) {
   const { t } = useLocalization();
-  const { profileId, handle } = route.params;
+  const { profileId } = route.params;
+  useOwnerTitle(profileId);
   const isFocused = useIsFocused();
   const paddingBottom = useContentBottomPadding();
   const posts = useProfilePosts(profileId);
-  useEffect(() => {
-    if (handle) navigation.setOptions({ headerTitle: handle });
-  }, [handle, navigation]);
 
   const renderEmpty = () => {
     if (posts.isLoading) return <ProfileFeedPostsLoading />;

@@ -1,5 +1,5 @@
 import { useInfiniteQuery, useMutation, type InfiniteData } from '@tanstack/react-query';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import {
   GetPublicProfileQuizResultsDocument,
@@ -14,6 +14,7 @@ import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId, useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
@@ -94,16 +95,14 @@ function useUpdateQuizResultVisibility() {
 }
 
 /** Somebody's best result on each quiz subject. */
-export function ProfileMusicQuizResultsScreen({ route, navigation }: ScreenProps<'ProfileMusicQuizResults'>) {
-  const { profileId, handle } = route.params;
+export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMusicQuizResults'>) {
+  const { profileId } = route.params;
+  useOwnerTitle(profileId);
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const list = useGetPaginatedPublicProfileQuizResults(profileId);
   const loadMore = useEndReached(list);
   const pull = usePullToRefresh(list);
   const { toggleVisibility, mutatingIds } = useUpdateQuizResultVisibility();
-  useEffect(() => {
-    if (handle) navigation.setOptions({ headerTitle: handle });
-  }, [handle, navigation]);
 
   return (
     <PressableList

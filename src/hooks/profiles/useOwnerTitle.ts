@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 
-import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useGetPublicProfile } from './useGetPublicProfile';
 
 /** Writes into the header whose list this is, as soon as it is known. */
 export function useOwnerTitle(profileId: number | undefined) {
