@@ -9,4 +9,5 @@ export const ListFailed = ({ onRetry }: { onRetry(): unknown }) => (
   </View>
 );
 
-const styles = StyleSheet.create({ room: { alignSelf: 'stretch' } });
+// Close to the header, or the greetings at the foot of the screen would lie over the button.
+const styles = StyleSheet.create({ room: { alignSelf: 'stretch', marginTop: -32 } });

@@ -5,8 +5,6 @@ import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
-import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
-import { ListFailed } from '../ListFailed';
 import type { PageInputs } from '../pager/PagerPage';
 import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useInfinitePublicProfileFeedPosts } from '../useProfilePosts';
@@ -38,43 +36,33 @@ function usePosts(profileId: number | undefined, mainType: FeedPostMainType) {
 export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...page }: Props) {
   const { t } = useLocalization();
   const createPost = useNavigateToAddPost();
-  const { data, isLoading, isError, isPaused, refetch, fetchNextPage, isFetchingNextPage, isPrivateProfile } =
-    usePosts(profileId, mainType);
-
-  const renderEmpty = () => {
-    if (isLoading) return <ProfileFeedPostsLoading />;
-    if (isError || isPaused) return <ListFailed onRetry={refetch} />;
-    if (emptyStateVariant === 'reviews') {
-      return (
-        <ProfileTabEmptyState
-          emoji="⭐"
-          title={t('player.sections.reviews.empty')}
-          isPrivateProfile={isPrivateProfile}
-        />
-      );
-    }
-    return (
-      <ProfileTabEmptyState
-        emoji="💬"
-        title={t('profile.postsTab.empty.title')}
-        description={t('profile.postsTab.empty.description')}
-        buttonLabel={t('profile.postsTab.empty.buttonLabel')}
-        onButtonPress={createPost}
-        isPrivateProfile={isPrivateProfile}
-      />
-    );
-  };
+  const posts = usePosts(profileId, mainType);
+  const { isPrivateProfile } = posts;
   return (
     <ProfileAnimatedList
       {...page}
-      data={data}
-      keyExtractor={({ listKey }) => listKey}
+      feed={posts}
       renderItem={({ item, index }) => (
-        <MusicFeedItem item={item} hideMainType hideDivider={index === data.length - 1} />
+        <MusicFeedItem item={item} hideMainType hideDivider={index === posts.data.length - 1} />
       )}
-      ListEmptyComponent={renderEmpty()}
-      fetchNextPage={fetchNextPage}
-      isFetchingNextPage={isFetchingNextPage}
+      emptyState={
+        emptyStateVariant === 'reviews' ? (
+          <ProfileTabEmptyState
+            emoji="⭐"
+            title={t('player.sections.reviews.empty')}
+            isPrivateProfile={isPrivateProfile}
+          />
+        ) : (
+          <ProfileTabEmptyState
+            emoji="💬"
+            title={t('profile.postsTab.empty.title')}
+            description={t('profile.postsTab.empty.description')}
+            buttonLabel={t('profile.postsTab.empty.buttonLabel')}
+            onButtonPress={createPost}
+            isPrivateProfile={isPrivateProfile}
+          />
+        )
+      }
       hasQuickMessages={false}
     />
   );

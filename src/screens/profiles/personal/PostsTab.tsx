@@ -3,9 +3,7 @@ import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
-import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
 import type { PageInputs } from '../pager/PagerPage';
-import { ListFailed } from '../ListFailed';
 import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useProfilePosts } from '../useProfilePosts';
 
@@ -13,33 +11,26 @@ import { useProfilePosts } from '../useProfilePosts';
 export function PostsTab(page: PageInputs) {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const { data, isLoading, isError, isPaused, refetch, fetchNextPage, isFetchingNextPage, isPrivateProfile } =
-    useProfilePosts(profileId);
+  const posts = useProfilePosts(profileId);
   const createPost = useNavigateToAddPost();
-
-  const renderEmpty = () => {
-    if (isLoading) return <ProfileFeedPostsLoading />;
-    if (isError || isPaused) return <ListFailed onRetry={refetch} />;
-    return (
-      <ProfileTabEmptyState
-        emoji="💬"
-        title={t('profile.postsTab.empty.title')}
-        description={t('profile.postsTab.empty.description')}
-        buttonLabel={t('profile.postsTab.empty.buttonLabel')}
-        onButtonPress={createPost}
-        isPrivateProfile={isPrivateProfile}
-      />
-    );
-  };
+  const { isPrivateProfile } = posts;
   return (
     <ProfileAnimatedList
       {...page}
-      data={data}
-      keyExtractor={({ listKey }) => listKey}
-      renderItem={({ item, index }) => <MusicFeedItem item={item} hideDivider={index === data.length - 1} />}
-      ListEmptyComponent={renderEmpty()}
-      fetchNextPage={fetchNextPage}
-      isFetchingNextPage={isFetchingNextPage}
+      feed={posts}
+      renderItem={({ item, index }) => (
+        <MusicFeedItem item={item} hideDivider={index === posts.data.length - 1} />
+      )}
+      emptyState={
+        <ProfileTabEmptyState
+          emoji="💬"
+          title={t('profile.postsTab.empty.title')}
+          description={t('profile.postsTab.empty.description')}
+          buttonLabel={t('profile.postsTab.empty.buttonLabel')}
+          onButtonPress={createPost}
+          isPrivateProfile={isPrivateProfile}
+        />
+      }
       hasQuickMessages={!isPrivateProfile}
     />
   );

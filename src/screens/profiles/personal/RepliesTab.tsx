@@ -8,8 +8,6 @@ import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import type { ProfileFeedPostReply } from '#/transformers/feed/types';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
-import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
-import { ListFailed } from '../ListFailed';
 import type { PageInputs } from '../pager/PagerPage';
 import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useGetProfileFeedPostReplies } from '../useProfilePosts';
@@ -23,36 +21,26 @@ export function RepliesTab({ profileId, ...page }: Props) {
   const { t } = useLocalization();
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const navigation = useNavigation();
-  const { data, isLoading, isError, isPaused, refetch, fetchNextPage, isFetchingNextPage } =
-    useGetProfileFeedPostReplies({ authorProfileId: profileId });
+  const replies = useGetProfileFeedPostReplies({ authorProfileId: profileId });
   const browse = () => {
     if (navigation.canGoBack()) navigation.goBack();
-  };
-
-  const renderEmpty = () => {
-    if (isLoading) return <ProfileFeedPostsLoading />;
-    if (isError || isPaused) return <ListFailed onRetry={refetch} />;
-    return (
-      <ProfileTabEmptyState
-        emoji="🤘"
-        title={t('profile.repliesTab.empty.title')}
-        description={t('profile.repliesTab.empty.description')}
-        buttonLabel={t('profile.repliesTab.empty.buttonLabel')}
-        onButtonPress={browse}
-        isPrivateProfile={isPrivateProfile}
-      />
-    );
   };
   return (
     <ProfileAnimatedList
       {...page}
-      data={data}
-      keyExtractor={({ listKey }) => listKey}
+      feed={replies}
       renderItem={({ item }) => <ReplyWithPostRow item={item} />}
       ItemSeparatorComponent={Line}
-      ListEmptyComponent={renderEmpty()}
-      fetchNextPage={fetchNextPage}
-      isFetchingNextPage={isFetchingNextPage}
+      emptyState={
+        <ProfileTabEmptyState
+          emoji="🤘"
+          title={t('profile.repliesTab.empty.title')}
+          description={t('profile.repliesTab.empty.description')}
+          buttonLabel={t('profile.repliesTab.empty.buttonLabel')}
+          onButtonPress={browse}
+          isPrivateProfile={isPrivateProfile}
+        />
+      }
       hasQuickMessages={!isPrivateProfile}
     />
   );
