@@ -39,6 +39,7 @@ export function ViewersScreen() {
         refreshing={viewers.refreshing}
         onRefresh={() => void viewers.refresh()}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
       />
     </View>
   );
@@ -58,5 +59,6 @@ function EmptyViewersList() {
 }
 
 const styles = StyleSheet.create({
+  list: { paddingTop: SPACING_VERTICAL[8] },
   empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[8] },
 });
