@@ -36,6 +36,14 @@ const replacements = [
     file: 'src/platform/loading/InteractionManager.ts',
   },
   {
+    // It draws whole lists while their screen is hidden.
+    isMeant: (name, { originModulePath }, platform) =>
+      platform === 'web' &&
+      name.endsWith('/measureLayout') &&
+      originModulePath.includes('@shopify/flash-list'),
+    file: 'src/platform/lists/measureLayout.ts',
+  },
+  {
     // Another root component than the app's: the gallery is bundled this way.
     isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),
     file: process.env.OBLUNE_ROOT_COMPONENT,

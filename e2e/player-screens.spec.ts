@@ -157,3 +157,22 @@ test('an album opens on its own page, and what is not there leads back', async (
   await expect(page.getByText('We’re sorry, something went wrong')).toBeVisible();
   await expectSilence(page);
 });
+
+test('of a feed that comes below the player only the first rows are drawn', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await listen(page);
+  await bridge('playTracks', [DIVER.id], 0);
+  await control('next', { operation: 'GetRecommendedFeedPosts', answer: 'delay', milliseconds: 2000 });
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await openPlayer(page, bridge);
+  const rows = page.getByRole('button', { name: /^Like, /, includeHidden: true });
+  await expect(rows).not.toHaveCount(0);
+  await page.waitForTimeout(1000);
+  expect(await rows.count()).toBeLessThan(10);
+  await button(page, 'Close').click();
+  await expect(rows.first()).toBeInViewport();
+});
