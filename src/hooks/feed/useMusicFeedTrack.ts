@@ -1,10 +1,12 @@
+import { useAtomValue } from 'jotai';
+
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLazyGetItemById } from '#/hooks/collectables/useGetItem';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController, useNavigateToPlayer } from '#/hooks/player/useAudioPlayerController';
-import { useActivePlayable, useOptimisticPlaying } from '#/hooks/player/useAudioPlayerState';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { IsReleasePlaying } from '#/states/Player/playbackAtoms';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 
 interface Heard {
@@ -21,16 +23,10 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
   const { goToPlayer } = useNavigateToPlayer();
   const { getItemById } = useLazyGetItemById();
   const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
-  const activePlayable = useActivePlayable();
-  const isQueuePlaying = useOptimisticPlaying();
 
   const canOpenPlayer = Boolean(itemId && itemReleaseId);
+  const isReleasePlaying = useAtomValue(IsReleasePlaying(canOpenPlayer ? itemReleaseId : undefined));
   const isPreviewPlaying = Boolean(previewUrl) && previewUrl === activeTrackUrl;
-  const isReleasePlaying =
-    canOpenPlayer &&
-    isQueuePlaying &&
-    activePlayable?.itemId === itemId &&
-    activePlayable?.itemReleaseId === itemReleaseId;
   const isPlaying = isPreviewPlaying || isReleasePlaying;
 
   const playPreview = () => previewUrl && playTrack({ previewUrl, loop: false });

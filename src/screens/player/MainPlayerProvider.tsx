@@ -1,10 +1,14 @@
-import { createContext, useContext, useDeferredValue, useState, type PropsWithChildren } from 'react';
+import {
+  createContext,
+  useContext,
+  useDeferredValue,
+  useEffect,
+  useState,
+  type PropsWithChildren,
+} from 'react';
 
 import { ActivationProvider } from '#/hooks/activation/ActivationProvider';
-import {
-  useDebouncedFocusedPlayableItem,
-  useIsDebouncingFocusedPlayableItem,
-} from '#/hooks/player/useAudioPlayerState';
+import { useDebouncedFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import type { ItemTrackPage } from '#/transformers/item/itemTrackPage';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';
@@ -69,13 +73,24 @@ const readPage = ({ data, ...track }: MainPlayerContextValue) => ({
 /** The track in focus, and its page's fields, which are absent until the page has come. */
 export const useMainPlayer = () => readPage(useContext(MainPlayerContext));
 
-/** The same for what nobody sees while the sheet rests: there it waits until the listener has stopped skipping. */
+/** Whoever leafs through the tracks has swiped on by then. */
+const STAYS_AFTER_MS = 1500;
+
+/**
+ * The same for what nobody sees while the sheet rests: there it waits until the listener stays with a track. Drawn any
+ * earlier, it would hold up the next swipe.
+ */
 export function useMainPlayerBelowEdge() {
   const latest = useContext(MainPlayerContext);
-  const isSkipping = useIsDebouncingFocusedPlayableItem();
+  const { itemReleaseId } = latest;
+  const [chosen, setChosen] = useState(itemReleaseId);
   const [isRaised, setIsRaised] = useState(false);
   const [shown, setShown] = useState(latest);
   useOnSheetRaised(setIsRaised);
-  if (shown !== latest && (isRaised || !isSkipping)) setShown(latest);
+  useEffect(() => {
+    const timer = setTimeout(() => setChosen(itemReleaseId), STAYS_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [itemReleaseId]);
+  if (shown !== latest && (isRaised || chosen === itemReleaseId)) setShown(latest);
   return readPage(useDeferredValue(shown));
 }

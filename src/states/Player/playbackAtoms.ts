@@ -41,6 +41,16 @@ export const IsPlayerItemFocusInPlayer = atomByHash((hash) =>
   atom((get) => hash !== undefined && get(ActivePlayableItemAtom)?.hash === hash),
 );
 
+/** For whoever knows nothing of a track but its release. */
+export const IsReleasePlaying = atomsByKey((itemReleaseId: number | undefined) =>
+  atom(
+    (get) =>
+      itemReleaseId !== undefined &&
+      get(ActivePlayableItemAtom)?.itemReleaseId === itemReleaseId &&
+      get(PlayingStateAtom),
+  ),
+);
+
 export type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
 
 export const PlayerItemStatusInPlayer = atomByHash<PlayerItemStatus>((hash) =>

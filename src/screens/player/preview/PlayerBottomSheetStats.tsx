@@ -7,12 +7,12 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { useMainPlayer } from '../MainPlayerProvider';
+import { useMainPlayerBelowEdge } from '../MainPlayerProvider';
 
 /** How many have collected the track, with how much, and how many listen. */
 export function PlayerBottomSheetStats() {
   const { t } = useLocalization();
-  const { statistics, isLoading } = useMainPlayer();
+  const { statistics, isLoading } = useMainPlayerBelowEdge();
   const { formattedCollections, formattedAmountSpent, formattedListeners } = (!isLoading && statistics) || {};
   return (
     <View style={styles.row}>
