@@ -1,0 +1,71 @@
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { FootFade } from '#/components/navigation/FootFade';
+import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { useIsAdminRoleLevel, useIsPrivateProfile } from '#/hooks/user/useUser';
+import { Color } from '#/theme/Color';
+import type { ProfilePage } from '#/transformers/profile/profilePage';
+import { MIN_PAGE_HEIGHT, PagerWithHeader } from './pager/PagerWithHeader';
+import { ProfileCoverRefreshIndicator } from './ProfileCoverRefreshIndicator';
+import { ProfileScreenHeader } from './ProfileScreenHeader';
+import { useGuardedRefresh } from './useGuardedRefresh';
+
+type Pager = ComponentProps<typeof PagerWithHeader>;
+
+interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader'> {
+  data?: ProfilePage;
+  isLoading: boolean;
+  onRefresh?(): unknown;
+  /** How far the page has scrolled when the cover is gone and the bar solid. */
+  fadeOutOffset: number;
+  cover?: ReactNode;
+  pages: Pager['children'];
+  /** Lies over the pages. */
+  children?: ReactNode;
+}
+
+/** What every profile is made of, a listener's as well as an artist's. */
+export function ProfileFrame({
+  data,
+  isLoading,
+  onRefresh,
+  fadeOutOffset,
+  cover,
+  pages,
+  children,
+  ...pager
+}: Props) {
+  const { profileId } = useRouteProfileParams();
+  const isPrivateProfile = useIsPrivateProfile(profileId);
+  const isAdmin = useIsAdminRoleLevel();
+  const refresh = useGuardedRefresh(onRefresh);
+  return (
+    <View style={styles.screen}>
+      {cover}
+      <ProfileScreenHeader
+        profileId={data?.id}
+        handle={data?.handle}
+        blockStatus={data?.blockStatus}
+        coverImage={data?.picture}
+        isPrivateProfile={isPrivateProfile}
+        isAdmin={isAdmin}
+        scrollY={pager.scrollY}
+        overlayShowEndPoint={fadeOutOffset}
+      />
+      <PagerWithHeader
+        {...pager}
+        isHeaderReady={!isLoading}
+        onRefresh={refresh.onRefresh}
+        minPageHeight={MIN_PAGE_HEIGHT}
+      >
+        {pages}
+      </PagerWithHeader>
+      <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={refresh.isRefreshing} />
+      <FootFade />
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });
