@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { OBText } from '#/components/text/OBText';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -75,4 +76,4 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
   );
 }
 
-const styles = StyleSheet.create({ sheet: { gap: 24 } });
+const styles = StyleSheet.create({ sheet: { gap: isSmallDevice() ? 16 : 24 } });
