@@ -56,6 +56,9 @@ const styles = StyleSheet.create({
   box: {
     height: 48,
     justifyContent: 'center',
+    // As wide as that of the text fields beside it.
+    borderWidth: 1,
+    borderColor: Color.TRANSPARENT,
     paddingHorizontal: 16,
     borderRadius: 12,
     borderCurve: 'continuous',

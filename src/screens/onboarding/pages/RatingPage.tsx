@@ -35,6 +35,7 @@ function useOnboardingRating(isActive: boolean) {
   const [isCompleted, setIsCompleted] = useAtom(OnboardingRatingCompletedAtom);
 
   const openReviewRequest = useEffectEvent(async () => {
+    if (isCompleted) return;
     try {
       if (await storeReview.isAvailable()) {
         Keyboard.dismiss();
@@ -49,8 +50,8 @@ function useOnboardingRating(isActive: boolean) {
 
   useEffect(() => {
     if (!isActive || isCompleted) return;
-    const timer = setTimeout(() => void openReviewRequest(), ASK_AFTER_MS);
-    return () => clearTimeout(timer);
+    // Whoever goes on at once is asked on the next page: nothing else ends this step.
+    setTimeout(() => void openReviewRequest(), ASK_AFTER_MS);
   }, [isActive, isCompleted]);
 }
 
