@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import type { TaggedChatChannel } from '#/transformers/friend/types';
-import { RoomTag } from './RoomTag';
 
 interface Props {
   handle?: string;
@@ -50,6 +50,14 @@ export const AvatarWithStackedDetails = ({
   </View>
 );
 
+/** Where there is too little room for the tag, the name has it. */
+const RoomTag = ({ room }: { room: TaggedChatChannel }) => (
+  <View style={styles.tag}>
+    <View />
+    <ChatChannelTag name={room.name} tagColour={room.tagColour} picture={room.picture} textMaxWidth={140} />
+  </View>
+);
+
 export const AvatarWithStackedDetailsSkeleton = () => (
   <View style={styles.row}>
     <Skeleton width={48} height={48} radius="round" />
@@ -65,4 +73,6 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: 4 },
   line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
+  // What doesn't fit beside the empty view wraps, and the second line is hidden.
+  tag: { flexShrink: 1000, flexDirection: 'row', flexWrap: 'wrap', height: 22, overflow: 'hidden' },
 });
