@@ -57,6 +57,33 @@ test('what couldn’t be published is kept, and appears once', async ({ page, br
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
+test('a post whose answer was lost is tried again after a restart, and appears once', async ({
+  page,
+  bridge,
+  backend,
+  request,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Said once');
+  await page.route('**/api/graphql', async (route) => {
+    if (!route.request().postData()?.includes('mutation CreateFeedPost(')) return route.fallback();
+    await route.fetch();
+    await route.abort();
+  });
+  await publish(page);
+  await expect(page.getByText('Not posted')).toBeVisible();
+
+  await page.unrouteAll();
+  await page.reload();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('Not posted')).toBeHidden();
+  const newest = await request.post(`${backend.origin}/control/as`, {
+    data: { handle: 'ines', query: '{ feedPosts(scope: ALL, skip: 0, take: 2) { text } }' },
+  });
+  expect((await newest.text()).match(/Said once/g)).toHaveLength(1);
+});
+
 test('a video that fails on its way is sent again, and appears once', async ({ page, bridge, control }) => {
   test.slow();
   await signIn(page, 'ravi@oblune.test');

@@ -3,15 +3,14 @@ import { useAtomValue } from 'jotai';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useOnFeedbackShakeEffect } from '#/hooks/feedback/useOnFeedbackShakeEffect';
 import { BottomChipHeightContext } from '#/hooks/lists/useContentBottomPadding';
+import { useFloatingRoom } from '#/hooks/navigation/useFloatingRoom';
 import { useQuickActionsEffect } from '#/hooks/navigation/useQuickActionsEffect';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
-import { MINI_PLAYER_ROOM } from '#/navigation/tabBarMetrics';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { IsActivePlayerItemDefinedAtom } from '#/states/Player/playerContextAtoms';
 import { lazyScreen, type ScreenList } from './lazyScreen';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
@@ -44,7 +43,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const { isOfflineMode } = useOfflineMode();
   const isSignedIn = useUserId() !== null;
   const hasProfile = useActiveProfileId() !== undefined;
-  const isPlayerShown = useAtomValue(IsActivePlayerItemDefinedAtom);
+  const floatingRoom = useFloatingRoom();
   const isDebugMenuShown = useShowDebugMenu();
   const isOnboarded = useAtomValue(OnboardingCompletedAtom);
 
@@ -60,7 +59,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
   const first = [wished, 'MainTabs' as const].find((name) => routes.includes(name));
 
   return (
-    <BottomChipHeightContext value={isPlayerShown ? MINI_PLAYER_ROOM : 0}>
+    <BottomChipHeightContext value={floatingRoom}>
       <MainStack.Navigator
         initialRouteName={first}
         screenOptions={{ headerShown: false, gestureEnabled: false, freezeOnBlur: false }}

@@ -5,9 +5,11 @@ import { useEffect } from 'react';
 import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
 import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
+import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
 import { useWorldCupIntroSheetTabLongPress } from '#/hooks/quiz/useWorldCupIntroSheet';
 import type { TabName } from '#/navigation/openInTab';
 import { laterPart } from '#/platform/loading/laterPart';
+import { raiseSystemToasts } from '#/platform/system-toast';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 import { MiniPlayer, useIsMiniPlayerShown } from './MiniPlayer';
@@ -23,6 +25,8 @@ export function MainTabBar(props: BottomTabBarProps) {
   const isPlayerShown = useIsMiniPlayerShown();
   const unreadMessages = useAtomValue(TotalUnreadCount);
   const { friendsCount, viewersCount } = useActivityTabCounts();
+  const toastRoom = useToastRoom();
+  useEffect(() => raiseSystemToasts(toastRoom), [toastRoom]);
   const setLastVisit = useSetAtom(LastActivityTabCountsRefetchedTimestampAtom);
 
   useEffect(() => {

@@ -8,12 +8,17 @@ import { ScreenBoundary } from './ScreenBoundary';
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
 type Screen = ComponentType<any>;
 
+export interface ScreenOptions extends StackOptions {
+  /** In a tab: whether the screen ends above the bar, or draws its fade below what floats over its list. */
+  hasOwnFoot?: boolean;
+}
+
 interface BuiltScreen {
   component: Screen;
   /** Fetches the screen's code before the screen is opened. */
   preload(): Promise<unknown>;
   /** What the feature adds to the way its route appears, such as a header of its own. */
-  options?: StackOptions;
+  options?: ScreenOptions;
 }
 
 export type ScreenList = { [Name in RouteName]?: BuiltScreen };
@@ -27,7 +32,7 @@ type ScreenIn<Module> = { [Name in keyof Module]: Module[Name] extends Screen ? 
 export function lazyScreen<Module>(
   load: () => Promise<Module>,
   name: ScreenIn<Module>,
-  options?: StackOptions,
+  options?: ScreenOptions,
 ): BuiltScreen {
   const code = createLaterCode(async () => (await load())[name] as Screen);
   const chooseScreen = () => code.current() ?? lazy(async () => ({ default: await code.load() }));

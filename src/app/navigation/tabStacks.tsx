@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 
+import { FootFade } from '#/components/navigation/FootFade';
 import { createStack } from '#/navigation/createStack';
 import type { TabName } from '#/navigation/openInTab';
 import type { TabScreensParamList } from '#/navigation/routes';
@@ -9,6 +10,13 @@ import { SCREENS } from './screens';
 import { OWN_OPTIONS, STANDARD_HEADER } from './tabRoutes';
 
 type Name = keyof TabScreensParamList;
+
+const fadeOut = ({ children }: { children: ReactElement }) => (
+  <>
+    {children}
+    <FootFade />
+  </>
+);
 
 function createTabStack(tab: TabName): ComponentType {
   const Stack = createStack<TabScreensParamList>();
@@ -26,6 +34,7 @@ function createTabStack(tab: TabName): ComponentType {
             name={name}
             component={built[name]!.component}
             options={{ ...options[name], ...built[name]!.options }}
+            layout={built[name]!.options?.hasOwnFoot ? undefined : fadeOut}
           />
         ))}
       </Stack.Navigator>

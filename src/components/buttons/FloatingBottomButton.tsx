@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import type { IconProps } from '#/components/icons/Icon';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { OBLUNE_ACTION_BUTTON_SIZE, ObluneActionButton } from './ObluneActionButton';
 
@@ -27,6 +28,7 @@ interface Props {
 /** What a list's screen is about, floating above the list. */
 export function FloatingBottomButton({ label, onPress, iconProps, style, buttonStyle }: Props) {
   const { bottom } = useFloatingBottomButtonHeight();
+  useFloatingButton(GAP + OBLUNE_ACTION_BUTTON_SIZE);
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom }, style]}>
       <ObluneActionButton

@@ -1,32 +1,14 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { TabName } from '#/navigation/openInTab';
-import type { TabScreensParamList } from '#/navigation/routes';
 import { PLAYER_BOTTOM_TABS_GAP, TAB_BAR_HEIGHT } from '#/navigation/tabBarMetrics';
 import { useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { BottomTabBarItem } from './BottomTabBarItem';
-import { FootFade } from './FootFade';
-
-/** Their first screens end above the bar, or draw a fade of their own below what floats over them. */
-const UNFADED: string[] = ['MusicFeedStack', 'HomeStack', 'ChatsStack', 'MusicQuizStack'] satisfies TabName[];
-const UNFADED_SCREENS: string[] = [
-  'MainMusicFeed',
-  'MainHome',
-  'MainChats',
-  'Chatrooms',
-  'Profile',
-  'MusicQuizTab',
-  // What stands at the foot of these is no list that goes on below.
-  'Channel',
-  'NewMessage',
-  'MusicFeedPost',
-  'MusicFeedPostReply',
-] satisfies (keyof TabScreensParamList)[];
 
 export interface TabExtras {
   /** How many new things wait there. */
@@ -46,13 +28,9 @@ interface Props extends BottomTabBarProps {
  */
 export function BottomTabBar({ state, navigation, extras = {}, children }: Props) {
   const paddingBottom = useNotchHeight();
-  const open = state.routes[state.index];
-  const screen = open && getFocusedRouteNameFromRoute(open);
-  const isFaded = screen ? !UNFADED_SCREENS.includes(screen) : !UNFADED.includes(open?.name ?? '');
   return (
     <View pointerEvents="box-none" style={styles.area}>
       <View pointerEvents="box-none" style={styles.floating}>
-        {isFaded && <FootFade />}
         {children}
       </View>
       <View role="tablist" style={[styles.bar, { paddingBottom }]}>

@@ -8,7 +8,7 @@ const FADE_HEIGHT = 32;
 /** Below the player nothing of a row may show. */
 const SOLID_HEIGHT = PLAYER_BOTTOM_TABS_GAP;
 
-/** Lists end softly above the tabs. Screens draw it themselves when something floats over their list. */
+/** Lists end softly above the tabs. Screens with `hasOwnFoot` draw it themselves, below what floats over their list. */
 export const FootFade = () => (
   <LinearGradient
     pointerEvents="none"

@@ -6,6 +6,14 @@ import type { SystemToastOptions } from './types';
 const VISIBLE_MS = { short: 2000, long: 3500 };
 const FADE_MS = 200;
 
+/** Above the tab bar. */
+let bottom = 76;
+
+/** Keeps clear of what floats there. */
+export function raiseSystemToasts(room: number) {
+  bottom = 76 + room;
+}
+
 let lastToast: Promise<unknown> = Promise.resolve();
 
 async function show(text: string, { duration }: SystemToastOptions) {
@@ -15,7 +23,7 @@ async function show(text: string, { duration }: SystemToastOptions) {
   toast.textContent = text;
   Object.assign(toast.style, {
     position: 'fixed',
-    bottom: '84px',
+    bottom: `${bottom}px`,
     left: '50%',
     transform: 'translateX(-50%)',
     boxSizing: 'border-box',

@@ -8,10 +8,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { OBText } from '#/components/text/OBText';
 import { useBottomTabBarHeight, useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
-import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
+import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
 import { hasModalSheet } from '#/hooks/sheets/modalSheets';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
-import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -36,8 +35,7 @@ interface Props {
 export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
   const { id, number, title, leading, trailing, autodismiss, style, blurIntensity = 0 } = toast;
   const { width } = useFrame();
-  const playerRoom = useIsPlayerActive() ? MINI_PLAYER_ROOM + PLAYER_BOTTOM_TABS_GAP : 0;
-  const aboveTabBar = useBottomTabBarHeight() + playerRoom;
+  const aboveTabBar = useBottomTabBarHeight() + useToastRoom();
   const notchHeight = useNotchHeight();
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
   const [edge] = useState(() => (areTabsCovered() ? 'top' : 'bottom'));

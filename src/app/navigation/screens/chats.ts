@@ -59,14 +59,22 @@ export const chatsScreens: ScreenList = {
     () => import('#/screens/chats/join/JoinCommunityChatChannelScreen'),
     'JoinCommunityChatChannelScreen',
   ),
-  NewMessage: lazyScreen(() => import('#/screens/chats/new-message/NewMessageScreen'), 'NewMessageScreen'),
+  NewMessage: lazyScreen(() => import('#/screens/chats/new-message/NewMessageScreen'), 'NewMessageScreen', {
+    hasOwnFoot: true,
+  }),
   QuickChatMessage: lazyScreen(
     () => import('#/screens/chats/quick-chat/QuickChatMessageScreen'),
     'QuickChatMessageScreen',
   ),
-  MainChats: lazyScreen(() => import('#/screens/chats/lists/MessagesTabNavigator'), 'MessagesTabNavigator'),
-  Chatrooms: lazyScreen(() => import('#/screens/chats/lists/ChatroomsScreen'), 'ChatroomsScreen'),
-  Channel: lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen'),
+  MainChats: lazyScreen(() => import('#/screens/chats/lists/MessagesTabNavigator'), 'MessagesTabNavigator', {
+    hasOwnFoot: true,
+  }),
+  Chatrooms: lazyScreen(() => import('#/screens/chats/lists/ChatroomsScreen'), 'ChatroomsScreen', {
+    hasOwnFoot: true,
+  }),
+  Channel: lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen', {
+    hasOwnFoot: true,
+  }),
   ChannelMembers: lazyScreen(
     () => import('#/screens/chats/members/ChannelMembersScreen'),
     'ChannelMembersScreen',

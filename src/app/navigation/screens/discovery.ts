@@ -1,7 +1,7 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
 export const discoveryScreens: ScreenList = {
-  MainHome: lazyScreen(() => import('#/screens/home/HomeScreen'), 'HomeScreen'),
+  MainHome: lazyScreen(() => import('#/screens/home/HomeScreen'), 'HomeScreen', { hasOwnFoot: true }),
   StatusMessageReply: lazyScreen(
     () => import('#/screens/home/StatusMessageReplyScreen'),
     'StatusMessageReplyScreen',

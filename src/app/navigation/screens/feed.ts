@@ -4,15 +4,19 @@ export const feedScreens: ScreenList = {
   MainMusicFeed: lazyScreen(
     () => import('#/screens/feed/tab/MusicFeedTabsNavigator'),
     'MusicFeedTabsNavigator',
+    { hasOwnFoot: true },
   ),
   ArtistMusicFeed: lazyScreen(
     () => import('#/screens/feed/tab/ArtistMusicFeedScreen'),
     'ArtistMusicFeedScreen',
   ),
-  MusicFeedPost: lazyScreen(() => import('#/screens/feed/post/MusicFeedPostScreen'), 'MusicFeedPostScreen'),
+  MusicFeedPost: lazyScreen(() => import('#/screens/feed/post/MusicFeedPostScreen'), 'MusicFeedPostScreen', {
+    hasOwnFoot: true,
+  }),
   MusicFeedPostReply: lazyScreen(
     () => import('#/screens/feed/post/MusicFeedPostReplyScreen'),
     'MusicFeedPostReplyScreen',
+    { hasOwnFoot: true },
   ),
   MusicFeedPostLikes: lazyScreen(
     () => import('#/screens/feed/likes/LikesScreens'),

@@ -1,7 +1,9 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
 export const profilesScreens: ScreenList = {
-  Profile: lazyScreen(() => import('#/screens/profiles/ProfileScreen'), 'ProfileScreen'),
+  Profile: lazyScreen(() => import('#/screens/profiles/ProfileScreen'), 'ProfileScreen', {
+    hasOwnFoot: true,
+  }),
   ProfileImage: lazyScreen(() => import('#/screens/profiles/ProfileImageScreen'), 'ProfileImageScreen'),
   FollowInfo: lazyScreen(() => import('#/screens/profiles/lists/FollowInfoScreen'), 'FollowInfoScreen'),
   RecentlyPlayed: lazyScreen(

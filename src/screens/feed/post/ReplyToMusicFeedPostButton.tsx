@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
@@ -15,13 +16,14 @@ const HEIGHT = 44;
 const BOTTOM = SPACING_VERTICAL[8];
 
 /** The room below the last reply, so that the button never covers it. */
-export const useReplyButtonRoom = () => useFloatingRoom() + HEIGHT + 2 * BOTTOM;
+export const useReplyButtonRoom = () => useAdjustedBottomTabBarHeight() + HEIGHT + 2 * BOTTOM;
 
 /** Floats over the replies and begins another one. */
 export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
-  const bottom = useFloatingRoom() + BOTTOM;
+  const bottom = useAdjustedBottomTabBarHeight() + BOTTOM;
+  useFloatingButton(BOTTOM + HEIGHT);
   if (!profile) return null;
   return (
     <Appearing style={[styles.place, { bottom }]}>

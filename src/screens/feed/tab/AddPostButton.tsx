@@ -3,8 +3,9 @@ import { StyleSheet } from 'react-native';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
 import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { Color } from '#/theme/Color';
 import { FLOATING_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -18,7 +19,8 @@ export const ADD_POST_BUTTON_HEIGHT_WITH_OFFSET = HEIGHT + BOTTOM;
 /** Floats over the feed and begins a new post. */
 export function AddPostButton() {
   const addPost = useNavigateToAddPost();
-  const bottom = useFloatingRoom() + BOTTOM;
+  const bottom = useAdjustedBottomTabBarHeight() + BOTTOM;
+  useFloatingButton(ADD_POST_BUTTON_HEIGHT_WITH_OFFSET);
   return (
     <PressableOpacity
       accessibilityLabel="New post"

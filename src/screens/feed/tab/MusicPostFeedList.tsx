@@ -9,7 +9,7 @@ import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Events } from '#/core/events/AppEventEmitter';
-import { useFloatingRoom } from '#/hooks/feed/useFloatingRoom';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import type { SuggestedProfile } from '#/transformers/friend/types';
@@ -73,7 +73,7 @@ export function MusicPostFeedList({
   onNewPost,
 }: Props) {
   const isFocused = useIsFocused();
-  const floatingRoom = useFloatingRoom();
+  const floatingRoom = useAdjustedBottomTabBarHeight();
   const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
   useScrollToTopAfter(
     Events.MUSIC_FEED_POST_CREATED,

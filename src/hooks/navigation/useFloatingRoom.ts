@@ -1,0 +1,32 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useAtomValue, useSetAtom } from 'jotai';
+import { useCallback } from 'react';
+
+import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
+import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
+import { FloatingButtonHeightAtom } from '#/states/Navigation/floatingAtoms';
+
+/** What the mini player and the card of a post on its way take above the tab bar. */
+export function useFloatingRoom() {
+  const playerRoom = useIsPlayerActive() ? MINI_PLAYER_ROOM : 0;
+  const cardHeight = useAtomValue(UploadCardHeightAtom);
+  return playerRoom + (cardHeight && cardHeight + PLAYER_BOTTOM_TABS_GAP);
+}
+
+/** Where toasts cover nothing that can be pressed. */
+export function useToastRoom() {
+  const room = useFloatingRoom() + useAtomValue(FloatingButtonHeightAtom);
+  return room && room + PLAYER_BOTTOM_TABS_GAP;
+}
+
+/** Keeps toasts above the button that floats over a screen, up to `height`. */
+export function useFloatingButton(height: number) {
+  const setHeight = useSetAtom(FloatingButtonHeightAtom);
+  useFocusEffect(
+    useCallback(() => {
+      setHeight(height);
+      return () => setHeight(0);
+    }, [height, setHeight]),
+  );
+}
