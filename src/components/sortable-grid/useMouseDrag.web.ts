@@ -24,7 +24,11 @@ export function useMouseDrag() {
       dragActivationDelay.set(delay);
       dragActivationFailOffset.set(slack);
     };
-    const press = (event: PointerEvent) => (start = event);
+    const press = (event: PointerEvent) => {
+      start = event;
+      // The menu that another button opens would keep the release to itself.
+      if (event.button > 0) event.stopPropagation();
+    };
     const click = (event: MouseEvent) => {
       const way = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY);
       // Keys click too, from nowhere.
