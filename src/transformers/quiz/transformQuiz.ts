@@ -7,6 +7,7 @@ import type {
   QuizSubjectFragment,
   QuizSubjectResultFragment,
 } from '#/api/oblune/graphql/generated';
+import { getProfileColourId } from '#/utils/profileColours';
 import { formatTimeFromMilliseconds } from './formatTimeFromMilliseconds';
 import { generateHslVariants } from './generateHslVariants';
 import type {
@@ -103,6 +104,9 @@ export function transformQuizSubjectResult(result: QuizSubjectResultFragment): Q
   };
 }
 
+/** Players who joined one after the other get colours that lie apart. */
+const HUE_STEP = 37;
+
 export const transformQuizSubjectLeaderBoard = (
   entries: readonly QuizLeaderboardEntryFragment[],
   location?: QuizLeaderboardLocationFragment | null,
@@ -113,6 +117,7 @@ export const transformQuizSubjectLeaderBoard = (
     score,
     maximumScore,
     picture: quizTaker.picture ?? undefined,
+    avatarColourMix: getProfileColourId(quizTaker.id * HUE_STEP),
     name: quizTaker.displayName,
     formattedTime: formatTimeFromMilliseconds(timeSpentMilliseconds),
     ranking: String(rank),

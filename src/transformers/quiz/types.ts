@@ -65,6 +65,7 @@ export interface QuizLeaderboardRow {
   score: number;
   maximumScore: number;
   picture?: string;
+  avatarColourMix: number;
   name: string;
   formattedTime: string;
   ranking: string;

@@ -7,10 +7,10 @@ import {
 
 /** What the screen was opened with is shown until the subject has loaded. */
 export function useGetQuizSubject(params: MusicQuizParamList['QuizSubject']) {
-  const { data, refetch } = useGetQuizSubjectQuery(
+  const { data, isLoading, refetch } = useGetQuizSubjectQuery(
     { quizSubjectId: params.quizSubjectId },
     { placeholderData: getPlaceholderDataForQuizSubject(params) },
   );
   const subject = data?.getQuizSubject;
-  return { data: subject ? transformGradiantQuizSubject(subject) : undefined, refetch };
+  return { data: subject ? transformGradiantQuizSubject(subject) : undefined, isLoading, refetch };
 }

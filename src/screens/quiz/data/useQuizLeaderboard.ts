@@ -1,10 +1,9 @@
-import { useState } from 'react';
-
 import {
   useGetQuizSubjectGlobalLeaderboardQuery,
   useGetQuizSubjectLocalLeaderboardQuery,
   type GetQuizSubjectGlobalLeaderboardQuery,
 } from '#/api/oblune/graphql/generated';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { transformQuizSubjectLeaderBoard } from '#/transformers/quiz/transformQuiz';
 import { wait } from '#/utils/wait';
 
@@ -14,22 +13,22 @@ const LEAST_REFRESH_MS = 500;
 interface Answer {
   data?: GetQuizSubjectGlobalLeaderboardQuery;
   isLoading: boolean;
-  error: Error | null;
+  isError: boolean;
+  /** Waits for a connection. */
+  isPaused: boolean;
   refetch(): Promise<unknown>;
 }
 
-function useRefreshable({ data, isLoading, error, refetch }: Answer) {
-  const [refreshing, setRefreshing] = useState(false);
-  const refresh = async () => {
-    setRefreshing(true);
-    await Promise.allSettled([refetch(), wait(LEAST_REFRESH_MS)]);
-    setRefreshing(false);
-  };
+function useRefreshable({ data, isLoading, isError, isPaused, refetch }: Answer) {
+  const { refreshing, onRefresh: refresh } = usePullToRefresh({
+    refetch: () => Promise.allSettled([refetch(), wait(LEAST_REFRESH_MS)]),
+    isPaused,
+  });
   const board = data?.getQuizSubjectLeaderBoard;
   return {
     data: board && transformQuizSubjectLeaderBoard(board.data, board.location),
     isLoading,
-    error,
+    hasFailed: (isError || isPaused) && !board,
     refresh,
     refreshing,
   };

@@ -100,7 +100,7 @@ export function RankingBoxGlobalRankingNumberOneItem({ isLoading, leader, onPres
           <Avatar
             size={24}
             imageAvatarProps={{ src: leader.picture }}
-            letterAvatarProps={{ text: leader.name }}
+            letterAvatarProps={{ text: leader.name, avatarColourMix: leader.avatarColourMix }}
           />
           <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.name}>
             {leader.name}

@@ -4,7 +4,6 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import type { TextVariant } from '#/theme/FontStyles';
-import { getProfileColourId } from '#/utils/profileColours';
 import {
   LEADERBOARD_COLUMN_WIDTHS as WIDTHS,
   LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE as IMAGE_SIZE,
@@ -16,6 +15,7 @@ export interface LeaderboardEntryProps {
   ranking: string;
   rankingTextVariant?: TextVariant;
   picture?: string | null;
+  avatarColourMix?: number;
   name?: string;
   score: number;
   formattedTime: string;
@@ -30,6 +30,7 @@ export function LeaderboardEntryItem({
   ranking,
   rankingTextVariant = '14BoldParagraph',
   picture,
+  avatarColourMix,
   name = '',
   score,
   formattedTime,
@@ -49,7 +50,7 @@ export function LeaderboardEntryItem({
         <Avatar
           size={IMAGE_SIZE}
           imageAvatarProps={{ src: picture }}
-          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix: getProfileColourId(name) }}
+          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix }}
         />
         <OBText variant="14BoldParagraph" color={color} numberOfLines={1} style={styles.name}>
           {name}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
@@ -16,8 +15,6 @@ interface Props {
   hasPlayedGameAlready: boolean;
 }
 
-const FADE_HEIGHT = 32;
-
 const SWAY: CSSAnimationProperties = {
   animationName: { from: { transform: [{ translateX: -4 }] }, to: { transform: [{ translateX: 4 }] } },
   animationDuration: 500,
@@ -32,11 +29,6 @@ export function LeaderboardFooter({ onPressShare, onPressStartNowOrPlayAgain, ha
   const isStill = useReducedMotion();
   return (
     <View style={[styles.footer, { paddingBottom: bottom }]}>
-      <LinearGradient
-        pointerEvents="none"
-        colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
-        style={styles.fade}
-      />
       {hasPlayedGameAlready ? (
         <>
           <PillButton
@@ -80,7 +72,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: LEADERBOARD_HORIZONTAL_PADDING,
     backgroundColor: Color.BLACK_90_SOLID,
   },
-  fade: { position: 'absolute', left: 0, right: 0, top: -FADE_HEIGHT, height: FADE_HEIGHT },
   button: { height: LEADERBOARD_FOOTER_BUTTON_HEIGHT, paddingVertical: 0 },
   playAgain: { paddingHorizontal: 24, backgroundColor: Color.WHITE_20_SOLID },
   playAgainLabel: { color: Color.WHITE_95_SOLID, fontSize: 14 },

@@ -1,11 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '#/components/images/Picture';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { getTextHeight } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
 import {
@@ -19,6 +21,7 @@ import { inkOn } from './LeaderboardNavigationHeader';
 
 interface Props {
   avatarImage?: string | number;
+  /** Missing until it is known how the person stands. */
   title?: string;
   isDarkMode: boolean;
   bestResultData: QuizResult | null;
@@ -33,7 +36,7 @@ interface Props {
 /** Whose board it is, and how one stands oneself. During the event the prizes' chip has the row above the picture. */
 export function LeaderboardHeader({
   avatarImage,
-  title = '',
+  title,
   isDarkMode,
   bestResultData,
   isBestResultLoading,
@@ -54,9 +57,13 @@ export function LeaderboardHeader({
       style={[styles.box, { paddingTop: top + (isWorldCupActive ? HEADER_HEIGHT : 8) }]}
     >
       <Picture source={avatarImage ?? null} contentFit="cover" accessibilityLabel="" style={styles.picture} />
-      <OBText role="heading" variant="28ExtendedUltra" color={inkOn(isDarkMode)} align="center">
-        {title}
-      </OBText>
+      {title === undefined ? (
+        <TitlePlaceholder isDarkMode={isDarkMode} />
+      ) : (
+        <OBText role="heading" variant="28ExtendedUltra" color={inkOn(isDarkMode)} align="center">
+          {title}
+        </OBText>
+      )}
       {isWorldCupActive && <WorldCupEndingChip />}
       <RankingBoxContainer
         topItem={
@@ -93,7 +100,22 @@ export function LeaderboardHeader({
   );
 }
 
+/** As high as the two lines that nearly every title takes. */
+const TitlePlaceholder = ({ isDarkMode }: { isDarkMode: boolean }) => (
+  <View style={styles.title}>
+    {[220, 180].map((width) => (
+      <Skeleton
+        key={width}
+        width={width}
+        height={24}
+        style={{ backgroundColor: isDarkMode ? Color.WHITE_20 : Color.BLACK_10 }}
+      />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   box: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  title: { height: 2 * getTextHeight(28), alignItems: 'center', justifyContent: 'space-around' },
   picture: { width: 80, height: 80, borderRadius: 40, overflow: 'hidden', backgroundColor: Color.BLACK_10 },
 });

@@ -18,7 +18,7 @@ import {
   LEADERBOARD_TABLE_HEADER_HEIGHT,
   LeaderboardUtils,
 } from './leaderboardLayout';
-import { AnimatedLeaderboardEntryItem } from './OwnRows';
+import { AnimatedLeaderboardEntryItem, LeaderboardFade } from './OwnRows';
 
 interface Props {
   entries?: QuizLeaderboardRow[];
@@ -45,6 +45,7 @@ export function LeaderboardTable({ entries = [], isLoading, isError, onRetry, ..
   }
   return (
     <>
+      <LeaderboardFade headerHeight={own.headerHeight} scrollOffset={own.scrollOffset} />
       <LeaderboardTableHeader />
       {entries.map((entry, index) => {
         const rank = Number(entry.ranking);

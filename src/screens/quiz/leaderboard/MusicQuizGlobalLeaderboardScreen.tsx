@@ -29,12 +29,7 @@ import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { leaderboardActions } from './leaderboardActions';
 import { LeaderboardFooter } from './LeaderboardFooter';
 import { LeaderboardHeader } from './LeaderboardHeader';
-import {
-  LEADERBOARD_FOOTER_BUTTON_HEIGHT,
-  LEADERBOARD_HORIZONTAL_PADDING,
-  LeaderboardUtils,
-  PINNED_ROW_ROOM,
-} from './leaderboardLayout';
+import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
 import { inkOn, LeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
 import { LeaderboardTable } from './LeaderboardTable';
 import { LeaderboardFixedEntryItem } from './OwnRows';
@@ -56,7 +51,7 @@ export function MusicQuizGlobalLeaderboardScreen({
   const goBack = useGoBack();
   const ownId = useActiveProfileId();
   const { top, bottom } = useVerticalInsets();
-  const { data: subject } = useGetQuizSubject(route.params);
+  const { data: subject, isLoading: isSubjectLoading } = useGetQuizSubject(route.params);
   const board = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
   const {
     globalBestResult: best,
@@ -94,7 +89,7 @@ export function MusicQuizGlobalLeaderboardScreen({
   }));
 
   const isUserOnLeaderboard = !!board.data?.entries.some(({ profileId }) => profileId === ownId);
-  const isQuiet = !board.isLoading && !isBestResultLoading && !board.error;
+  const isQuiet = !board.isLoading && !isBestResultLoading && !board.hasFailed;
 
   const startOrPlayAgain = () => {
     if (best) actions.reportPlayAgain();
@@ -128,14 +123,13 @@ export function MusicQuizGlobalLeaderboardScreen({
         contentContainerStyle={{
           flexGrow: 1,
           paddingTop: boxHeight,
-          paddingBottom:
-            bottom + LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? 0 : PINNED_ROW_ROOM),
+          paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
         }}
       >
         <LeaderboardTable
           entries={board.data?.entries}
           isLoading={board.isLoading}
-          isError={!!board.error}
+          isError={board.hasFailed}
           onRetry={board.refresh}
           headerHeight={boxHeight}
           scrollOffset={scrollOffset}
@@ -146,7 +140,11 @@ export function MusicQuizGlobalLeaderboardScreen({
       <Animated.View style={[styles.over, boxStyle]}>
         <LeaderboardHeader
           avatarImage={subject?.picture}
-          title={titleOf(t, best, isBestResultLoading, isWorldCupActive, subject?.name ?? '')}
+          title={
+            isBestResultLoading || isSubjectLoading
+              ? undefined
+              : titleOf(t, best, isWorldCupActive, subject?.name ?? '')
+          }
           isDarkMode={isDarkMode}
           bestResultData={best}
           isBestResultLoading={isBestResultLoading}
@@ -196,15 +194,9 @@ export function MusicQuizGlobalLeaderboardScreen({
 
 type Translate = ReturnType<typeof useLocalization>['t'];
 
-function titleOf(
-  t: Translate,
-  best: QuizResult | null,
-  isLoading: boolean,
-  isWorldCup: boolean,
-  artistName: string,
-) {
-  if (!best && !isLoading) return t('musicQuiz.leaderboard.header.notPlayed', { artistName });
-  const { percentile, global: rank = 0 } = best?.ranking ?? {};
+function titleOf(t: Translate, best: QuizResult | null, isWorldCup: boolean, artistName: string) {
+  if (!best) return t('musicQuiz.leaderboard.header.notPlayed', { artistName });
+  const { percentile, global: rank = 0 } = best.ranking;
   const kind = isWorldCup ? 'worldCupTitle' : 'title';
   return percentile
     ? t(`musicQuiz.leaderboard.header.${kind}Percentile`, { percentile, artistName })

@@ -14,12 +14,7 @@ import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { leaderboardActions } from './leaderboardActions';
 import { LeaderboardFooter } from './LeaderboardFooter';
-import {
-  LEADERBOARD_FOOTER_BUTTON_HEIGHT,
-  LEADERBOARD_HORIZONTAL_PADDING,
-  LeaderboardUtils,
-  PINNED_ROW_ROOM,
-} from './leaderboardLayout';
+import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
 import { LocalLeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
 import { LeaderboardTable } from './LeaderboardTable';
 import { LeaderboardFixedEntryItem } from './OwnRows';
@@ -65,14 +60,13 @@ export function MusicQuizLocalLeaderboardScreen({ route, navigation }: QuizScree
         }
         contentContainerStyle={{
           flexGrow: 1,
-          paddingBottom:
-            bottom + LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? 0 : PINNED_ROW_ROOM),
+          paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
         }}
       >
         <LeaderboardTable
           entries={board.data?.entries}
           isLoading={board.isLoading}
-          isError={!!board.error}
+          isError={board.hasFailed}
           onRetry={board.refresh}
           headerHeight={HEADER_HEIGHT + top}
           scrollOffset={scrollOffset}

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
@@ -13,19 +14,27 @@ import {
   PINNED_GAP,
 } from './leaderboardLayout';
 
-interface Place {
-  rowIndex: number;
+interface TablePlace {
   /** The height of what lies above the rows on the screen. */
   headerHeight: number;
   scrollOffset: SharedValue<number>;
 }
 
-/** Keeps the own row in sight above the footer until the list has come to it. */
-function useAnimatedLeaderboardHighlightedEntryStyle({ rowIndex, headerHeight, scrollOffset }: Place) {
+interface Place extends TablePlace {
+  rowIndex: number;
+}
+
+/** Where the footer begins, counted from the table's top before anything is scrolled. */
+function useFooterTop(headerHeight: number) {
   const { height } = useFrame();
   const { bottom } = useVerticalInsets();
+  return height - headerHeight - LEADERBOARD_FOOTER_BUTTON_HEIGHT - bottom;
+}
+
+/** Keeps the own row in sight above the footer until the list has come to it. */
+function useAnimatedLeaderboardHighlightedEntryStyle({ rowIndex, headerHeight, scrollOffset }: Place) {
   const rowBottom = (rowIndex + 1) * LEADERBOARD_ROW_HEIGHT + LEADERBOARD_TABLE_HEADER_HEIGHT;
-  const room = height - headerHeight - LEADERBOARD_FOOTER_BUTTON_HEIGHT - bottom - rowBottom - PINNED_GAP;
+  const room = useFooterTop(headerHeight) - rowBottom - PINNED_GAP;
   const animatedBestResultEntryItemStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: rowIndex < 0 ? 0 : Math.min(0, scrollOffset.get() + room) }],
   }));
@@ -50,11 +59,29 @@ export function AnimatedLeaderboardEntryItem({
   );
 }
 
+const FADE_HEIGHT = 32;
+
+/** The rows end softly above the footer. It moves along with the list, so that the own row can lie over it. */
+export function LeaderboardFade({ headerHeight, scrollOffset }: TablePlace) {
+  const top = useFooterTop(headerHeight) - FADE_HEIGHT;
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: scrollOffset.get() + top }] }));
+  return (
+    <View pointerEvents="none" style={styles.fadeRoom}>
+      <Animated.View style={place}>
+        <LinearGradient
+          colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
+          style={{ height: FADE_HEIGHT }}
+        />
+      </Animated.View>
+    </View>
+  );
+}
+
 /** For whoever isn't among the listed. */
 export function LeaderboardFixedEntryItem({
   isDisplayed,
   ...entry
-}: { isDisplayed: boolean } & Omit<LeaderboardEntryProps, 'picture' | 'name'>) {
+}: { isDisplayed: boolean } & Omit<LeaderboardEntryProps, 'picture' | 'avatarColourMix' | 'name'>) {
   const { bottom } = useVerticalInsets();
   const profile = useActiveProfile();
   if (!isDisplayed) return null;
@@ -63,12 +90,19 @@ export function LeaderboardFixedEntryItem({
       pointerEvents="none"
       style={[styles.fixed, { bottom: LEADERBOARD_FOOTER_BUTTON_HEIGHT + bottom + 6 }]}
     >
-      <LeaderboardEntryItem {...entry} highlighted picture={profile?.picture} name={profile?.name} />
+      <LeaderboardEntryItem
+        {...entry}
+        highlighted
+        picture={profile?.picture}
+        avatarColourMix={profile?.avatarColourMix}
+        name={profile?.name}
+      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  band: { zIndex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  fadeRoom: { height: 0, zIndex: 1 },
+  band: { zIndex: 2, backgroundColor: Color.BLACK_90_SOLID },
   fixed: { position: 'absolute', left: 0, right: 0 },
 });

@@ -11,7 +11,11 @@ export const LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING = 6;
 export const LEADERBOARD_ROW_HEIGHT =
   LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
 /** The room that the own row takes above the footer. */
-export const PINNED_ROW_ROOM = LEADERBOARD_ROW_HEIGHT + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
+const PINNED_ROW_ROOM = LEADERBOARD_ROW_HEIGHT + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
+/** Lifts the last row out of the shade above the footer. */
+const CLEAR_OF_FADE = 24;
+export const roomBelowRows = (isUserOnLeaderboard: boolean) =>
+  LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? CLEAR_OF_FADE : PINNED_ROW_ROOM);
 /** Between the own row and the footer, while it waits there. */
 export const PINNED_GAP = 12;
 
