@@ -136,7 +136,7 @@ export function SummaryResult({ params, kind, isNotStored, storeAgain, ...action
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 16 },
   corner: { height: 58, justifyContent: 'center' },
-  subject: { alignItems: 'center', gap: 12 },
+  subject: { alignItems: 'center', gap: 12, marginTop: isSmallDevice() ? 0 : 24 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   // The time keeps its place in the middle of the screen, unless a low one has no room for it under the title.
   middle: {
@@ -145,7 +145,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  foot: { gap: 16, marginTop: 'auto' },
+  foot: { gap: 16, marginTop: 'auto', paddingBottom: 12 },
   calculating: { flexDirection: 'row', justifyContent: 'center', marginTop: 'auto', paddingBottom: 64 },
   notStored: {
     flexDirection: 'row',
@@ -158,6 +158,7 @@ const styles = StyleSheet.create({
   },
   notStoredText: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 8 },
-  continue: { flex: 1, paddingHorizontal: 8 },
-  playAgain: { flex: 2 },
+  // A third and two thirds: padding would count before they share the rest.
+  continue: { flex: 1, paddingHorizontal: 0 },
+  playAgain: { flex: 2, paddingHorizontal: 0 },
 });

@@ -30,7 +30,13 @@ export function SearchForArtistCard({ isSearching, openSearch, closeSearch }: Pr
         >
           {t('musicQuiz.searchForArtist.title')}
         </OBText>
-        <OBText variant="14BoldParagraph" color={Color.BLACK} align="center" style={styles.subtitle}>
+        <OBText
+          variant="14BoldParagraph"
+          color={Color.BLACK}
+          align="center"
+          maxFontSizeMultiplier={1.1}
+          style={styles.subtitle}
+        >
           {t('musicQuiz.searchForArtist.subtitle')}
         </OBText>
         <PressableOpacity haptic="selection" onPress={openSearch} style={styles.search}>

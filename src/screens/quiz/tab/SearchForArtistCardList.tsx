@@ -111,7 +111,8 @@ export function SearchForArtistCardList({ close }: { close(): void }) {
 }
 
 const styles = StyleSheet.create({
-  cover: { flex: 1, padding: 12, borderRadius: 20 },
+  // The card cuts its corners: round ones of its own would let the purple shine through.
+  cover: { flex: 1, paddingTop: 12, paddingHorizontal: 12 },
   field: {
     height: 48,
     flexDirection: 'row',
