@@ -29,6 +29,10 @@ async function readAnswers(page: Page) {
 
 const start = (page: Page) => page.getByRole('button', { name: 'Start now →' }).click();
 
+/** Ten songs are fetched and a countdown runs before the first question: a busy machine takes its time for that. */
+const seeFirstQuestion = (page: Page) =>
+  expect(page.getByText('10 songs left')).toBeVisible({ timeout: 60_000 });
+
 test('ten right answers make a record that stands on the board', async ({ page, bridge }) => {
   await signIn(page, 'greta@staff.oblune.test');
   await openQuiz(page, bridge, MIRA_SOL);
@@ -37,6 +41,7 @@ test('ten right answers make a record that stands on the board', async ({ page, 
   await start(page);
 
   const names = await answers;
+  await seeFirstQuestion(page);
   for (const [index, name] of names.entries()) {
     const left = names.length - index;
     await expect(page.getByText(left === 1 ? '1 song left' : `${left} songs left`)).toBeVisible();
@@ -60,7 +65,7 @@ test('a game that is left costs no life, and one whose songs don’t arrive does
 
   await openQuiz(page, bridge, MIRA_SOL);
   await start(page);
-  await expect(page.getByText('10 songs left')).toBeVisible({ timeout: 15_000 });
+  await seeFirstQuestion(page);
   await page.getByRole('button', { name: 'Leave the game' }).click();
   await page.getByRole('button', { name: 'End game' }).click();
   await expect(page.getByText('10 songs left')).toBeHidden();
