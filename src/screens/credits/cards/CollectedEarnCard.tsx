@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import animation from '#/assets/motion/earn_tastemaker.json';
@@ -10,12 +11,19 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { navigateToShare } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
-import { earnCardStyles, trackCard } from './earnCard';
+import { EARN_CREDITS_LARGE_IMAGE_SIZE, earnCardStyles, trackCard } from './earnCard';
+
+/** What the animation leaves free below its pictures. */
+const ROOM_BELOW = EARN_CREDITS_LARGE_IMAGE_SIZE * 0.36;
 
 export function CollectedEarnCard() {
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const { tastemakerHistoryBalance } = useBalance();
+
+  // Where the texts need more lines, the pictures make room.
+  const [footerHeight, setFooterHeight] = useState(0);
+  const lift = Math.max(0, footerHeight - ROOM_BELOW);
 
   const shareWall = () => {
     if (!profile) return;
@@ -32,14 +40,21 @@ export function CollectedEarnCard() {
   };
 
   return (
-    <View onTouchStart={() => trackCard('lathmark_collected')} style={earnCardStyles.card}>
-      <VectorAnimation source={animation} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <View
+      onTouchStart={() => trackCard('lathmark_collected')}
+      style={[earnCardStyles.card, { backgroundColor: Color.NIGHT }]}
+    >
+      <VectorAnimation
+        source={animation}
+        resizeMode="cover"
+        style={[StyleSheet.absoluteFill, { transform: [{ translateY: -lift }] }]}
+      />
       <View style={styles.chip}>
         <OBText variant="10BoldParagraph">{t('earnCredits.cards.collected.lifetimeEarnings')}</OBText>
         <OBCurrency.Value variant="10BoldParagraph">{Math.round(tastemakerHistoryBalance)}</OBCurrency.Value>
         <OBCurrency.Symbol size={8} tintColor={Color.WHITE} />
       </View>
-      <View style={styles.footer}>
+      <View onLayout={({ nativeEvent }) => setFooterHeight(nativeEvent.layout.height)} style={styles.footer}>
         <OBText role="heading" variant="20BoldParagraph" color={Color.WHITE}>
           {t('earnCredits.cards.collected.title')}
         </OBText>

@@ -47,6 +47,6 @@ export function ProgressEarnCard({ progress, leftOver }: Props) {
 }
 
 const styles = StyleSheet.create({
-  animation: { width: '100%', aspectRatio: 1083 / 516, marginTop: 24 },
+  animation: { width: '100%', aspectRatio: 1083 / 516, marginTop: 52 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -1,5 +1,5 @@
 import { endOfToday } from 'date-fns/endOfToday';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RewardType } from '#/api/oblune/graphql/generated';
@@ -9,6 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useToday } from '#/hooks/app-state/useToday';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
+import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Color } from '#/theme/Color';
 import {
   getActiveTask,
@@ -30,6 +31,24 @@ function readStatus(task: ChallengeTask, dailyRewards: Challenge, today: number)
   return task === getOpenDay(dailyRewards, today) ? 'active' : 'upcoming';
 }
 
+/** From one day to the next. */
+const DAY_STEP = 98;
+
+/** Late in the week the strip starts at the day before the next one to collect. */
+function useStripAtNextDay(dailyRewards: Challenge | null) {
+  const strip = useRef<ScrollView>(null);
+  const show = useEffectEvent(() => {
+    const next = dailyRewards?.tasks.indexOf(getActiveTask(dailyRewards)!) ?? 0;
+    if (next > 1)
+      dispatchNativeCommand(() => strip.current?.scrollTo({ x: (next - 1) * DAY_STEP, animated: false }));
+  });
+  const isLoaded = dailyRewards !== null;
+  useEffect(() => {
+    if (isLoaded) show();
+  }, [isLoaded]);
+  return strip;
+}
+
 interface Props {
   dailyRewards: Challenge | null;
   onRefresh(): Promise<unknown>;
@@ -40,6 +59,7 @@ function DailyRewards({ dailyRewards, onRefresh }: Props) {
   const claimCredits = useClaimCredits();
   const [isClaiming, setIsClaiming] = useState(false);
   const today = useToday();
+  const strip = useStripAtNextDay(dailyRewards);
   if (!dailyRewards) return <DailyRewardSectionLoader />;
 
   const collect = async ({ reward }: ChallengeTask) => {
@@ -61,6 +81,7 @@ function DailyRewards({ dailyRewards, onRefresh }: Props) {
         </OBText>
       </View>
       <ScrollView
+        ref={strip}
         horizontal
         showsHorizontalScrollIndicator={false}
         style={styles.strip}
@@ -134,8 +155,8 @@ const styles = StyleSheet.create({
   section: { gap: 16 },
   texts: { gap: 4 },
   loader: { gap: 8 },
-  loadingDays: { flexDirection: 'row', gap: 8, overflow: 'hidden' },
-  // To both edges of the screen.
+  // To the edge of the screen, as the days themselves.
+  loadingDays: { flexDirection: 'row', gap: 8, marginRight: -16, overflow: 'hidden' },
   strip: { marginHorizontal: -16 },
   days: { gap: 8, paddingHorizontal: 16 },
   day: {

@@ -24,13 +24,21 @@ interface TopUpCardProps {
   value: number;
   buttonLabel: string;
   onPress?(): void;
+  /** Nothing more can be earned with it. */
+  isDone: boolean;
   cardWidth: number;
   /** Its place in the row; the further, the more coins it shows. */
   index: number;
 }
 
-const TopUpCard = ({ value, buttonLabel, onPress, cardWidth, index }: TopUpCardProps) => (
-  <PressableOpacity haptic="selection" onPress={onPress} style={[styles.card, { width: cardWidth }]}>
+const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: TopUpCardProps) => (
+  <PressableOpacity
+    haptic="selection"
+    disabled={isDone}
+    disabledVisual
+    onPress={onPress}
+    style={[styles.card, { width: cardWidth }]}
+  >
     <View style={styles.value}>
       <Icon name={ICONS[index] ?? 'earnTopUpCreditsSix'} size={60} />
       <OBText variant="18BoldParagraph">{value}</OBText>
@@ -53,6 +61,7 @@ export function TopUpSection({ adTask }: { adTask?: ActionableEarnTask }) {
           value={adTask.reward}
           buttonLabel={t('earnCredits.topUp.cards.watchAddButtonTitle')}
           onPress={adTask.action}
+          isDone={adTask.completed}
           cardWidth={(width - 2 * GAP - 2 * MARGIN) / 3}
           index={0}
         />

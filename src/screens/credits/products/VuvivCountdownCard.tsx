@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_95_SOLID,
   },
-  texts: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  texts: { flexDirection: 'row', alignItems: 'center' },
+  // A little wider than its figures: that is the blank before the next word.
   time: { width: 48, fontVariant: ['tabular-nums'] },
 });
