@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { ScrollLinked } from '#/platform/scroll-linked';
+import type { ScrollLinkedProps } from '#/platform/scroll-linked/types';
 import { Avatar, type AvatarProps } from './Avatar';
 import { StatusBox } from './StatusBox';
 
@@ -13,6 +15,8 @@ interface Props extends AvatarProps {
   onPress?(): void;
   onPressStatusBox?(): void;
   accessibilityLabel?: string;
+  /** How the thought goes as a page scrolls. */
+  statusMovement?: ScrollLinkedProps;
 }
 
 /** Somebody's picture, with their thought rising from its upper right. */
@@ -22,9 +26,16 @@ export function AvatarWithStatus({
   onPress,
   onPressStatusBox,
   accessibilityLabel,
+  statusMovement,
   size = 60,
   ...avatar
 }: Props) {
+  const place = [styles.status, { right: (size - WIDEST_BUBBLE) / 2, bottom: size - OVERLAP }];
+  const bubble = !!statusLabel && (
+    <PressableOpacity key={statusLabel} disabled={!onPressStatusBox} onPress={onPressStatusBox}>
+      <StatusBox statusLabel={statusLabel} isEditMode={isEditMode} />
+    </PressableOpacity>
+  );
   return (
     <View style={{ width: size, height: size }}>
       <PressableOpacity
@@ -35,15 +46,12 @@ export function AvatarWithStatus({
       >
         <Avatar size={size} {...avatar} />
       </PressableOpacity>
-      {!!statusLabel && (
-        <PressableOpacity
-          key={statusLabel}
-          disabled={!onPressStatusBox}
-          onPress={onPressStatusBox}
-          style={[styles.status, { right: (size - WIDEST_BUBBLE) / 2, bottom: size - OVERLAP }]}
-        >
-          <StatusBox statusLabel={statusLabel} isEditMode={isEditMode} />
-        </PressableOpacity>
+      {statusMovement ? (
+        <ScrollLinked {...statusMovement} style={place}>
+          {bubble}
+        </ScrollLinked>
+      ) : (
+        <View style={place}>{bubble}</View>
       )}
     </View>
   );

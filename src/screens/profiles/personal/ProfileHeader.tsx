@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
@@ -23,20 +23,19 @@ import { ProfileInfoTags } from './ProfileInfoTags';
 
 const RING = 4;
 
-interface Props {
+interface Props extends Pick<PictureProps, 'isPrivateProfile' | 'statusMovement'> {
   profile?: PublicProfile;
   loading: boolean;
-  isPrivateProfile: boolean;
 }
 
 /** Who somebody is, at the top of their page. */
-export function ProfileHeader({ profile, loading, isPrivateProfile }: Props) {
+export function ProfileHeader({ profile, loading, isPrivateProfile, statusMovement }: Props) {
   return (
     <View style={styles.header}>
       {loading && <ProfileHeaderSkeleton />}
       {!loading && profile && (
         <>
-          <Picture profile={profile} isPrivateProfile={isPrivateProfile} />
+          <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
             <View style={styles.name}>
               <OBText role="heading" variant="16BoldParagraph" align="center" style={styles.shrink}>
@@ -72,7 +71,12 @@ function Tags({ profile, isPrivateProfile }: PartProps) {
   );
 }
 
-function Picture({ profile, isPrivateProfile }: PartProps) {
+interface PictureProps extends PartProps {
+  /** The thought is gone before the bar with the handle comes over it. */
+  statusMovement: ComponentProps<typeof AvatarWithStatus>['statusMovement'];
+}
+
+function Picture({ profile, isPrivateProfile, statusMovement }: PictureProps) {
   const { t } = useLocalization();
   const resolveChannelId = useGeneratePrivateChatChannelId();
   const { id, handle, name, picture, pictures, avatarColourMix, personalStatus } = profile;
@@ -98,6 +102,7 @@ function Picture({ profile, isPrivateProfile }: PartProps) {
         onPress={
           picture ? () => navigateToProfileImage({ profileId: id, handle, images: pictures }) : undefined
         }
+        statusMovement={statusMovement}
         statusLabel={isPrivateProfile ? ownLabel : personalStatus?.displayText}
         onPressStatusBox={
           isPrivateProfile ? () => openOverTabs('EditProfilePersonalStatus') : () => void replyToStatus()

@@ -8,6 +8,7 @@ import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { PersonalProfilePage } from '#/transformers/profile/profilePage';
 import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
+import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
 import { ProfileFavoriteArtistsSection } from './ProfileFavoriteArtistsSection';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileMusicScoreSection } from './ProfileMusicScoreSection';
@@ -45,7 +46,12 @@ export function ProfilePagerHeader({
         />
       </View>
       <View style={styles.panel}>
-        <ProfileHeader profile={data} loading={isLoading} isPrivateProfile={isPrivateProfile} />
+        <ProfileHeader
+          profile={data}
+          loading={isLoading}
+          isPrivateProfile={isPrivateProfile}
+          statusMovement={{ scrollY, at: [OVERLAY_SHOW_START_POINT, fadeOutOffset / 2], opacity: [1, 0] }}
+        />
       </View>
       {data && isPrivateProfile && (
         <ProfileFavoriteArtistsSection profile={data} isPrivateProfile={isPrivateProfile} />
