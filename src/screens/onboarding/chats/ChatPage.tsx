@@ -72,4 +72,7 @@ export function ChatPage() {
   );
 }
 
-const styles = StyleSheet.create({ search: { alignSelf: 'stretch', padding: 16 } });
+const styles = StyleSheet.create({
+  // On its way up it passes over the artists.
+  search: { zIndex: 1, alignSelf: 'stretch', padding: 16 },
+});

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
@@ -10,7 +9,6 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
-import { MAKE_ROOM } from '#/theme/motion';
 import type { PublicProfile } from '#/transformers/profile/types';
 
 interface Props {
@@ -28,7 +26,7 @@ export function ChatroomsList({ data, selectedProfileIds, onPressArtist }: Props
   const isLoading = data.length === 0;
   const paddingBottom = bottom + ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP;
   return (
-    <Animated.View layout={MAKE_ROOM} style={styles.list}>
+    <View style={styles.list}>
       <ScrollView
         scrollEnabled={!isLoading}
         showsVerticalScrollIndicator={false}
@@ -46,7 +44,7 @@ export function ChatroomsList({ data, selectedProfileIds, onPressArtist }: Props
         {isLoading &&
           Array.from({ length: PLACEHOLDERS }, (_, place) => <ProfileAvatarSkeleton key={place} />)}
       </ScrollView>
-    </Animated.View>
+    </View>
   );
 }
 

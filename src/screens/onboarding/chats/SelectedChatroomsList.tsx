@@ -6,7 +6,7 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { Appearing } from '#/platform/transitions/Appearing';
+import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import type { PublicProfile } from '#/transformers/profile/types';
 
@@ -17,10 +17,12 @@ interface Props {
   removeArtist(profile: PublicProfile): void;
 }
 
-export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
-  if (data.length === 0) return null;
-  return (
-    <Appearing style={styles.strip}>
+const HEIGHT = 88;
+
+/** The chosen artists. What lies below makes room for the first one, and moves up after the last. */
+export const SelectedChatroomsList = ({ data, listRef, removeArtist }: Props) => (
+  <TransitionView style={[styles.room, { height: data.length > 0 ? HEIGHT : 0 }]}>
+    <View style={styles.strip}>
       <FlashList
         horizontal
         ref={listRef}
@@ -52,12 +54,13 @@ export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
           </PressableOpacity>
         )}
       />
-    </Appearing>
-  );
-}
+    </View>
+  </TransitionView>
+);
 
 const styles = StyleSheet.create({
-  strip: { alignSelf: 'stretch', height: 88 },
+  room: { ...transition(['height'], 200), alignSelf: 'stretch', overflow: 'hidden' },
+  strip: { height: HEIGHT },
   content: { paddingHorizontal: 4 },
   item: { width: 78, alignItems: 'center', gap: 4 },
   cross: {
