@@ -20,13 +20,14 @@ interface Props {
   label: string;
   onPress(): void;
   iconProps?: Pick<IconProps, 'name' | 'size'>;
+  isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Gives the button another ground. */
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
 /** What a list's screen is about, floating above the list. */
-export function FloatingBottomButton({ label, onPress, iconProps, style, buttonStyle }: Props) {
+export function FloatingBottomButton({ label, onPress, iconProps, isLoading, style, buttonStyle }: Props) {
   const { bottom } = useFloatingBottomButtonHeight();
   useFloatingButton(GAP + OBLUNE_ACTION_BUTTON_SIZE);
   return (
@@ -37,6 +38,7 @@ export function FloatingBottomButton({ label, onPress, iconProps, style, buttonS
         label={label}
         leadingIcon={iconProps?.name}
         iconSize={iconProps?.size}
+        isLoading={isLoading}
         onPress={onPress}
         style={buttonStyle}
       />

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { JoinAllChatChannelInvitationsDocument } from '#/api/oblune/graphql/generated';
@@ -16,6 +15,7 @@ import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -79,11 +79,10 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
   const navigation = useNavigation();
   const openMessages = useNavigateChatChannelsMessages();
   const profileId = useActiveProfileId();
-  const isAccepting = useRef(false);
+  const { isBusy, run } = useBusy();
 
   const acceptAll = async () => {
-    if (isAccepting.current || profileId === undefined) return;
-    isAccepting.current = true;
+    if (profileId === undefined) return;
     Analytics.trackEvent(AnalyticsEvent.CHAT_ACCEPT_ALL_REQUESTS_CLICKED);
     try {
       const answer = await obluneFetch(JoinAllChatChannelInvitationsDocument, { input: { profileId } })();
@@ -94,12 +93,12 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
     } catch (error) {
       reportFailure('[Chat] The requests could not be accepted', { error });
     }
-    isAccepting.current = false;
   };
   return (
     <FloatingBottomButton
       label={t('messageRequests.list.acceptAllButton')}
-      onPress={() => void acceptAll()}
+      isLoading={isBusy}
+      onPress={() => void run(acceptAll)}
     />
   );
 }
