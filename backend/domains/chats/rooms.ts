@@ -51,7 +51,7 @@ function requireChannel(world: World, { chatChannelExternalId, chatChannelId }: 
   const channel = chatChannelExternalId
     ? channelById(world, chatChannelExternalId)
     : all(world).find(({ number }) => number === chatChannelId);
-  if (!channel) throw notFound(`There is no channel ${chatChannelExternalId ?? chatChannelId}`);
+  if (!channel) throw businessError('ChatRoomError', 'CHAT_CHANNEL_DELETED', 'This chat channel is gone');
   return channel;
 }
 

@@ -6,6 +6,7 @@ import {
   RequestToJoinChatChannelDocument,
   type GetChatChannelQuery,
 } from '#/api/oblune/graphql/generated';
+import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -33,22 +34,34 @@ import { JoinConditionsSection } from './JoinConditionsSection';
 /** Each opening asks anew: a request may have been answered meanwhile. */
 const NEVER_CACHED = { gcTime: 0, staleTime: 0 };
 
+const isDeleted = (error: unknown) =>
+  error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_Deleted;
+
 /** The way into a community channel: at once, or by a request. */
 export function JoinCommunityChatChannelScreen({
   route,
   navigation,
 }: ScreenProps<'JoinCommunityChatChannel'>) {
+  const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
   const paddingBottom = useFormSheetBottomPadding(8);
   const {
     data: channel,
-    isError,
+    error,
     refetch,
   } = useGetCommunityChatChannel({ chatChannelExternalId, queryOptions: NEVER_CACHED });
   if (!channel) {
     return (
       <View style={styles.waiting}>
-        {isError ? <LoadingErrorIndicator retry={() => void refetch()} /> : <ObluneActivityIndicator />}
+        {isDeleted(error) ? (
+          <OBText role="alert" variant="16BoldParagraph">
+            {t('chat.channelDeleted.title')}
+          </OBText>
+        ) : error ? (
+          <LoadingErrorIndicator retry={() => void refetch()} />
+        ) : (
+          <ObluneActivityIndicator />
+        )}
       </View>
     );
   }
