@@ -75,34 +75,26 @@ export function UpdateCommunityChatChannelScreen({
 }: ScreenProps<'UpdateCommunityChatChannel'>) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(24);
-  const {
-    channel,
-    channelForm,
-    isFilled,
-    primaryArtistId,
-    isUpdating,
-    errorMessage,
-    handleUpdate,
-    handleTryAgain,
-  } = useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
+  const screen = useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
+  const { channel, channelForm, errorMessage } = screen;
 
   const renderBody = () => {
     if (errorMessage) {
       return (
         <CommunityChatChannelError
           errorMessage={errorMessage}
-          onTryAgain={handleTryAgain}
+          onTryAgain={screen.handleTryAgain}
           onCancel={navigation.goBack}
         />
       );
     }
-    if (channel.data && isFilled) {
+    if (channel.data && screen.isFilled) {
       return (
         <CommunityChatChannelForm
           {...channelForm}
-          primaryArtistId={primaryArtistId}
+          primaryArtistId={screen.primaryArtistId}
           visibility={channel.data.visibility}
-          isSaving={isUpdating}
+          isSaving={screen.isUpdating}
           paddingBottom={paddingBottom}
         />
       );
@@ -122,7 +114,7 @@ export function UpdateCommunityChatChannelScreen({
         saveText={t('common.save')}
         enableSave={channelForm.isFormValid && !!channel.data && !errorMessage}
         showSaveErrorAlert={false}
-        onSave={handleUpdate}
+        onSave={screen.handleUpdate}
       />
       {renderBody()}
     </View>

@@ -25,7 +25,8 @@ export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtist
   return {
     form,
     setForm,
-    isFormValid: useAtomValue(CommunityChatChannelFormValidAtom),
+    // A picture on its way would be left out.
+    isFormValid: useAtomValue(CommunityChatChannelFormValidAtom) && !imageProfile.isLoading,
     displayedImage: imageProfile.image ?? form.image,
     isUploading: imageProfile.isLoading,
     uploadLibrarySelectedImage,

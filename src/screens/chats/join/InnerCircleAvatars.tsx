@@ -24,6 +24,9 @@ const RADIUS = 104;
 const RIM = 102;
 const GROOVES = [0.93, 0.86, 0.79, 0.72, 0.65, 0.58, 0.51];
 const ARRIVAL_MS = 200;
+const RING = 3;
+const GROOVE_COPPER = '#C9803F';
+const LABEL_RED = '#F2673F';
 
 interface Props {
   defaultImage?: string | null;
@@ -45,13 +48,14 @@ export function InnerCircleAvatars({ defaultImage, loading, chatChannel }: Props
             cy={RADIUS}
             r={RADIUS * share}
             fill="none"
-            stroke={Color.BLACK}
-            strokeOpacity={0.12}
+            stroke={GROOVE_COPPER}
+            strokeOpacity={0.3}
           />
         ))}
       </Svg>
       <Turning to={360} style={styles.ring}>
-        {FANS.map(([source, size], place) => {
+        {FANS.map(([source, face], place) => {
+          const size = face + 2 * RING;
           const angle = ((place + 0.5) / FANS.length) * 2 * Math.PI;
           const left = HEIGHT / 2 + RIM * Math.sin(angle) - size / 2;
           const top = HEIGHT / 2 - RIM * Math.cos(angle) - size / 2;
@@ -96,14 +100,14 @@ const styles = StyleSheet.create({
   record: { position: 'absolute' },
   ring: { position: 'absolute', width: HEIGHT, height: HEIGHT },
   fan: { position: 'absolute' },
-  face: { borderWidth: 3, borderColor: FORM_SHEET_BACKGROUND_COLOR },
+  face: { borderWidth: RING, borderColor: FORM_SHEET_BACKGROUND_COLOR },
   holder: {
     width: 88,
     height: 88,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 44,
-    backgroundColor: Color.CORAL,
+    backgroundColor: LABEL_RED,
     boxShadow: `0 8px 20px ${Color.BLACK_20}`,
   },
 });
