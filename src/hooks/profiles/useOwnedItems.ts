@@ -89,8 +89,8 @@ function createOwnedItemsHooks<Item extends AnyItem>(
       select: selectPages,
       enabled: variables.profileId > 0,
     });
-    const { isLoading, isError, isFetchingNextPage, hasNextPage, fetchNextPage, refetch, isRefetching } =
-      query;
+    const { isLoading, isError, isFetching, isFetchingNextPage, isFetchNextPageError, isRefetching } = query;
+    const { hasNextPage, fetchNextPage, refetch } = query;
     const { data, total } = query.data ?? NONE;
     return useMemo(
       () => ({
@@ -98,7 +98,9 @@ function createOwnedItemsHooks<Item extends AnyItem>(
         total,
         isLoading,
         isError,
+        isFetching,
         isFetchingNextPage,
+        isFetchNextPageError,
         hasNextPage,
         fetchNextPage: () => void fetchNextPage(),
         refetch,
@@ -109,7 +111,9 @@ function createOwnedItemsHooks<Item extends AnyItem>(
         total,
         isLoading,
         isError,
+        isFetching,
         isFetchingNextPage,
+        isFetchNextPageError,
         hasNextPage,
         fetchNextPage,
         refetch,

@@ -1,77 +1,41 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { FlashList } from '@shopify/flash-list';
+import type { ReactElement } from 'react';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
-import { ListSpinner } from '#/components/lists/ListSpinner';
+import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists/BaseInfiniteList';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
-import { useEndReached } from '#/hooks/lists/useEndReached';
-import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 
-interface Props<Item> {
+interface Props<Item> extends Omit<BaseInfiniteListProps<Item>, 'renderItem'> {
   title: string;
-  data: readonly Item[];
   isLoading: boolean;
   isError: boolean;
-  isFetchingNextPage: boolean;
-  hasNextPage: boolean;
-  fetchNextPage(): unknown;
   refetch(): unknown;
-  renderItem: ListRenderItem<Item>;
+  renderItem(info: { item: Item; index: number }): ReactElement;
   /** The shape of a row. */
-  skeleton: React.ReactElement;
-  skeletonCount: number;
+  skeleton: ReactElement;
 }
 
 /** All that somebody owns of one kind, page by page. */
 export function OwnedItemsList<Item extends AnyItem>({
   title,
-  data,
   isLoading,
   isError,
-  isFetchingNextPage,
-  hasNextPage,
-  fetchNextPage,
   refetch,
   renderItem,
   skeleton,
-  skeletonCount,
+  ...list
 }: Props<Item>) {
-  const paddingBottom = useContentBottomPadding();
   const { isOfflineMode } = useOfflineMode();
-  const askForMore = useEndReached({ hasNextPage, isFetchingNextPage, fetchNextPage });
-  const renderEmpty = () => {
-    if (!isLoading) return isError || isOfflineMode ? <ErrorPlaceholder onRetry={refetch} /> : null;
-    return (
-      <View style={styles.loading}>
-        {Array.from({ length: skeletonCount }, (_, row) => (
-          <View key={row}>{skeleton}</View>
-        ))}
-      </View>
-    );
-  };
   return (
-    <FlashList
-      data={data}
-      renderItem={renderItem}
-      keyExtractor={({ itemId, itemReleaseId }) => `${itemId}-${itemReleaseId}`}
+    <BaseInfiniteList<Item>
+      {...list}
+      BaseListComponent={FlashList}
+      isLoadingInitialData={isLoading}
       ListHeaderComponent={<SectionHeader title={title} />}
-      ListEmptyComponent={renderEmpty()}
-      ListFooterComponent={isFetchingNextPage ? <ListSpinner /> : null}
-      ItemSeparatorComponent={Gap}
-      onEndReachedThreshold={0.5}
-      onEndReached={askForMore}
-      contentContainerStyle={{ ...StyleSheet.flatten(styles.content), paddingBottom }}
+      ListEmptyComponent={isError || isOfflineMode ? <ErrorPlaceholder onRetry={refetch} /> : null}
+      renderItem={({ item, index }) => (item ? renderItem({ item, index }) : skeleton)}
     />
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({
-  content: { paddingTop: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  loading: { gap: SPACING_VERTICAL[12] },
-  gap: { height: SPACING_VERTICAL[12] },
-});
