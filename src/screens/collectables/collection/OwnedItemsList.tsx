@@ -1,10 +1,12 @@
 import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists/BaseInfiniteList';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 
 interface Props<Item> extends Omit<BaseInfiniteListProps<Item>, 'renderItem'> {
@@ -35,7 +37,12 @@ export function OwnedItemsList<Item extends AnyItem>({
       isLoadingInitialData={isLoading}
       ListHeaderComponent={<SectionHeader title={title} />}
       ListEmptyComponent={isError || isOfflineMode ? <ErrorPlaceholder onRetry={refetch} /> : null}
-      renderItem={({ item, index }) => (item ? renderItem({ item, index }) : skeleton)}
+      renderItem={({ item, index }) =>
+        item ? renderItem({ item, index }) : <View style={styles.skeleton}>{skeleton}</View>
+      }
     />
   );
 }
+
+// The list parts only items, and there are none yet.
+const styles = StyleSheet.create({ skeleton: { paddingBottom: SPACING_VERTICAL[12] } });

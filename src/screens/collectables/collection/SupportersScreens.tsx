@@ -1,14 +1,15 @@
-import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useInfiniteQuery } from '@tanstack/react-query';
+
 import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { transformArtistSupporters } from '#/transformers/item/supporter';
 import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
-import { useInfiniteQuery } from '@tanstack/react-query';
 
 /** Who has collected something by an artist, page by page. */
 function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId?: number }) {
