@@ -70,7 +70,7 @@ export function BaseButton({
             color={labelColor}
             transform={isUppercase ? 'uppercase' : undefined}
             numberOfLines={1}
-            style={labelStyle}
+            style={[styles.label, labelStyle]}
           >
             {label}
           </OBText>
@@ -87,7 +87,14 @@ export function BaseButton({
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', justifyContent: 'center', borderCurve: 'continuous' },
-  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  content: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+  },
+  label: { flexShrink: 1 },
   hidden: { opacity: 0 },
   spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

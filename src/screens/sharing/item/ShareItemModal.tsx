@@ -167,8 +167,8 @@ const styles = StyleSheet.create({
   tag: { marginTop: 28, height: 60 },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: SPACING_VERTICAL[16] },
   name: { marginTop: 11 },
-  line: { marginTop: 4, marginHorizontal: 16 },
-  remark: { marginTop: 12, marginHorizontal: 64 },
+  line: { marginTop: 4, paddingHorizontal: 16 },
+  remark: { marginTop: 12, paddingHorizontal: 64 },
   footer: {
     flexDirection: 'row',
     justifyContent: 'center',
