@@ -76,7 +76,7 @@ export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: 
       <GameScreenHeader bestResult={bestResult} />
       <View style={styles.middle}>
         <ObluneImage source={picture} style={styles.picture} />
-        <OBText variant="16BoldParagraph">
+        <OBText variant="16BoldParagraph" align="center">
           {t('musicQuiz.game.countdown.quizLabel', { artistName: name })}
         </OBText>
         <OBText variant="24ExtendedUltra">{t('musicQuiz.game.countdown.getReadyLabel')}</OBText>
@@ -94,7 +94,7 @@ export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   count: { height: 160, alignSelf: 'stretch' },
   step: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', opacity: 0 },

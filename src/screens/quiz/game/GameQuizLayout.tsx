@@ -68,6 +68,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
         <OBText
           variant="28ExtendedUltra"
           align="center"
+          numberOfLines={1}
           adjustsFontSizeToFit
           maxFontSizeMultiplier={1}
           style={styles.name}
@@ -88,7 +89,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'space-between', backgroundColor: Color.BLACK_90_SOLID },
-  top: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  top: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
   picture: { width: 80, height: 80, borderRadius: 40 },
   name: { marginTop: 2, marginBottom: 8 },
   bottom: { gap: 16, paddingBottom: isSmallDevice() ? 0 : 40, overflow: 'hidden' },

@@ -69,6 +69,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
             variant="32ExtendedUltra"
             color={textColor}
             align="center"
+            numberOfLines={1}
             adjustsFontSizeToFit
           >
             {quizSubject.name}

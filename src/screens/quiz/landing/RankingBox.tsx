@@ -105,7 +105,7 @@ export function RankingBoxGlobalRankingNumberOneItem({ isLoading, leader, onPres
           <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.name}>
             {leader.name}
           </OBText>
-          <OBText variant="10BoldParagraph" style={styles.figures}>
+          <OBText variant="10BoldParagraph" numberOfLines={1} style={[styles.figures, styles.fixed]}>
             {`${leader.formattedTime} (${leader.score}/${leader.maximumScore})`}
           </OBText>
         </View>
@@ -185,6 +185,7 @@ const styles = StyleSheet.create({
   cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 12 },
   leader: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '84%' },
   name: { flexShrink: 1 },
+  fixed: { flexShrink: 0 },
   figures: { fontVariant: ['tabular-nums'] },
   waiting: { backgroundColor: Color.WHITE_20 },
   chevron: {

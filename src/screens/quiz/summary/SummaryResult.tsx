@@ -37,7 +37,7 @@ function Subject({ params, title }: { params: Params; title: string }) {
   return (
     <View style={styles.subject}>
       <ObluneImage source={params.subject.picture} style={styles.picture} />
-      <OBText variant="14BoldParagraph" color={ink}>
+      <OBText variant="14BoldParagraph" color={ink} align="center">
         {t('musicQuiz.summary.name', { artistName: params.subject.name })}
       </OBText>
       <OBText role="heading" variant="32ExtendedUltra" color={ink} align="center">

@@ -111,7 +111,6 @@ export function SearchForArtistCardList({ close }: { close(): void }) {
 }
 
 const styles = StyleSheet.create({
-  // The card cuts its corners: round ones of its own would let the purple shine through.
   cover: { flex: 1, paddingTop: 12, paddingHorizontal: 12 },
   field: {
     height: 48,
