@@ -10,7 +10,6 @@ import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import type { ChallengeTask } from '#/transformers/credits/challenge';
 import { Reward } from './Reward';
 
-/** The open day counts as active even when another was claimed today. */
 export type DailyRewardItemStatus = 'ACTIVE' | 'INACTIVE' | 'CLAIMED';
 
 interface Props {
