@@ -1,5 +1,6 @@
 import { Modal, StyleSheet, View } from 'react-native';
 
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon } from '#/components/icons/Icon';
 import { QrCode } from '#/components/qr-code/QrCode';
@@ -36,10 +37,12 @@ export function InviteFriendsQrModal({ inviterName, referralLink, onClose }: Pro
             {t('inviteFriendsSheet.qrModalHeadline')}
           </OBText>
           <View style={styles.code}>
-            {referralLink && (
+            {referralLink ? (
               <QrCode value={referralLink} size={QR_SIZE} label={t('inviteFriendsSheet.methodQrCode')}>
                 <Icon name="obluneOutlined" size={40} color={Color.BLACK_90_SOLID} />
               </QrCode>
+            ) : (
+              <ObluneActivityIndicator color={Color.BLACK_90_SOLID} />
             )}
           </View>
           <View style={styles.inviter}>
@@ -76,6 +79,8 @@ const styles = StyleSheet.create({
   code: {
     minWidth: QR_SIZE + 32,
     minHeight: QR_SIZE + 32,
+    alignItems: 'center',
+    justifyContent: 'center',
     padding: SPACING_HORIZONTAL[16],
     borderRadius: 24,
     borderCurve: 'continuous',

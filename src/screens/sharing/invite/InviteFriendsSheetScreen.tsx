@@ -40,7 +40,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
           <InviteMethodButton
             icon="qrCode"
             label={t('inviteFriendsSheet.methodQrCode')}
-            onPress={sheet.openQrModal}
+            onPress={() => void sheet.openQrModal()}
           />
         </View>
       </ScrollView>

@@ -2,12 +2,14 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAutoGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
 import { useReferralContent } from '#/hooks/sharing/useReferralContent';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { useInviteLinkCopyVariant } from './inviteLinkCopy';
 
 const ALWAYS_FRESH = { refetchOnMount: 'always', gcTime: 0 } as const;
@@ -17,6 +19,7 @@ const report = (source: 'link' | 'code' | 'external' | 'qr') =>
 
 export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'InviteFriendsSheet'>) {
   const { params } = route;
+  const { t } = useLocalization();
   const profile = useActiveProfile();
   const [isQrModalVisible, setIsQrModalVisible] = useState(false);
   const { gate, met, currentInvites, refetch } = useInviteFriendsGate(params.context, ALWAYS_FRESH);
@@ -67,9 +70,15 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
         })
         .catch(() => false);
     },
-    openQrModal() {
+    async openQrModal() {
       report('qr');
       setIsQrModalVisible(true);
+      try {
+        if (content) await links.generateLinkOnce(content);
+      } catch {
+        setIsQrModalVisible(false);
+        if (navigation.isFocused()) showErrorToast(t('common.errors.tryAgain'));
+      }
     },
     closeQrModal() {
       setIsQrModalVisible(false);
