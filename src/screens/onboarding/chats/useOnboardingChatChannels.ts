@@ -12,6 +12,7 @@ import { transformPublicProfile } from '#/transformers/profile/transformProfile'
 import type { PublicProfile } from '#/transformers/profile/types';
 
 const USUAL_MINIMUM = 5;
+const ASK_AGAIN_AFTER_MS = 3000;
 
 /** The artists whose rooms a new person joins: those proposed, those chosen, and how many are still wanted. */
 export function useOnboardingChatChannels() {
@@ -27,6 +28,8 @@ export function useOnboardingChatChannels() {
     { profileId: profileIds },
     {
       enabled: profileIds.length > 0,
+      // The page offers no way to ask again.
+      refetchInterval: ({ state }) => state.status === 'error' && ASK_AGAIN_AFTER_MS,
       select: ({ publicProfiles }) => {
         const known = publicProfiles.map((profile) => transformPublicProfile(profile));
         return profileIds.flatMap(
