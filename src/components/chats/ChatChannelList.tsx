@@ -1,6 +1,7 @@
 import type { PrimitiveAtom } from 'jotai';
 import type { ComponentType, Ref } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
@@ -11,6 +12,7 @@ import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChannelsPage, ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
+import { MAKE_ROOM } from '#/theme/motion';
 import { LoadingErrorIndicator } from './LoadingErrorIndicator';
 
 export interface ChannelRowProps {
@@ -35,7 +37,7 @@ interface Props {
   onRefresh?(): Promise<unknown>;
   isRefreshing?: boolean;
   ref?: Ref<FlatList<ChatChannel>>;
-  listProps?: Partial<Omit<FlatListProps<ChatChannel>, 'data' | 'renderItem'>>;
+  listProps?: Partial<Omit<FlatListProps<ChatChannel>, 'data' | 'renderItem' | 'CellRendererComponent'>>;
   skeletonCount?: number;
 }
 
@@ -87,12 +89,14 @@ function LiveList({
       {holder && !isLoading && (
         <Publisher holder={holder} channels={channels} hasNextPage={hasNextPage} reloadList={reloadList} />
       )}
-      <FlatList
+      <Animated.FlatList
         ref={ref}
+        itemLayoutAnimation={MAKE_ROOM}
         keyExtractor={keyOf}
         initialNumToRender={10}
         maxToRenderPerBatch={10}
         windowSize={5}
+        scrollEventThrottle={16}
         onEndReachedThreshold={0.6}
         refreshControl={
           <ObluneRefreshControl

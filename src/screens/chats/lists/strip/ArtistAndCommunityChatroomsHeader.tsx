@@ -1,4 +1,5 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
@@ -17,6 +18,7 @@ import {
 } from '#/services/chats/channelQueries';
 import { ChatroomsStripContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
+import { MAKE_ROOM } from '#/theme/motion';
 import {
   ArtistAndCommunityChatroomListItem,
   ROOM_HEIGHT,
@@ -63,7 +65,8 @@ export function ArtistAndCommunityChatroomsHeader() {
           {rooms.length > 0 ? (
             <PullPastEnd distance={OVERSCROLL_THRESHOLD} onPull={openByPulling}>
               {(scrolling) => (
-                <FlatList
+                <Animated.FlatList
+                  itemLayoutAnimation={MAKE_ROOM}
                   {...scrolling}
                   horizontal
                   showsHorizontalScrollIndicator={false}
