@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View, type FlatList, type LayoutChangeEvent } from 'react-native';
+import { StyleSheet, View, type FlatList, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 
 import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
@@ -75,6 +75,7 @@ export function MessagesScreen() {
             ...start,
             ListHeaderComponent: MessagesHeader,
             showsVerticalScrollIndicator: false,
+            style: styles.list,
             contentContainerStyle: { minHeight, paddingBottom },
           }}
         />
@@ -114,6 +115,8 @@ function ChannelsSearchBar() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  // The browser would scroll back to the search when there are no rooms after all.
+  list: { overflowAnchor: 'none' } as ViewStyle,
   search: { height: CHANNELS_SEARCH_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
   field: {
     height: 40,

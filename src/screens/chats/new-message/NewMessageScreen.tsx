@@ -18,6 +18,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
@@ -28,6 +29,8 @@ import { getFieldFont } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
 
 const SPACE_BELOW = 12;
+/** The greetings and one line of the field. */
+const FOOT_HEIGHT = 87;
 
 /** Writes the first message to somebody. With it the conversation begins, which takes this screen's place. */
 export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'>) {
@@ -40,6 +43,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
   const { top } = useVerticalInsets();
+  useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
   const openProfile = () => navigateToProfile({ profileId, isArtist: false });
   const send = (text: string, isQuickMessage: boolean) =>
