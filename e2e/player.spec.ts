@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expectSilence, expectToHear, listen, press, sounding, type Sound } from './support/sound';
+import { expectSilence, expectToHear, listen, press, sounding } from './support/sound';
 import { expect, signIn, test } from './support/test';
 
 const DIVER = { id: 2011, name: 'Diver' };
@@ -46,8 +46,7 @@ test('a track of a list plays, pauses, is sought, and gives way to the next one;
   await expectToHear(page, TANGRAM);
 
   await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(3);
-  const [{ at }] = (await sounding(page)) as [Sound];
-  await press(page, 'seekto', { seekTime: 2.5 });
+  const at = (await press(page, 'seekto', { seekTime: 2.5 }))!;
   await expectReports(page, TANGRAM, [stretch('SEEKED', at)]);
 
   await expect(page.getByRole('button', { name: /^Tiger, / })).toBeVisible({ timeout: 25_000 });

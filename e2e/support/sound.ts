@@ -39,8 +39,17 @@ export async function listen(page: Page) {
 }
 
 export const sounding = (page: Page): Promise<Sound[]> => page.evaluate(() => (window as any).sounding());
-export const press = (page: Page, action: string, details = {}) =>
-  page.evaluate(([name, more]) => (window as any).press(name, more), [action, details] as const);
+/** Gives where the sound was in that moment. */
+export const press = (page: Page, action: string, details = {}): Promise<number | undefined> =>
+  page.evaluate(
+    ([name, more]) => {
+      const { press: pressControl, sounding: hear } = window as any;
+      const [sound] = hear();
+      pressControl(name, more);
+      return sound?.at;
+    },
+    [action, details] as const,
+  );
 
 /** One sound alone, which moves on. */
 export async function expectToHear(page: Page, { id }: { id: number | string }, from = 0) {

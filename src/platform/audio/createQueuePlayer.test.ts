@@ -149,6 +149,30 @@ it('tells a jump in the notification from its own, and how far the track was hea
   jest.useRealTimers();
 });
 
+it('tells every second that was heard, however late the phone hears of it', () => {
+  jest.useFakeTimers();
+  const { player } = setUp();
+  const told: number[] = [];
+  player.on('progressUpdated', ({ position }) => told.push(position));
+  player.replace([track('a')], { index: 0, play: true });
+  jest.advanceTimersByTime(3200);
+  sound(3);
+  jest.advanceTimersByTime(2000);
+  sound(5);
+  jest.advanceTimersByTime(1700);
+  device.currentTime = 6.7;
+  player.pause();
+  expect(told).toEqual([0, 0.5, 1.5, 2.5, 3, 3.5, 4.5, 5.5, 6.7]);
+
+  // While it rests, the time that passes is no reason for another position.
+  jest.advanceTimersByTime(60_000);
+  told.length = 0;
+  Object.assign(device, { paused: false, currentTime: 50 });
+  tell();
+  expect(told).toEqual([50]);
+  jest.useRealTimers();
+});
+
 it('takes out what is to come and puts it back', () => {
   const { player } = setUp();
   player.replace(['a', 'b', 'c'].map(track), { index: 1, play: true });

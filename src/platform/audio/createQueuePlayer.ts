@@ -3,7 +3,7 @@ import { createAudioPlayer, type AudioPlayer, type AudioStatus } from 'expo-audi
 
 import { network } from '#/platform/network';
 import { clamp } from '#/utils/clamp';
-import { isJump, isProgressDue, readState } from './playback';
+import { isJump, isProgressDue, missedReports, readState } from './playback';
 import { activeOf, createQueue, EMPTY_QUEUE, step, type Queue } from './queue';
 import { createRemoteControls } from './remoteControls';
 import type { RemoteControls } from './remoteControls.types';
@@ -35,7 +35,8 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   let hasSounded = false;
   /** How many positions the player is still on its way to. */
   let seeks = 0;
-  let lastHeardAt = 0;
+  /** When the sound was where `progress` says; never while it rests. */
+  let lastHeardAt = Infinity;
   /** The network has come back since the track was asked for: its failure may be from before. */
   let isAskedTooEarly = false;
 
@@ -46,6 +47,18 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     reportedPosition = progress.position;
     controls?.update(report, progress);
     emit('progressUpdated', progress);
+  };
+
+  const hasJumpedTo = (position: number) =>
+    isJump(progress.position, position, Math.max(0, Date.now() - lastHeardAt) / 1000);
+
+  /** A phone that was held up hears of several seconds at once, and whoever counts them would take that for a jump. */
+  const tellMissed = (position: number) => {
+    if (seeks > 0 || hasJumpedTo(position)) return;
+    for (const missed of missedReports(progress.position, position)) {
+      progress = { ...progress, position: missed };
+      tellProgress();
+    }
   };
 
   const settle = (next: PlaybackReport) => {
@@ -65,6 +78,11 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   const refresh = () =>
     settle({ state: readState({ hasTrack: queue.index >= 0, isWanted, isReady: isReady(), hasSounded }) });
 
+  const start = (from: AudioPlayer) => {
+    lastHeardAt = Date.now();
+    startPlayer(from);
+  };
+
   /** Loads the active track's sound, and starts it if it is wanted. */
   const open = () => {
     const track = activeOf(queue);
@@ -76,14 +94,16 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     isOpen = true;
     hasSounded = false;
     controls?.show(track);
-    if (isWanted) startPlayer(player);
+    if (isWanted) start(player);
     refresh();
   };
 
   /** Tells how far the track was heard before it is left, which the last report doesn't know. */
   const leave = () => {
     if (report.state !== 'playing' || !player) return;
-    progress = { ...progress, position: player.currentTime };
+    const position = player.currentTime;
+    tellMissed(position);
+    progress = { ...progress, position };
     tellProgress();
   };
 
@@ -102,6 +122,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
 
   const finish = () => {
     if (report.state === 'ended') return;
+    tellMissed(progress.duration);
     progress = { ...progress, position: progress.duration };
     tellProgress();
     const next = step(queue, 1);
@@ -135,13 +156,14 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       hasSounded ||= isWanted;
       refresh();
     }
-    const elapsed = report.state === 'playing' ? (Date.now() - lastHeardAt) / 1000 : 0;
-    lastHeardAt = Date.now();
-    if (report === before && seeks === 0 && isJump(progress.position, status.currentTime, elapsed)) {
+    if (report === before && seeks === 0 && hasJumpedTo(status.currentTime)) {
       tellProgress();
       emit('systemSeek', {});
-    }
-    progress = { position: status.currentTime, duration: status.duration || progress.duration };
+    } else tellMissed(status.currentTime);
+    lastHeardAt = report.state === 'playing' ? Date.now() : Infinity;
+    // On its way to another position the player may still name the one before.
+    const position = seeks > 0 ? progress.position : status.currentTime;
+    progress = { position, duration: status.duration || progress.duration };
     if (report !== before || isProgressDue(reportedPosition, progress.position)) tellProgress();
   };
 
@@ -155,6 +177,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (report.state === 'ended') return;
     leave();
     isWanted = false;
+    lastHeardAt = Infinity;
     player?.pause();
     refresh();
   };
@@ -164,8 +187,9 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     leave();
     progress = { ...progress, position: clamp(position, 0, progress.duration) };
     reportedPosition = -1;
-    if (isOpen) void send(progress.position);
-    else tellProgress();
+    if (!isOpen) return tellProgress();
+    // Whoever asked for it has counted what was heard before by then.
+    void send(progress.position).then(() => reportedPosition < 0 && tellProgress());
   };
 
   const play = () => {
@@ -177,7 +201,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       seekTo(0);
     }
     if (!isOpen || report.state === 'error') return open();
-    if (player.paused) startPlayer(player);
+    if (player.paused) start(player);
     refresh();
   };
 

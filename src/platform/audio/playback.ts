@@ -28,6 +28,16 @@ const reportOf = (position: number) => Math.floor(position - REPORTED_AT);
 export const isProgressDue = (reported: number, position: number) =>
   position < reported || reportOf(position) !== reportOf(reported);
 
+/** In seconds; the player tells of itself more often than that. */
+const LATE = 0.4;
+
+/** The reports between two positions that would have come, had the player been heard in time. */
+export function missedReports(from: number, to: number) {
+  const missed: number[] = [];
+  for (let due = reportOf(from) + 1 + REPORTED_AT; to - due > LATE; due++) missed.push(due);
+  return missed;
+}
+
 const JUMP_TOLERANCE = 1.5;
 
 /** Whether somebody else moved the player: by itself it only goes on, and no faster than time. */
