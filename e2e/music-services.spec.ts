@@ -91,6 +91,11 @@ test('what goes wrong is told, and changes nothing', async ({ page, bridge, cont
   await expect(page.getByText(TRY_AGAIN)).toBeVisible();
   await button(page, 'Cancel').click();
   await expect(synced(page)).toBeVisible();
+
+  await bridge('navigate', 'ConfirmDisconnectMusicProvider', { provider: 'Unknown' });
+  // By then the screen has come and gone.
+  await page.waitForTimeout(1000);
+  await expect(synced(page)).toBeVisible();
 });
 
 test('the permission of Apple Music is renewed when the app opens', async ({ page, bridge, request }) => {

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
@@ -6,6 +7,7 @@ import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -14,15 +16,21 @@ import { useDspDisconnect } from './useDspDisconnect';
 type Props = ScreenProps<'ConfirmDisconnectMusicProvider'>;
 
 /** Asks before a connection and all that came through it are deleted. */
-export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Props) {
+export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
   const { provider } = route.params;
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
+  const goBack = useGoBack();
   const { isPending, mutate } = useDspDisconnect();
   const ui = getDspProviderUi(provider);
+  const isKnown = ui !== undefined;
+  // An empty screen would have no way out.
+  useEffect(() => {
+    if (!isKnown) goBack();
+  }, [isKnown, goBack]);
   if (!ui) return null;
 
-  const disconnect = () => mutate({ input: { provider } }, { onSuccess: () => navigation.goBack() });
+  const disconnect = () => mutate({ input: { provider } }, { onSuccess: goBack });
 
   return (
     <View style={[styles.screen, verticalInset]}>
@@ -56,7 +64,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route, navigation }: Prop
           label={t('settings.musicProvider.confirmDisconnect.cancel')}
           disabled={isPending}
           style={styles.action}
-          onPress={() => navigation.goBack()}
+          onPress={goBack}
         />
         <ObluneTabButton
           size="large"
