@@ -21,6 +21,7 @@ import { PlayerLight } from './PlayerLight';
 import { usePlayerSheetControls } from './PlayerSheetControls';
 import { PlayerBottomSheet } from './sheet/PlayerBottomSheet';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';
+import { SHEET_OVERLAP } from './sheet/usePlayerSheetSnapPoints';
 
 interface Props {
   playlist: readonly PlaylistItem[];
@@ -36,8 +37,10 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
   const { isOfflineMode } = useOfflineMode();
   const [isCovered, setIsCovered] = useState(false);
   const { width } = useFrame();
-  const gap = useIsSmallDevice() ? 16 : 32;
-  const marginTop = useHeaderHeight();
+  const isSmallDevice = useIsSmallDevice();
+  const gap = isSmallDevice ? 16 : 32;
+  const marginTop = useHeaderHeight() - SHEET_OVERLAP;
+  const belowHeader = isSmallDevice ? SHEET_OVERLAP : 2 * SHEET_OVERLAP;
   const { bottom } = useVerticalInsets();
   const carouselStyle = useGivingWay(animatedIndex, { shrinksTo: 0.6, rises: 40 });
   const controlsStyle = useGivingWay(animatedIndex, { shrinksTo: 0.9, rises: 140 });
@@ -58,7 +61,7 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
     <View style={styles.screen}>
       <PlayerLight />
       <View style={[MainStyles.fill, { marginTop }]}>
-        <View ref={behindRef} aria-hidden={isCovered}>
+        <View ref={behindRef} aria-hidden={isCovered} style={{ marginTop: belowHeader }}>
           <Animated.View style={carouselStyle}>
             <PlayableCarousel ref={carouselRef} width={width} playlist={playlist} focused={focused} />
           </Animated.View>

@@ -16,7 +16,7 @@ export function PlayerCredits(track: PlayerSheetParamList['PlayerCredits']) {
   const navigation = useNavigation<NavigationProp<PlayerSheetParamList>>();
   const { collaborators } = track;
   return (
-    <PlayerPreviewHighlightedContainer>
+    <PlayerPreviewHighlightedContainer style={styles.card}>
       <ActivitySectionTitle
         title={t('player.sections.credits.title')}
         enableShowAll={collaborators.length > PREVIEW_LIMIT}
@@ -31,4 +31,8 @@ export function PlayerCredits(track: PlayerSheetParamList['PlayerCredits']) {
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: SPACING_VERTICAL[16] } });
+const styles = StyleSheet.create({
+  // The list of walls before it has no card.
+  card: { marginTop: SPACING_VERTICAL[20], marginBottom: 0 },
+  rows: { gap: SPACING_VERTICAL[16] },
+});

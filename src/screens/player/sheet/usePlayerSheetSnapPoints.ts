@@ -6,13 +6,13 @@ import { useFrame } from '#/platform/frame';
 
 /** On a small screen just enough for the artist above the collect button. */
 const RESTING_HEIGHT = { small: 118, other: 220 };
-/** Hides the sheet's upper edge below the header. */
-const OVERLAP = 10;
+/** How far the raised sheet reaches over the header's lower edge. */
+export const SHEET_OVERLAP = 10;
 
 /** The heights at which the sheet stops. Another list would make it move, so it stays the same one. */
 export function usePlayerSheetSnapPoints() {
   const minSnapPoint = useIsSmallDevice() ? RESTING_HEIGHT.small : RESTING_HEIGHT.other;
-  const maxSnapPoint = useFrame().height - useHeaderHeight() + OVERLAP;
+  const maxSnapPoint = useFrame().height - useHeaderHeight() + SHEET_OVERLAP;
   const snapPoints = useMemo(() => [minSnapPoint, maxSnapPoint], [minSnapPoint, maxSnapPoint]);
   return { snapPoints, minSnapPoint, maxSnapPoint };
 }
