@@ -194,3 +194,32 @@ test('a list without a connection says so, and pictures that were missing come w
   await bridge('setOnline', true);
   await expect(follower.last().getByText('I', { exact: true })).toBeHidden();
 });
+
+test('a status that can’t be answered says so, and a late answer opens nothing elsewhere', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  const status = page.getByText('Front row or nothing').last();
+  const reply = page.getByPlaceholder('Reply to Ines Aguiar');
+
+  await control('next', { operation: 'GetPrivateChatChannelId', answer: 'fail' });
+  await status.click();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+
+  await control('next', { operation: 'GetPrivateChatChannelId', answer: 'delay', milliseconds: 1000 });
+  const answered = page.waitForResponse((response) =>
+    (response.request().postData() ?? '').includes('query GetPrivateChatChannelId'),
+  );
+  await status.click();
+  await page.goBack();
+  await answered;
+  await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+  await expect(reply).toBeHidden();
+
+  await bridge('navigate', 'Profile', { profileId: INES });
+  await status.click();
+  await expect(reply).toBeVisible();
+});

@@ -9,7 +9,7 @@ import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
-import { useGeneratePrivateChatChannelId } from '../useHandleChatChannelError';
+import { useReachPerson } from '../useReachPerson';
 import { QuickMessageSheet } from './QuickMessageSheet';
 import { DEFAULT_QUICK_MESSAGES } from './quickMessages';
 import { useQuickMessageSheet } from './useQuickMessageSheet';
@@ -24,17 +24,14 @@ const SLIDE = transition(['transform'], 200);
 
 /** Greetings that float over somebody's profile. A tap sends one and opens the sheet for more. */
 export function ProfileQuickMessagesSection({ profileId }: { profileId: number }) {
-  const resolveChannelId = useGeneratePrivateChatChannelId();
+  const { reach } = useReachPerson();
   const { quickMessagesBottomSheetRef, openQuickMessagesBottomSheet } = useQuickMessageSheet();
 
-  /** Whoever may not be written to gets to know that first. */
-  const select = async (message: string) => {
-    const open = () => openQuickMessagesBottomSheet({ profileId, message, sourceScreen: 'profile' });
-    await resolveChannelId({ receiverProfileId: profileId, onResolved: open }).catch(() => undefined);
-  };
+  const select = (message: string) =>
+    reach(profileId, () => openQuickMessagesBottomSheet({ profileId, message, sourceScreen: 'profile' }));
   return (
     <>
-      <QuickMessageList select={(message) => void select(message)} />
+      <QuickMessageList select={select} />
       <QuickMessageSheet bottomSheetRef={quickMessagesBottomSheetRef} />
     </>
   );

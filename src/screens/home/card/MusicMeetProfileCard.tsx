@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useReachPerson } from '#/components/chats/useReachPerson';
 import { navigateToProfile, navigateToProfileImage } from '#/navigation/navigateTo';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -11,7 +12,6 @@ import { MusicMeetCardContainer } from './MusicMeetCardContainer';
 import { MusicMeetProfileCardBio } from './MusicMeetProfileCardBio';
 import { MusicMeetProfileCardFeedPost } from './MusicMeetProfileCardFeedPost';
 import { MusicMeetProfileCardMain } from './MusicMeetProfileCardMain';
-import { useReachPerson } from './useReachPerson';
 
 interface Props {
   data: HomeCard;

@@ -1,6 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet } from 'react-native';
 
+import { useReachPerson } from '#/components/chats/useReachPerson';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -9,7 +10,6 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
 import { Color } from '#/theme/Color';
 import { trackHomeCardEngagedEvent } from './homeCardAnalytics';
-import { useReachPerson } from './useReachPerson';
 
 export function QuickMessage({ profileId }: { profileId: number }) {
   const { t } = useLocalization();

@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
-import { useGeneratePrivateChatChannelId } from '#/components/chats/useHandleChatChannelError';
+import { useReachPerson } from '#/components/chats/useReachPerson';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
@@ -78,18 +78,14 @@ interface PictureProps extends PartProps {
 
 function Picture({ profile, isPrivateProfile, statusMovement }: PictureProps) {
   const { t } = useLocalization();
-  const resolveChannelId = useGeneratePrivateChatChannelId();
+  const { reach } = useReachPerson();
   const { id, handle, name, picture, pictures, avatarColourMix, personalStatus } = profile;
   const ownLabel = personalStatus?.displayText || t('editStatus.placeholder');
 
-  /** Whoever may not be written to gets to know that first. */
-  const replyToStatus = async () => {
+  const replyToStatus = () => {
     Analytics.trackEvent(AnalyticsEvent.STATUS_BUBBLE_PRESSED);
     const message = { id, handle, name, picture, avatarColourMix, personalStatus: personalStatus! };
-    await resolveChannelId({
-      receiverProfileId: id,
-      onResolved: () => openOverTabs('StatusMessageReply', message),
-    }).catch(() => {});
+    reach(id, () => openOverTabs('StatusMessageReply', message));
   };
 
   return (
@@ -104,9 +100,7 @@ function Picture({ profile, isPrivateProfile, statusMovement }: PictureProps) {
         }
         statusMovement={statusMovement}
         statusLabel={isPrivateProfile ? ownLabel : personalStatus?.displayText}
-        onPressStatusBox={
-          isPrivateProfile ? () => openOverTabs('EditProfilePersonalStatus') : () => void replyToStatus()
-        }
+        onPressStatusBox={isPrivateProfile ? () => openOverTabs('EditProfilePersonalStatus') : replyToStatus}
       />
       {pictures.length > 1 && (
         <View pointerEvents="none" style={styles.more}>

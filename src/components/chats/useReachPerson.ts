@@ -1,12 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { useGeneratePrivateChatChannelId } from '#/components/chats/useHandleChatChannelError';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { getCurrentRouteName } from '#/navigation/getCurrentRouteName';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
+import { useGeneratePrivateChatChannelId } from './useHandleChatChannelError';
+
+/** Changes when another screen, or another card of the home deck, comes to the front. */
+const getPlace = () => `${AppNavigationRef.getCurrentRoute()?.key} ${AppAtomStore.get(FocusedHomeCardIndex)}`;
 
 /** Not everybody can be written to: `reach` goes on once that is settled, if the person is still on screen. */
 export function useReachPerson() {
@@ -19,18 +22,17 @@ export function useReachPerson() {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsReaching(true);
-    const place = () => `${getCurrentRouteName()} ${AppAtomStore.get(FocusedHomeCardIndex)}`;
-    const before = place();
+    const place = getPlace();
     try {
       await resolveChannelId({
         receiverProfileId,
         onResolved() {
-          if (place() === before) goOn();
+          if (getPlace() === place) goOn();
         },
         onFailure: () => showErrorToast(t('common.errors.tryAgain')),
       });
     } catch (error) {
-      reportFailure('[Home] Nobody knows whether a person can be written to', { error, receiverProfileId });
+      reportFailure('[Chat] Nobody knows whether a person can be written to', { error, receiverProfileId });
     }
     isBusy.current = false;
     setIsReaching(false);
