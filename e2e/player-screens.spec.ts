@@ -34,7 +34,7 @@ async function openPlayer(page: Page, bridge: Bridge) {
 
 const aboveSheet = { x: 120, y: 100 };
 const raiseSheet = (page: Page) => swipe(page, { x: 120, y: 720 }, aboveSheet);
-const lowerSheet = (page: Page) => swipe(page, { x: 120, y: 98 }, { x: 120, y: 760 });
+const lowerSheet = (page: Page) => swipe(page, { x: 120, y: 90 }, { x: 120, y: 760 });
 
 /** What the player says and what is heard. */
 async function expectToPlay(page: Page, track: { id: number; name: string }) {
