@@ -9,6 +9,7 @@ import { copyText } from '#/platform/clipboard';
 import { share, shareTo, type DirectContent, type ShareResult, type ShareTarget } from '#/platform/share';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { dropUndefined } from '#/utils/dropUndefined';
 import { toShareDestination } from './iosActivityMap';
 import { makeContentLink } from './makeContentLink';
 
@@ -65,12 +66,13 @@ export function useGenerateAndShareLink(
 
   const report = (channel: string, more?: object) => {
     if (!content) return;
-    Analytics.trackEvent(AnalyticsEvent.SHARED_EXTERNALLY, {
+    const properties = {
       shared_object: content.contentVariant,
       profile_id: content.deeplinkGenerationData.publicProfileId,
       channel,
       ...more,
-    });
+    };
+    Analytics.trackEvent(AnalyticsEvent.SHARED_EXTERNALLY, dropUndefined(properties));
   };
 
   /** Without a content nothing is shared; a failure is told, and ends in a rejection with `false`. */

@@ -5,6 +5,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { sanitizeRequestError, trackItemShared } from '#/services/AudioPlayerHandler/statisticsReports';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { dropUndefined } from '#/utils/dropUndefined';
 
 /** Which of its faces the share screen of a collected release shows. */
 export type ShareItemScreenType =
@@ -52,7 +53,7 @@ export const shareAnalytics = {
     Analytics.trackEvent(AnalyticsEvent.ITEM_LINK_SHARE_CLICKED, { ...share }),
   trackItemLinkShareCompletedEvent(share: ItemLinkShare & WithPlatform) {
     countItemShare(share.item_release_id);
-    Analytics.trackEvent(AnalyticsEvent.ITEM_LINK_SHARE_COMPLETED, { ...share });
+    Analytics.trackEvent(AnalyticsEvent.ITEM_LINK_SHARE_COMPLETED, dropUndefined(share));
   },
   trackCollectedItemShareClickedEvent: ({ screenType, ...release }: SharedRelease & WithScreenType) =>
     Analytics.trackEvent(AnalyticsEvent.COLLECTED_ITEM_SHARE_CLICKED, {

@@ -11,6 +11,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { getTruthyKeys, type HomeFilters } from '#/transformers/home/homeFilters';
+import { dropUndefined } from '#/utils/dropUndefined';
 import { AgeFilterSection } from './AgeFilterSection';
 import { GenderFilterSection } from './GenderFilterSection';
 import { LocationFilterSection } from './LocationFilterSection';
@@ -48,12 +49,13 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
   const apply = () => {
     const { gender, minAge, maxAge, location } = filters;
     onFilter(filters);
-    Analytics.trackEvent(AnalyticsEvent.FILTER_FILTER_TOGGLED, {
+    const properties = {
       feed: 'meet',
       age: [minAge, maxAge ?? null],
       gender: gender && getTruthyKeys(gender),
       location: location?.country,
-    });
+    };
+    Analytics.trackEvent(AnalyticsEvent.FILTER_FILTER_TOGGLED, dropUndefined(properties));
     close();
   };
   return (

@@ -9,6 +9,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
 import { shareInChatChannel } from './shareInChatChannel';
 
@@ -40,11 +41,12 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
       reportFailure(`Error sharing ${contentVariant} in chat-room`, { error }, text);
       return false;
     }
-    Analytics.trackEvent(AnalyticsEvent.SHARED_INTERNALLY, {
+    const properties = {
       shared_object: contentVariant,
       item_release_id: ids.itemReleaseId,
       profile_id: ids.publicProfileId,
-    });
+    };
+    Analytics.trackEvent(AnalyticsEvent.SHARED_INTERNALLY, dropUndefined(properties));
     showToast({ title: t(message.trim() ? 'share.messageSent' : 'share.sharedSuccessfully') });
     navigation.goBack();
     return true;
