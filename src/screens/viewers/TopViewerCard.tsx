@@ -65,8 +65,20 @@ export const TopViewerCardSkeleton = ({ width = 150, height = 200 }: Size) => (
   <Skeleton width={width} height={height} radius={20} style={styles.skeleton} />
 );
 
-const SHADES = [Color.BLACK_40, Color.TRANSPARENT, Color.TRANSPARENT, Color.BLACK_80] as const;
-const STOPS = [0, 0.3, 0.45, 1] as const;
+const black = (strength: number) => `rgba(0, 0, 0, ${strength})`;
+
+/** Dark enough behind both groups of words for the lightest portrait, and clear between them. */
+const SHADES = [
+  black(0.6),
+  black(0.55),
+  black(0.22),
+  black(0.05),
+  black(0.05),
+  black(0.24),
+  black(0.55),
+  black(0.8),
+] as const;
+const STOPS = [0, 0.16, 0.29, 0.39, 0.45, 0.54, 0.66, 1] as const;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.GRAY },
