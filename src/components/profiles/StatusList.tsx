@@ -49,10 +49,6 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
     inputRef.current?.clear();
     inputRef.current?.focus();
   };
-  const type = (text: string) => {
-    const status = text.trim();
-    if (status.length <= LONGEST_STATUS) onSelectStatus(status, true);
-  };
   const choose = (option: string) => {
     inputRef.current?.clear();
     onSelectStatus(option === selectedStatus ? '' : option, false);
@@ -82,7 +78,8 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
         returnKeyType="done"
         caretHidden
         tabIndex={-1}
-        onChangeText={type}
+        maxLength={LONGEST_STATUS}
+        onChangeText={(text) => onSelectStatus(text.trim(), true)}
         onFocus={() => setIsTyping(true)}
         onBlur={() => setIsTyping(false)}
         style={styles.hiddenInput}
