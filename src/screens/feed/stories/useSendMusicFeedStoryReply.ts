@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 
-import { useSendStoryReplyMessageMutation } from '#/api/oblune/graphql/generated';
+import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
+import { useSendOnce } from '#/hooks/feed/useSendOnce';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -11,7 +13,7 @@ export function useSendMusicFeedStoryReply() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const profileId = useActiveProfileId();
-  const { mutateAsync } = useSendStoryReplyMessageMutation();
+  const sendOnce = useSendOnce();
   const handleError = useHandleChatChannelError();
   const isUnderWay = useRef(false);
   const [isSending, setIsSending] = useState(false);
@@ -35,7 +37,10 @@ export function useSendMusicFeedStoryReply() {
     if (!message || isUnderWay.current || profileId === undefined) return;
     setUnderWay(true);
     try {
-      await mutateAsync({ input: { profileId, storyId, message } });
+      const input = { profileId, storyId, message };
+      await sendOnce(input, (requestId) =>
+        obluneFetch(SendStoryReplyMessageDocument, { input }, { requestId })(),
+      );
       onSuccess();
       showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     } catch (error) {

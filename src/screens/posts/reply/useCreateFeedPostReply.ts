@@ -1,12 +1,7 @@
-import {
-  CreateFeedPostReplyDocument,
-  FeedScope,
-  type CreateFeedPostReplyMutation,
-  type CreateFeedPostReplyMutationVariables,
-} from '#/api/oblune/graphql/generated';
+import { CreateFeedPostReplyDocument, FeedScope } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { changeAtOnce } from '#/core/query/changeAtOnce';
-import { useRequestId } from '#/hooks/feed/useRequestId';
+import { useSendOnce } from '#/hooks/feed/useSendOnce';
 import {
   useInvalidateGetMusicFeedPost,
   useInvalidateGetMusicFeedPostReplies,
@@ -28,7 +23,7 @@ interface NewReply {
 /** Counts an answer to a post at once, wherever the post stands. Rejects when the backend didn't take it. */
 export function useCreateFeedPostReply() {
   const profileId = useActiveProfileId();
-  const getRequestId = useRequestId();
+  const sendOnce = useSendOnce();
   const invalidatePost = useInvalidateGetMusicFeedPost();
   const invalidateReplies = useInvalidateGetMusicFeedPostReplies();
   const invalidateReply = useInvalidateGetMusicFeedPostReply();
@@ -44,11 +39,10 @@ export function useCreateFeedPostReply() {
         of: `replies to post ${feedPostId}`,
         show: isToPost ? getFeedPostChanges(feedPostId, countReply(1)) : [],
         takeBack: isToPost ? getFeedPostChanges(feedPostId, countReply(-1)) : [],
-        send: obluneFetch<CreateFeedPostReplyMutation, CreateFeedPostReplyMutationVariables>(
-          CreateFeedPostReplyDocument,
-          { input },
-          { requestId: getRequestId(input) },
-        ),
+        send: () =>
+          sendOnce(input, (requestId) =>
+            obluneFetch(CreateFeedPostReplyDocument, { input }, { requestId })(),
+          ),
       });
     } finally {
       invalidatePost(feedPostId);

@@ -4,7 +4,7 @@ import {
   type CreateItemPostInput,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { useRequestId } from '#/hooks/feed/useRequestId';
+import { useSendOnce } from '#/hooks/feed/useSendOnce';
 import {
   useInvalidateGetItemPosts,
   useInvalidateGetMusicFeedPosts,
@@ -16,10 +16,10 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 /** Sends the review of a release, and waits until the backend has taken it. */
 export function useCreateItemPost() {
   const profileId = useActiveProfileId();
-  const getRequestId = useRequestId();
+  const sendOnce = useSendOnce();
   const { mutateAsync, isPending } = useCreateItemPostMutation({
     mutationFn: async (variables) =>
-      obluneFetch(CreateItemPostDocument, variables, { requestId: getRequestId(variables) })(),
+      sendOnce(variables, (requestId) => obluneFetch(CreateItemPostDocument, variables, { requestId })()),
   });
   const invalidateTrackPage = useInvalidateItemTrackPage();
   const invalidateItemPosts = useInvalidateGetItemPosts();

@@ -1,0 +1,19 @@
+import { randomUUID } from 'expo-crypto';
+import { useRef } from 'react';
+
+const NOTHING = { input: '', requestId: '' };
+
+/**
+ * Sends a change under an id of its own. Whoever sends the same again, because the answer never came, sends it under
+ * the same id, and the backend makes it only once.
+ */
+export function useSendOnce() {
+  const unanswered = useRef(NOTHING);
+  return async <Answer>(variables: object, send: (requestId: string) => Promise<Answer>) => {
+    const input = JSON.stringify(variables);
+    if (input !== unanswered.current.input) unanswered.current = { input, requestId: randomUUID() };
+    const answer = await send(unanswered.current.requestId);
+    unanswered.current = NOTHING;
+    return answer;
+  };
+}
