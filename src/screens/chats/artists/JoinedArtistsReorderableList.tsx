@@ -80,16 +80,18 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
             autoScrollActivationOffset={SCROLL_EDGE}
             onDragEnd={({ data }) => list.keepOrder(data)}
             renderItem={({ item }) => (
-              <JoinedArtistChatroomItem
-                isReorderable
-                chatChannel={item}
-                joined={joinedChatChannels[item.chatChannelExternalId] ?? false}
-                {...joining}
-                onPress={() => {
-                  const { artistProfileId } = item.metadata;
-                  if (artistProfileId) navigateToProfile({ profileId: artistProfileId, isArtist: true });
-                }}
-              />
+              <View style={styles.row}>
+                <JoinedArtistChatroomItem
+                  isReorderable
+                  chatChannel={item}
+                  joined={joinedChatChannels[item.chatChannelExternalId] ?? false}
+                  {...joining}
+                  onPress={() => {
+                    const { artistProfileId } = item.metadata;
+                    if (artistProfileId) navigateToProfile({ profileId: artistProfileId, isArtist: true });
+                  }}
+                />
+              </View>
             )}
           />
         </Animated.ScrollView>
@@ -100,6 +102,8 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  /** In the hand it covers the others. */
+  row: { backgroundColor: Color.BLACK_90_SOLID },
   title: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: -8 },
 });
