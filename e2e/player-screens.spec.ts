@@ -82,6 +82,16 @@ test('a swipe plays the next wall or track, or leaves it paused, and the small p
   await expect(button(page, /^Last Train Home, /)).toBeInViewport();
 });
 
+test('an open player follows to a longer list', async ({ page, bridge }) => {
+  await listen(page);
+  await bridge('playTracks', [DIVER.id], 0);
+  await openPlayer(page, bridge);
+  await bridge('playTracks', [DIVER.id, IN_TUNE.id, PALMS.id], 2);
+  await expectToPlay(page, PALMS);
+  await turnPage(page, 'previous');
+  await expectToPlay(page, IN_TUNE);
+});
+
 test('the music stops after its track while the sheet is up, and goes on once it is down', async ({
   page,
   bridge,

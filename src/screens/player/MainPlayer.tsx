@@ -69,7 +69,7 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
             <PlayerControls onPrevious={onPrevious} onNext={onNext} />
           </Animated.View>
         </View>
-        {!isOfflineMode && (
+        {!isOfflineMode && playlist.length > 0 && (
           <>
             <PlayerBottomSheet focused={focused} destination={destination} />
             <PlayerCollectButton containerStyle={[styles.collect, { paddingBottom: bottom }]} />

@@ -6,7 +6,7 @@ import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerControlle
 import { appState } from '#/platform/app-state';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { useScrollSettled } from '#/platform/scroll-settled';
-import { PlayableCarouselScrollRefAtom } from '#/states/Player/focusedItemAtoms';
+import { PlayableCarouselScrollRefAtom, type PlayableCarouselHandle } from '#/states/Player/focusedItemAtoms';
 import { ActivePlaylistIndexAtom } from '#/states/Player/playerContextAtoms';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
@@ -36,8 +36,15 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const lastPage = useRef(firstPage);
   const { goToNextPlayable, goToPrevPlayable, setFocusedPlayableIdx } = useAudioPlayerController();
 
+  const [handle] = useState<PlayableCarouselHandle>(() => ({
+    scrollToIndex(place) {
+      const list = listRef.current;
+      // The page of a playlist that has just come is shown together with it.
+      if (list && place.index < (list.props.data?.length ?? 0)) list.scrollToIndex(place);
+    },
+  }));
   const scrollTo = (index: number, animated = true) =>
-    dispatchNativeCommand(() => listRef.current?.scrollToIndex({ index, animated }));
+    dispatchNativeCommand(() => handle.scrollToIndex({ index, animated }));
   const showActivePage = (animated: boolean) => {
     const index = store.get(ActivePlaylistIndexAtom);
     if (index !== null) scrollTo(index, animated);
@@ -52,15 +59,15 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   // Of two players, one above the other, the queue moves the one in front.
   useEffect(() => {
     if (!focused) return;
-    store.set(PlayableCarouselScrollRefAtom, listRef.current);
+    store.set(PlayableCarouselScrollRefAtom, handle);
     showAtOnce();
-  }, [store, focused, playlist]);
-  useEffect(() => {
-    const list = listRef.current;
-    return () => {
-      if (store.get(PlayableCarouselScrollRefAtom) === list) store.set(PlayableCarouselScrollRefAtom, null);
-    };
-  }, [store]);
+  }, [store, focused, playlist, handle]);
+  useEffect(
+    () => () => {
+      if (store.get(PlayableCarouselScrollRefAtom) === handle) store.set(PlayableCarouselScrollRefAtom, null);
+    },
+    [store, handle],
+  );
 
   // Commands give up on a list that is out of sight for long; it would come back with another track than the one heard.
   useEffect(() => appState.subscribe((state) => state === 'active' && showAtOnce()), []);
