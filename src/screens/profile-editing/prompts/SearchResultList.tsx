@@ -7,7 +7,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
 import { ITunesIcon } from '#/components/music-services/ITunesIcon';
-import { Placeholder } from '#/components/placeholders/Placeholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -57,7 +57,7 @@ export function SearchResultList({ promptId, searchText, activeTrackUrl, selectT
       }
       ListEmptyComponent={
         isError || isPaused ? (
-          <Placeholder title={t('prompt.error.general')} onRetry={refetch} />
+          <ErrorPlaceholder onRetry={refetch} />
         ) : isLoading ? (
           <View aria-busy>
             {Array.from({ length: LOADING_ROWS }, (_, place) => (
@@ -80,6 +80,6 @@ export function SearchResultList({ promptId, searchText, activeTrackUrl, selectT
 }
 
 const styles = StyleSheet.create({
-  list: { paddingBottom: CONTENT_BOTTOM_GAP },
+  list: { flexGrow: 1, paddingBottom: CONTENT_BOTTOM_GAP },
   title: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[6] },
 });

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { usePromptsQuery, type PromptsQuery } from '#/api/oblune/graphql/generated';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { Placeholder } from '#/components/placeholders/Placeholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -39,7 +39,7 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
         contentContainerStyle={styles.list}
         ListEmptyComponent={
           prompts.isError || prompts.isPaused ? (
-            <Placeholder title={t('prompt.error.general')} onRetry={prompts.refetch} />
+            <ErrorPlaceholder onRetry={prompts.refetch} />
           ) : prompts.isLoading ? (
             <LoadingPrompts />
           ) : null
@@ -69,7 +69,7 @@ const LoadingPrompts = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: CONTENT_BOTTOM_GAP },
+  list: { flexGrow: 1, paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: CONTENT_BOTTOM_GAP },
   loading: { gap: SPACING_VERTICAL[8] },
   prompt: {
     height: ROW_HEIGHT,
