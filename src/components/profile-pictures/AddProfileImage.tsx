@@ -13,6 +13,7 @@ interface Props {
   onSuccess(url: string): void;
   /** Keeps the tile busy. */
   isAnalyzing?: boolean;
+  disabled?: boolean;
   sizeVariant?: 'small' | 'large';
   style?: StyleProp<ViewStyle>;
 }
@@ -20,7 +21,13 @@ interface Props {
 const SIZES = { small: { icon: 20, padding: 10 }, large: { icon: 30, padding: 15 } };
 
 /** The tile that adds a picture to the profile. */
-export function AddProfileImage({ onSuccess, isAnalyzing = false, sizeVariant = 'small', style }: Props) {
+export function AddProfileImage({
+  onSuccess,
+  isAnalyzing = false,
+  disabled = false,
+  sizeVariant = 'small',
+  style,
+}: Props) {
   const { t } = useLocalization();
   const { openImageUploadActionSheet, isUploading } = useUserImageUploadActionSheet({
     userAssetType: UserSignedAssetType.Profile,
@@ -34,7 +41,7 @@ export function AddProfileImage({ onSuccess, isAnalyzing = false, sizeVariant = 
       haptic="selection"
       accessibilityLabel={t('uploadProfileImage.add')}
       aria-busy={isBusy}
-      disabled={isBusy}
+      disabled={isBusy || disabled}
       onPress={openImageUploadActionSheet}
       style={[styles.tile, style]}
     >

@@ -45,7 +45,8 @@ export function EditProfileImagesScreen() {
         <SortableGrid.Handle mode="fixed-order">
           <AddProfileImage
             sizeVariant="large"
-            isAnalyzing={isAnalyzing || isSaving}
+            isAnalyzing={isAnalyzing}
+            disabled={isSaving}
             onSuccess={(url) => void screen.addImage(url)}
             style={styles.tile}
           />
