@@ -156,6 +156,7 @@ test('stories move on by a tap, wait under a finger, and are answered', async ({
 
   await page.getByRole('button', { name: '🔥' }).first().click();
   await expect(page.getByText('Message Sent')).toBeVisible();
+  await expect(page.getByText('Message Sent')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).first().click();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });
