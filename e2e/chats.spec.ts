@@ -217,6 +217,27 @@ test('whoever closes the sheet while they join stays where they are', async ({ p
   await expect(button(page, /^Paloma Ruiz/)).toBeVisible();
 });
 
+test('a room that is found late opens for nobody who has gone elsewhere', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await openChats(page, RAVI);
+  await bridge('navigate', 'ArtistChatChannelsList', { artistId: MIRA_SOL, artistName: 'Mira Sol' });
+  await button(page, /^Second Voice/).waitFor();
+  await control('next', { operation: 'POST /chat/channels', answer: 'delay', milliseconds: 1000 });
+  const search = page.waitForResponse(/\/chat\/channels$/);
+  await button(page, /^Second Voice/).click();
+  await page.goBack();
+  await search;
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('heading', { name: 'Second Voice' })).toBeHidden();
+
+  await bridge('navigate', 'ArtistChatChannelsList', { artistId: MIRA_SOL, artistName: 'Mira Sol' });
+  await button(page, /^Second Voice/).click();
+  await expect(page.getByRole('heading', { name: 'Second Voice' })).toBeVisible();
+});
+
 test('a long conversation goes back to its first message', async ({ page }) => {
   await openChats(page, RAVI);
   await button(page, 'Low Tides').click();

@@ -46,6 +46,8 @@ export interface ChannelToOpen {
   onBeforeNavigate?(): void;
   /** The user doesn't belong to the channel, or there is none. */
   onAborted?(): void;
+  /** Asked before anything opens: somebody may have gone elsewhere meanwhile. */
+  isStillWanted?(): boolean;
 }
 
 let lastRequest = 0;
@@ -56,9 +58,10 @@ export async function openOwnChatChannel({
   action = 'push',
   onBeforeNavigate,
   onAborted,
+  isStillWanted = () => true,
 }: ChannelToOpen): Promise<void> {
   const request = ++lastRequest;
-  const isWanted = () => request === lastRequest;
+  const isWanted = () => request === lastRequest && isStillWanted();
   try {
     const channel = await findOwnChannel(chatChannelExternalId);
     if (!isWanted()) return;

@@ -6,6 +6,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { alert } from '#/platform/dialogs';
 import { confirm } from '#/services/dialogs/confirm';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -27,7 +28,7 @@ async function leaveChannel({ chatChannelExternalId, goBackByScreensCount }: Lea
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined || AppAtomStore.get(PendingLeaveChannelsMapAtom)[chatChannelExternalId])
     return false;
-  const route = AppNavigationRef.isReady() ? AppNavigationRef.getCurrentRoute() : undefined;
+  const isStillThere = rememberPlace();
   markPendingLeaveChannel(chatChannelExternalId);
   try {
     await obluneFetch(LeaveChatChannelDocument, {
@@ -46,8 +47,8 @@ async function leaveChannel({ chatChannelExternalId, goBackByScreensCount }: Lea
     clearPendingLeaveChannel(chatChannelExternalId);
   }
   // Whoever has gone elsewhere meanwhile stays there.
-  const isStillThere = route && AppNavigationRef.getCurrentRoute()?.key === route.key;
-  if (goBackByScreensCount && isStillThere) AppNavigationRef.dispatch(StackActions.pop(goBackByScreensCount));
+  if (goBackByScreensCount && isStillThere())
+    AppNavigationRef.dispatch(StackActions.pop(goBackByScreensCount));
   return true;
 }
 

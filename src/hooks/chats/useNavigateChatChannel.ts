@@ -1,8 +1,9 @@
 import { keyboard } from '#/platform/keyboard';
 import { openChatChannel, openOwnChatChannel, type ChannelToOpen } from '#/navigation/openChatChannel';
 import { openInTab, openTab } from '#/navigation/openInTab';
+import { rememberPlace } from '#/navigation/rememberPlace';
 
-interface Room extends Omit<ChannelToOpen, 'onAborted'> {
+interface Room extends Omit<ChannelToOpen, 'onAborted' | 'isStillWanted'> {
   /** What the join sheet shows of a room without a picture. */
   defaultImage?: string | null;
 }
@@ -10,14 +11,14 @@ interface Room extends Omit<ChannelToOpen, 'onAborted'> {
 /** A member sees the conversation, everybody else the sheet for joining. Which one follows from the id. */
 const openRoom = ({ chatChannelExternalId, action = 'navigate', ...options }: Room) => {
   keyboard.dismiss();
-  return openChatChannel(chatChannelExternalId, { ...options, action });
+  return openChatChannel(chatChannelExternalId, { ...options, action, isStillWanted: rememberPlace() });
 };
 
 export const useNavigateChatChannelSafe = () => openOwnChatChannel;
 export const useNavigateArtistChatChannel = () => openRoom;
 export const useNavigateCommunityChatChannel = () => openRoom;
 
-interface KnownChannel extends Omit<ChannelToOpen, 'onAborted'> {
+interface KnownChannel extends Omit<ChannelToOpen, 'onAborted' | 'isStillWanted'> {
   streamChannelType?: string;
 }
 
