@@ -10,6 +10,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { dropUndefined } from '#/utils/dropUndefined';
 
 async function reportView(profileId: number, feedPostId: number) {
   try {
@@ -21,7 +22,7 @@ async function reportView(profileId: number, feedPostId: number) {
 }
 
 function trackSeen({ feedPostId, text, track, author, postType }: MusicFeedPost) {
-  Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_POST_SEEN, {
+  const properties = {
     music_post_id: feedPostId,
     post_text: text,
     track_id: track?.investorFeedSongId,
@@ -29,7 +30,8 @@ function trackSeen({ feedPostId, text, track, author, postType }: MusicFeedPost)
     artist_name: track?.artistName,
     author_id: author.id,
     post_type: postType,
-  });
+  };
+  Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_POST_SEEN, dropUndefined(properties));
 }
 
 /** Tells of each post that is seen in a list, once, and scrolls the list up when its tab is pressed again. */
