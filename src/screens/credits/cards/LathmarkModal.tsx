@@ -2,6 +2,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import animation from '#/assets/motion/currency.json';
 import { OBCurrency } from '#/components/credits/OBCurrency';
+import { Scrim } from '#/components/effects/Scrim';
 import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -43,6 +44,7 @@ export function LathmarkModal({ visible, close }: Props) {
               source={require('#/assets/images/lathmark_blur.webp')}
               style={StyleSheet.absoluteFill}
             />
+            <Scrim />
             <OBText color={Color.WHITE_80} align="center">
               {t('lathmark.description')}
             </OBText>

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
@@ -20,7 +21,10 @@ import { useSendBlast } from './useSendBlast';
 /** One message to many people: free while there is a free Blast, else for credits. */
 export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { t } = useLocalization();
-  const { data: product, isLoading, refetch } = useGetAccountProductBlast();
+  const { data, isLoading, refetch } = useGetAccountProductBlast();
+  // With the last free Blast the sheet would turn into that for paid ones, right before it gives way to the animation.
+  const [sentFrom, setSentFrom] = useState<typeof data>();
+  const product = sentFrom ?? data;
   const costs = useAccountProductCostOptions(product?.prices);
   const payWithCredits = usePayWithCredits();
   const { message, onUpdateInput, isSendingBlast, moderationFailed, onCloseModerationFailed, send } =
@@ -31,8 +35,11 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const isPaid = action === AccountProductActivateAction.Purchase;
   const isOver = isFree && product?.remainingActivations === 0;
 
-  const sendBlast = (creditAmount?: number) =>
-    send((text) => createBlastInput({ ...route.params, message: text, creditAmount }));
+  const sendBlast = async (creditAmount?: number) => {
+    setSentFrom(product);
+    const isSent = await send((text) => createBlastInput({ ...route.params, message: text, creditAmount }));
+    if (!isSent) setSentFrom(undefined);
+  };
 
   const launch = () => {
     if (!isPaid) return LoggerService.debug('Blast press is disabled', { action });
