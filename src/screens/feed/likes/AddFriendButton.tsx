@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useAtomValue } from 'jotai';
 
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -8,6 +8,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import {
   transformMusicPostLikeToDetailedFriend,
   transformMusicPostLikeToProfileFriend,
@@ -43,25 +44,18 @@ export function AddFriendButton({ like, source }: Props) {
   const { addFriend } = useAddFriend();
   const openSheet = useFriendActionSheet();
   const isOwn = useActiveProfileId() === like.profileId;
-  // What was pressed shows until the list has come anew.
-  const [shown, setShown] = useState({ from: like.friendshipStatus, status: like.friendshipStatus });
-  if (shown.from !== like.friendshipStatus) {
-    setShown({ from: like.friendshipStatus, status: like.friendshipStatus });
-  }
+  const asked = useAtomValue(OptimisticFriendshipStatusAtom)[like.profileId];
   if (isOwn) return null;
 
-  const { status } = shown;
+  const status = asked ?? like.friendshipStatus;
   const isKnown = status === FriendshipStatus.MUTUAL || status === FriendshipStatus.PENDING;
   const { label, ...look } = LOOKS[isKnown ? status : 'none'];
-  const show = (next: FriendshipStatus | null) => setShown({ from: like.friendshipStatus, status: next });
   const add = () => {
-    show(FriendshipStatus.PENDING);
     Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_LIKES_ADD_FRIEND_CLICKED);
     addFriend({
       friend: transformMusicPostLikeToDetailedFriend(like),
       source,
       openNewFriendScreen: true,
-      onError: () => show(like.friendshipStatus),
     });
   };
   return (

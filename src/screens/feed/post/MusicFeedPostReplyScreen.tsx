@@ -8,7 +8,6 @@ import { MusicFeedPostDeletedReply } from '#/components/feed/MusicFeedPostDelete
 import { MusicFeedPostReplyReactionsRow } from '#/components/feed/MusicFeedPostReplyReactionsRow';
 import { ReplyOptionsButton } from '#/components/feed/MusicFeedPostReplyItem';
 import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
-import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
@@ -24,7 +23,7 @@ import { useScrollToTopAfter } from '../useScrollToTopAfter';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
 import { AuthorRow, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { RepliesList, RepliesTitle } from './RepliesList';
-import { ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
+import { RepliesFade, ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
 import { useReplies } from './useReplies';
 
 const SCROLL_DELAY_MS = 200;
@@ -90,7 +89,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
         // Even a short thread can be scrolled past the post.
         paddingBottom={buttonRoom + (replies.isHighlighting ? offset : 0)}
       />
-      <FootFade />
+      <RepliesFade />
       {reply.data && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={answer} />}
     </View>
   );

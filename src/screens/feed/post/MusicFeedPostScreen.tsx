@@ -7,7 +7,6 @@ import { MusicFeedPostCard } from '#/components/feed/MusicFeedPostCard';
 import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
 import { PostOptionsButton } from '#/components/feed/MusicFeedItem';
 import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
-import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
@@ -21,7 +20,7 @@ import { useScrollToTopAfter } from '../useScrollToTopAfter';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
 import { AuthorRow, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { RepliesList, RepliesTitle } from './RepliesList';
-import { ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
+import { RepliesFade, ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
 import { useReplies } from './useReplies';
 
 const SCROLL_DELAY_MS = 200;
@@ -67,7 +66,7 @@ export function MusicFeedPostScreen({ route }: ScreenProps<'MusicFeedPost'>) {
         }}
         paddingBottom={paddingBottom}
       />
-      <FootFade />
+      <RepliesFade />
       {post && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => replyTo(post)} />}
     </View>
   );

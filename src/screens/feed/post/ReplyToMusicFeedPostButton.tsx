@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
+import { FootFade } from '#/components/navigation/FootFade';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -17,6 +18,9 @@ const BOTTOM = SPACING_VERTICAL[8];
 
 /** The room below the last reply, so that the button never covers it. */
 export const useReplyButtonRoom = () => useAdjustedBottomTabBarHeight() + HEIGHT + 2 * BOTTOM;
+
+/** Ends the list behind the button, also when that floats over the mini player. */
+export const RepliesFade = () => <FootFade raisedBy={useAdjustedBottomTabBarHeight()} />;
 
 /** Floats over the replies and begins another one. */
 export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {

@@ -71,6 +71,9 @@ function JoinedArtists({ onSelect }: ListProps) {
     };
     return id ? [{ id, name: name ?? '', picture: picture ?? null, avatarColourMix }] : [];
   });
+  if (artists.length === 0 && (rooms.isError || rooms.isPaused)) {
+    return <ErrorPlaceholder onRetry={rooms.refetch} />;
+  }
   return <ArtistList {...rooms} data={artists} onSelect={onSelect} />;
 }
 
