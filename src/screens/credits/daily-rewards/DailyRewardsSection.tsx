@@ -117,6 +117,7 @@ const DailyRewardSectionLoader = () => (
 interface DayProps {
   task: ChallengeTask;
   status: Status;
+  /** Missing while a reward is being collected. */
   onPress?(): void;
 }
 
@@ -135,6 +136,8 @@ function Day({ task, status, onPress }: DayProps) {
     <PressableOpacity
       haptic="selection"
       hitSlop={0}
+      disabled={isActive && !onPress}
+      disabledVisual
       onPress={isActive ? onPress : undefined}
       style={[styles.day, isActive && styles.activeDay]}
     >
