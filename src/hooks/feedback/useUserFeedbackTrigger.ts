@@ -3,7 +3,6 @@ import { useSetAtom } from 'jotai';
 import { FLAGS } from '#/core/devFlags';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import {
   FeedbackHasBeenTriggeredOnceAtom,
@@ -11,14 +10,8 @@ import {
   HasAskedForFeedbackAtom,
   type AutomaticFeedbackTrigger,
 } from '#/states/Feedback/feedbackAtoms';
-import { feedbackConditions } from './feedbackConditions';
-
-/** From how much progress on the person is asked, unless remote configuration says otherwise. */
-const THRESHOLDS: { [Trigger in AutomaticFeedbackTrigger]?: number } = {
-  collected_n_items: 3,
-  added_n_items_to_grid: 7,
-  n_two_mins_sessions: 5,
-};
+import { useCheckFeedbackCondition } from './useCheckFeedbackCondition';
+import { useUserFeedbackConditionThresholds } from './useUserFeedbackConditionThresholds';
 
 export const useSetUserFeedbackTriggerCondition = () => useSetAtom(FeedbackTriggerAtom);
 
@@ -31,14 +24,15 @@ const mayAsk = () =>
 
 export function useUserFeedbackTrigger() {
   const setTrigger = useSetUserFeedbackTriggerCondition();
-  const { getFeedbackConditionThresholds } = useFirebaseRemoteConfig();
+  const checks = useCheckFeedbackCondition();
+  const { getFeedbackConditionThresholds } = useUserFeedbackConditionThresholds();
 
   /** Asks how the person likes the app, once they have come far enough. Nobody waits for it, so it never fails. */
   const askUserFeedbackIfPossible = async (trigger: AutomaticFeedbackTrigger) => {
     try {
       if (!mayAsk()) return;
-      const { [trigger]: threshold } = { ...THRESHOLDS, ...(await getFeedbackConditionThresholds()) };
-      if (threshold === undefined || !(await feedbackConditions[trigger](threshold)) || !mayAsk()) return;
+      const { [trigger]: threshold } = await getFeedbackConditionThresholds();
+      if (threshold === undefined || !(await checks[trigger](threshold)) || !mayAsk()) return;
       AppAtomStore.set(HasAskedForFeedbackAtom, true);
       setTrigger(trigger);
       askUserFeedback();

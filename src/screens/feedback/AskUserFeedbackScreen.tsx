@@ -15,11 +15,7 @@ import { keyboard } from '#/platform/keyboard';
 import { storeReview } from '#/platform/store-review';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import {
-  trackFeedbackDislikedEvent,
-  trackFeedbackLikedEvent,
-  trackFeedbackMainPopupClosedEvent,
-} from './feedbackAnalytics';
+import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 import { IconButton } from './IconButton';
 
 const OBLUNE_RENDER_IMAGE = require('#/assets/images/oblune_render.webp');
@@ -32,6 +28,8 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   const { top, bottom } = useVerticalInsets();
   const pictureSize = useFrame().width - 72;
   const setTrigger = useSetUserFeedbackTriggerCondition();
+  const { trackFeedbackLikedEvent, trackFeedbackDislikedEvent, trackFeedbackMainPopupClosedEvent } =
+    useFeedbackAnalytics();
   const [isReviewing, setIsReviewing] = useState(false);
 
   useEffect(
@@ -39,7 +37,7 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
       trackFeedbackMainPopupClosedEvent();
       setTrigger(null);
     },
-    [setTrigger],
+    [setTrigger, trackFeedbackMainPopupClosedEvent],
   );
 
   const askForReason = () => navigation.navigate('SubmitFeedback', { source: 'other' });

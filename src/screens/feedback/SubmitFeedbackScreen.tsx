@@ -16,7 +16,7 @@ import { keyboard, useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { trackFeedbackSendFeedbackClosedEvent } from './feedbackAnalytics';
+import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 import { useSubmitFeedback } from './useSubmitFeedback';
 
 type Props = NativeStackScreenProps<UserFeedbackParamList, 'SubmitFeedback'>;
@@ -29,7 +29,13 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   // The field gives way to the keyboard, so that the button never covers what is typed.
   const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(bottom, keyboardHeight.get() + 12) }));
   const { onChangeText, onSubmit } = useSubmitFeedback();
-  useFocusEffect(useCallback(() => () => void trackFeedbackSendFeedbackClosedEvent(), []));
+  const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();
+  useFocusEffect(
+    useCallback(
+      () => () => void trackFeedbackSendFeedbackClosedEvent(),
+      [trackFeedbackSendFeedbackClosedEvent],
+    ),
+  );
 
   return (
     <Animated.View

@@ -4,12 +4,13 @@ import { useRef } from 'react';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { showErrorToast } from '#/services/toast/systemToasts';
-import { trackFeedbackSendFeedbackSubmittedEvent } from './feedbackAnalytics';
+import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 
 export function useSubmitFeedback() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { showToast } = useBlurToast();
+  const { trackFeedbackSendFeedbackSubmittedEvent } = useFeedbackAnalytics();
   const textInputValue = useRef('');
   const isSent = useRef(false);
 
@@ -33,5 +34,5 @@ export function useSubmitFeedback() {
     showToast({ title: t('userFeedback.feedbackSubmitted') });
   };
 
-  return { onChangeText, onSubmit };
+  return { textInputValue, onChangeText, onSubmit };
 }

@@ -1,9 +1,10 @@
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
-import { trackFeedbackSendFeedbackSubmittedEvent as submit } from './feedbackAnalytics';
+import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 
 it('sends the feedback of a profile without a name, and says when there is no profile', () => {
+  const { trackFeedbackSendFeedbackSubmittedEvent: submit } = useFeedbackAnalytics();
   const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockReturnValue();
   const signIn = (profiles: object[]) =>
     AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles } } as unknown as UserData);

@@ -31,8 +31,10 @@ const checkOf =
   };
 
 /** For each kind of progress, whether the person has made that much. */
-export const feedbackConditions = {
+const checks = {
   collected_n_items: checkOf(countCollectedTracks),
   added_n_items_to_grid: checkOf(countPlacedItems),
   n_two_mins_sessions: checkOf(getSessionsAmount),
 } satisfies Record<AutomaticFeedbackTrigger, unknown>;
+
+export const useCheckFeedbackCondition = () => checks;

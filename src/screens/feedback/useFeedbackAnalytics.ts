@@ -23,10 +23,13 @@ function reportAnswer(event: AnalyticsEventName) {
   if (report(event)) AppAtomStore.set(FeedbackHasBeenTriggeredOnceAtom, true);
 }
 
-export const trackFeedbackLikedEvent = () => reportAnswer(AnalyticsEvent.FEEDBACK_I_LIKED_IT_CLICKED);
-export const trackFeedbackDislikedEvent = () => reportAnswer(AnalyticsEvent.FEEDBACK_NOT_SO_MUCH_CLICKED);
-export const trackFeedbackMainPopupClosedEvent = () => report(AnalyticsEvent.FEEDBACK_MAIN_POPUP_CLOSED);
-export const trackFeedbackSendFeedbackSubmittedEvent = (properties: { feedback_message: string }) =>
-  report(AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_SUBMITTED, properties);
-export const trackFeedbackSendFeedbackClosedEvent = () =>
-  report(AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_CLOSED);
+const reporters = {
+  trackFeedbackLikedEvent: () => reportAnswer(AnalyticsEvent.FEEDBACK_I_LIKED_IT_CLICKED),
+  trackFeedbackDislikedEvent: () => reportAnswer(AnalyticsEvent.FEEDBACK_NOT_SO_MUCH_CLICKED),
+  trackFeedbackMainPopupClosedEvent: () => report(AnalyticsEvent.FEEDBACK_MAIN_POPUP_CLOSED),
+  trackFeedbackSendFeedbackSubmittedEvent: (properties: { feedback_message: string }) =>
+    report(AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_SUBMITTED, properties),
+  trackFeedbackSendFeedbackClosedEvent: () => report(AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_CLOSED),
+};
+
+export const useFeedbackAnalytics = () => reporters;
