@@ -7,11 +7,11 @@ const VISIBLE_MS = { short: 2000, long: 3500 };
 const FADE_MS = 200;
 
 /** Above the tab bar. */
-let bottom = 76;
+let bottom = 84;
 
 /** Keeps clear of what floats there. */
 export function raiseSystemToasts(room: number) {
-  bottom = 76 + room;
+  bottom = 84 + room;
 }
 
 let lastToast: Promise<unknown> = Promise.resolve();
