@@ -38,7 +38,6 @@ export function MusicFeedPostCardPhotos({
       <ScrollView
         ref={strip}
         horizontal
-        scrollEnabled={photos.length > 1}
         showsHorizontalScrollIndicator={false}
         style={{ marginLeft: -left, marginRight: -right }}
         contentContainerStyle={[styles.strip, { paddingLeft: left, paddingRight: right }]}

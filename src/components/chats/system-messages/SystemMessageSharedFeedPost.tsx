@@ -24,7 +24,6 @@ interface PhotosProps {
 export const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) => (
   <ScrollView
     horizontal
-    scrollEnabled={photos.length > 1}
     showsHorizontalScrollIndicator={false}
     style={photos.length > 1 && styles.strip}
     contentContainerStyle={styles.photos}
