@@ -1,5 +1,5 @@
 import type { PrimitiveAtom } from 'jotai';
-import type { ComponentType, Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
@@ -45,13 +45,7 @@ const leaveAsItIs: PlaceChannel = () => null;
 const keyOf = ({ cid }: ChatChannel) => cid;
 
 /** Any list of channels: it loads, pages, stays in order while others write, and says when it couldn't load. */
-export function ChatChannelList(props: Props) {
-  // Another query makes another list, so that no late answer of the last one mixes in.
-  const { filters, sort, options } = props;
-  return <LiveList key={JSON.stringify([filters, sort, options])} {...props} />;
-}
-
-function LiveList({
+export function ChatChannelList({
   filters,
   sort,
   options,
@@ -68,18 +62,19 @@ function LiveList({
 }: Props) {
   const list = useChannelList({ filters, sort, options, place: eventHandlers });
   const { channels, isLoading, error, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
+  const rows = useRef<FlatList<ChatChannel>>(null);
+  useImperativeHandle(ref, () => rows.current!);
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
 
   const renderEmpty = () => {
     if (isLoading) {
-      return (
-        Skeleton && (
-          <View role="progressbar" aria-label="Loading">
-            {Array.from({ length: skeletonCount }, (_, place) => (
-              <Skeleton key={place} />
-            ))}
-          </View>
-        )
-      );
+      return Skeleton && !list.hasLoaded ? (
+        <View role="progressbar" aria-label="Loading">
+          {Array.from({ length: skeletonCount }, (_, place) => (
+            <Skeleton key={place} />
+          ))}
+        </View>
+      ) : null;
     }
     if (error !== null) return <LoadingErrorIndicator retry={() => void reloadList()} />;
     return renderPart(Empty);
@@ -90,7 +85,7 @@ function LiveList({
         <Publisher holder={holder} channels={channels} hasNextPage={hasNextPage} reloadList={reloadList} />
       )}
       <Animated.FlatList
-        ref={ref}
+        ref={rows}
         itemLayoutAnimation={MAKE_ROOM}
         keyExtractor={keyOf}
         initialNumToRender={10}

@@ -1,12 +1,28 @@
 import { useState, useSyncExternalStore } from 'react';
 
 import { createChannelList, type ChannelListQuery } from '#/platform/chat/createChannelList';
+import type { ChatChannel } from '#/platform/chat/types';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
 
-/** A list of channels that stays in order. Another query needs another `key` on the component that shows it. */
+/** A list of channels that stays in order. What the last query found stays until the next one has an answer. */
 export function useChannelList(query: ChannelListQuery) {
-  const [list] = useState(() => createChannelList(GetStreamClient.chat, query, waitForConnection));
+  const key = JSON.stringify([query.filters, query.sort, query.options]);
+  // Another query makes another list, so that no late answer of the last one mixes in.
+  const create = () => ({ key, list: createChannelList(GetStreamClient.chat, query, waitForConnection) });
+  const [{ key: lastKey, list }, setList] = useState(create);
+  if (lastKey !== key) setList(create());
+
   const state = useSyncExternalStore(list.subscribe, list.current);
-  return { ...state, reloadList: list.reloadList, loadNextPage: list.loadNextPage };
+  const [found, setFound] = useState<readonly ChatChannel[] | null>(null);
+  const isCurrent = !state.isLoading && state.error === null;
+  if (isCurrent && found !== state.channels) setFound(state.channels);
+  return {
+    ...state,
+    key,
+    channels: state.isLoading ? (found ?? []) : state.channels,
+    hasLoaded: found !== null,
+    reloadList: list.reloadList,
+    loadNextPage: list.loadNextPage,
+  };
 }
