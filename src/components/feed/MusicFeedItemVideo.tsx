@@ -49,7 +49,7 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
         {video.posterUrl && <ObluneImage source={video.posterUrl} optimizedSize="sm" style={styles.fill} />}
         {playedUrl === video.url && (
           <View pointerEvents="none" style={styles.fill}>
-            <Player
+            <MusicFeedItemVideoPlayer
               key={video.url}
               url={video.url}
               isActive={isActive}
@@ -77,7 +77,7 @@ interface PlayerProps {
   onFirstFrame(): void;
 }
 
-function Player({ url, isActive, view, onFirstFrame }: PlayerProps) {
+function MusicFeedItemVideoPlayer({ url, isActive, view, onFirstFrame }: PlayerProps) {
   const isMuted = useAtomValue(FeedVideoMutedAtom);
   const [hasFrame, setHasFrame] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);

@@ -53,7 +53,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
           <PressableOpacity
             haptic="selection"
             disabled={pressDisabled}
-            onPress={pressDisabled ? undefined : () => openArtistFeed(collaborator)}
+            onPress={pressDisabled ? undefined : () => navigateToArtistMusicFeed(collaborator)}
             style={styles.collaborator}
           >
             <OBText variant="14BoldParagraph" numberOfLines={1}>
@@ -70,7 +70,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
 }
 
 /** Stands in the feed's own tab alone. */
-const openArtistFeed = ({
+const navigateToArtistMusicFeed = ({
   profileId: artistProfileId,
   displayName: name,
 }: NonNullable<Props['collaborator']>) =>

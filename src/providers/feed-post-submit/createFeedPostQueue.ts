@@ -9,7 +9,7 @@ import { createMediaUpload } from '#/hooks/media-upload/mediaUpload';
 import { files } from '#/platform/files';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
-import { saveFeedPost } from './saveFeedPost';
+import { persistFeedPost } from './persistFeedPost';
 import { UnpublishedPostsAtom, type UnpublishedPost } from './unpublishedPosts';
 
 interface PendingPost extends UnpublishedPost {
@@ -66,7 +66,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   async function save(post: PendingPost) {
     const { signal } = session;
     try {
-      await saveFeedPost({ ...post, signal });
+      await persistFeedPost({ ...post, signal });
       drop(post);
     } catch (error) {
       if (signal.aborted) return;

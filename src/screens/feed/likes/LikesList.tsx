@@ -61,12 +61,12 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
     <PressableList
       data={query.data?.pages.flat() ?? NO_LIKES}
       keyExtractor={({ profileId }) => String(profileId)}
-      renderItem={(like) => <LikeRow like={like} source={source} />}
+      renderItem={(like) => <MusicFeedPostLikesRowItem like={like} source={source} />}
       getItemLabel={({ name }) => name}
       onPressItem={({ profileId }) => navigateToProfile({ profileId })}
       isLoading={query.isLoading}
       isLoadingMore={query.isFetchingNextPage}
-      LoadingItem={LikeRowSkeleton}
+      LoadingItem={MusicFeedPostLikesRowItemSkeleton}
       numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
       error={query.error ?? query.isPaused}
       onRetry={query.refetch}
@@ -81,7 +81,7 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
   );
 }
 
-const LikeRow = ({ like, source }: { like: MusicPostLike; source: string }) => (
+const MusicFeedPostLikesRowItem = ({ like, source }: { like: MusicPostLike; source: string }) => (
   <PressableListItem.Row>
     <View style={styles.person}>
       <AvatarWithOnlineStatus
@@ -109,7 +109,7 @@ const LikeRow = ({ like, source }: { like: MusicPostLike; source: string }) => (
   </PressableListItem.Row>
 );
 
-const LikeRowSkeleton = () => (
+const MusicFeedPostLikesRowItemSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
 );
 

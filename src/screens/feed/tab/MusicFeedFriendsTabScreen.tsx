@@ -13,7 +13,7 @@ import { MusicPostFeedList } from './MusicPostFeedList';
 
 export function MusicFeedFriendsTabScreen() {
   const feed = useGetFeedPostsByScope({ scope: FeedScope.FRIENDS });
-  useRefetchOnFocus();
+  useRefetchMusicFeedFriendsTabOnFocus();
   return (
     <MusicPostFeedList
       {...feed}
@@ -24,7 +24,7 @@ export function MusicFeedFriendsTabScreen() {
 }
 
 /** Friends post while one looks elsewhere. */
-function useRefetchOnFocus() {
+function useRefetchMusicFeedFriendsTabOnFocus() {
   const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
   const invalidateBalances = useInvalidateGetSpendableProfileBalances();
   const isFirstVisit = useRef(true);

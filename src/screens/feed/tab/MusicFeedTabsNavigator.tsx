@@ -22,18 +22,22 @@ import { MusicFeedTopTabBar } from './MusicFeedTopTabBar';
 
 const Tabs = createMaterialTopTabNavigator<MusicFeedTabsParamList>();
 
-const renderTabBar = (props: MaterialTopTabBarProps) => (
+const MusicFeedTabScreenHeader = () => (
+  <MainTabScreenHeader
+    leftElement={<HeaderSearchIcon />}
+    rightElement={
+      <>
+        <HeaderActivityIcon />
+        <HeaderBalanceIcon />
+        <PrivateProfileIcon />
+      </>
+    }
+  />
+);
+
+const MusicFeedTabBar = (props: MaterialTopTabBarProps) => (
   <View style={styles.bar}>
-    <MainTabScreenHeader
-      leftElement={<HeaderSearchIcon />}
-      rightElement={
-        <>
-          <HeaderActivityIcon />
-          <HeaderBalanceIcon />
-          <PrivateProfileIcon />
-        </>
-      }
-    />
+    <MusicFeedTabScreenHeader />
     <MusicFeedTopTabBar {...props} />
   </View>
 );
@@ -45,7 +49,7 @@ export function MusicFeedTabsNavigator() {
     <View style={MainStyles.fill}>
       <Tabs.Navigator
         initialRouteName="MusicFeedForYou"
-        tabBar={renderTabBar}
+        tabBar={MusicFeedTabBar}
         screenOptions={{ lazy: true, swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED, sceneStyle: styles.scene }}
       >
         <Tabs.Screen

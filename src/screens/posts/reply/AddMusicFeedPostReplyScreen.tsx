@@ -35,22 +35,25 @@ export function AddMusicFeedPostReplyScreen({ route, navigation }: ScreenProps<'
   const { params } = route;
   const close = () => navigation.goBack();
   return params.type === 'replyToPost' ? (
-    <ReplyToPost address={params} onClose={close} />
+    <AddMusicFeedPostReplyToPost address={params} onClose={close} />
   ) : (
-    <ReplyToReply address={params} feedPostReplyId={params.feedPostReplyId} onClose={close} />
+    <AddMusicFeedPostReplyToReply address={params} feedPostReplyId={params.feedPostReplyId} onClose={close} />
   );
 }
 
 type ReplyProps = Pick<LayoutProps, 'address' | 'onClose'>;
 
-function ReplyToPost(props: ReplyProps) {
+function AddMusicFeedPostReplyToPost(props: ReplyProps) {
   const { data, isError, refetch } = useGetMusicFeedPost(props.address.feedPostId);
-  return <ReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+  return <AddMusicFeedPostReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
 }
 
-function ReplyToReply({ feedPostReplyId, ...props }: ReplyProps & { feedPostReplyId: number }) {
+function AddMusicFeedPostReplyToReply({
+  feedPostReplyId,
+  ...props
+}: ReplyProps & { feedPostReplyId: number }) {
   const { data, isError, refetch } = useGetMusicFeedPostReply(feedPostReplyId);
-  return <ReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+  return <AddMusicFeedPostReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
 }
 
 function useSubmitReply({ address, onClose }: ReplyProps) {
@@ -81,7 +84,7 @@ function useSubmitReply({ address, onClose }: ReplyProps) {
   return { submit, isSubmitting };
 }
 
-function ReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
+function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
   const { t } = useLocalization();
   const mentionInput = useMentionInput();
   const { submit, isSubmitting } = useSubmitReply(props);

@@ -145,7 +145,7 @@ function refreshLists(profileId: number, itemId?: number) {
 }
 
 /** Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. */
-export async function saveFeedPost(post: PostToSave) {
+export async function persistFeedPost(post: PostToSave) {
   const { author, requestId, signal, videoUrl } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
