@@ -14,12 +14,13 @@ interface Answer {
   data?: GetQuizSubjectGlobalLeaderboardQuery;
   isLoading: boolean;
   isError: boolean;
+  error: unknown;
   /** Waits for a connection. */
   isPaused: boolean;
   refetch(): Promise<unknown>;
 }
 
-function useRefreshable({ data, isLoading, isError, isPaused, refetch }: Answer) {
+function useRefreshable({ data, isLoading, isError, error, isPaused, refetch }: Answer) {
   const { refreshing, onRefresh: refresh } = usePullToRefresh({
     refetch: () => Promise.allSettled([refetch(), wait(LEAST_REFRESH_MS)]),
     isPaused,
@@ -28,6 +29,8 @@ function useRefreshable({ data, isLoading, isError, isPaused, refetch }: Answer)
   return {
     data: board && transformQuizSubjectLeaderBoard(board.data, board.location),
     isLoading,
+    error,
+    /** Also when the board waits for a connection. */
     hasFailed: (isError || isPaused) && !board,
     refresh,
     refreshing,
