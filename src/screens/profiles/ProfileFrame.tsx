@@ -13,29 +13,19 @@ import { useGuardedRefresh } from './useGuardedRefresh';
 
 type Pager = ComponentProps<typeof PagerWithHeader>;
 
-interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader'> {
+interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader' | 'children'> {
   data?: ProfilePage;
   isLoading: boolean;
   onRefresh?(): unknown;
   /** How far the page has scrolled when the cover is gone and the bar solid. */
   fadeOutOffset: number;
   cover?: ReactNode;
-  pages: Pager['children'];
   /** Lies over the pages. */
-  children?: ReactNode;
+  overlay?: ReactNode;
 }
 
 /** What every profile is made of, a listener's as well as an artist's. */
-export function ProfileFrame({
-  data,
-  isLoading,
-  onRefresh,
-  fadeOutOffset,
-  cover,
-  pages,
-  children,
-  ...pager
-}: Props) {
+export function ProfileFrame({ data, isLoading, onRefresh, fadeOutOffset, cover, overlay, ...pager }: Props) {
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const isAdmin = useIsAdminRoleLevel();
@@ -58,12 +48,10 @@ export function ProfileFrame({
         isHeaderReady={!isLoading}
         onRefresh={refresh.onRefresh}
         minPageHeight={MIN_PAGE_HEIGHT}
-      >
-        {pages}
-      </PagerWithHeader>
+      />
       <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={refresh.isRefreshing} />
       <FootFade />
-      {children}
+      {overlay}
     </View>
   );
 }

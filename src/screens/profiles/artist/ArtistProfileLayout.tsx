@@ -65,7 +65,8 @@ export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
           fadeOutOffset={fadeOutOffset}
         />
       )}
-      pages={[
+    >
+      {[
         (page) => (
           <ArtistHighlightsTab {...page} quizResults={data?.quizResults} isLoadingProfile={isLoading} />
         ),
@@ -87,7 +88,7 @@ export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
         ),
         (page) => <ArtistMusicTab {...page} />,
       ]}
-    />
+    </ProfileFrame>
   );
 }
 

@@ -50,7 +50,9 @@ export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
           fadeOutOffset={fadeOutOffset}
         />
       )}
-      pages={[
+      overlay={!isPrivateProfile && data && <ProfileQuickMessagesSection profileId={data.id} />}
+    >
+      {[
         (page) => (
           <OverviewTab
             {...page}
@@ -71,8 +73,6 @@ export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
           />
         ),
       ]}
-    >
-      {!isPrivateProfile && data && <ProfileQuickMessagesSection profileId={data.id} />}
     </ProfileFrame>
   );
 }
