@@ -32,6 +32,29 @@ test('a profile goes to two chats, and a refusal keeps the message', async ({ pa
   await expect(message).toBeHidden();
 });
 
+test('a share that ends after the sign-out says nothing to whoever comes next', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'Share', PROFILE);
+  await page.getByRole('checkbox').first().click();
+  await control('next', { operation: 'ChatChannelShareProfile', answer: 'delay', milliseconds: 3000 });
+  const answered = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('ChatChannelShareProfile')),
+  );
+  await page.getByRole('button', { name: 'Send' }).click();
+  await bridge('pressBack');
+  await bridge('navigate', 'Settings');
+  await page.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByText('Continue With Email')).toBeVisible();
+  await answered;
+  await page.waitForTimeout(500);
+  await expect(page.getByText('Shared successfully')).toBeHidden();
+});
+
 test('the invitation can be read from the screen, and the sheet closes when enough have joined', async ({
   page,
   bridge,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useToast } from '#/hooks/toast/useToast';
@@ -9,6 +10,7 @@ import { copyText } from '#/platform/clipboard';
 import { share, shareTo, type DirectContent, type ShareResult, type ShareTarget } from '#/platform/share';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { toShareDestination } from './iosActivityMap';
 import { makeContentLink } from './makeContentLink';
@@ -78,13 +80,16 @@ export function useGenerateAndShareLink(
   /** Without a content nothing is shared; a failure is told, and ends in a rejection with `false`. */
   const attempt = async (wanted: Content, run: (wanted: ShareContent) => Promise<boolean>) => {
     if (!wanted) return false;
+    const profileId = AppAtomStore.get(ActiveProfileIdAtom);
     try {
       return await run(wanted);
     } catch (error) {
-      showToast({
-        title: error instanceof Error ? error.message : t('common.errors.tryAgain'),
-        autodismiss: true,
-      });
+      if (isStillActive(profileId)) {
+        showToast({
+          title: error instanceof Error ? error.message : t('common.errors.tryAgain'),
+          autodismiss: true,
+        });
+      }
       // oxlint-disable-next-line no-throw-literal -- callers only learn that nothing was shared
       throw false;
     }

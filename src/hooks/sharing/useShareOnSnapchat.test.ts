@@ -10,7 +10,7 @@ import { SnapchatShareEnabledAtom } from '#/states/Sharing/SnapchatShareEnabledA
 import { useShareOnSnapchat } from './useShareOnSnapchat';
 
 jest.mock('#/platform/snapchat');
-jest.mock('#/services/toast/reportFailure');
+jest.mock('#/services/toast/reportFailure', () => ({ reportFailure: jest.fn() }));
 
 const preview = jest.mocked(SnapchatShareBridge.shareToSnapchatPreview);
 const camera = jest.mocked(SnapchatShareBridge.shareToSnapchatCamera);

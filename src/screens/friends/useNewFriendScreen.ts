@@ -6,6 +6,8 @@ import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/u
 import { useAppReviewPrompt } from '#/hooks/feedback/useAppReviewPrompt';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { isStillActive } from '#/states/User/userAtoms';
 import type { DetailedFriend } from '#/transformers/friend/types';
 
 const REVIEW_DELAY_MS = 1000;
@@ -13,6 +15,7 @@ const REVIEW_DELAY_MS = 1000;
 export function useNewFriendScreen({ profileId, displayName, picture }: DetailedFriend) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
+  const ownProfileId = useActiveProfileId();
   const navigation = useNavigation();
   const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
   const sendMessage = useSendPrivateChatChannelMessageSafe();
@@ -47,7 +50,7 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
       onFailure: () => void goToChannelOrNewMessage(),
     });
     setBusyWith((current) => (current === 'message' ? null : current));
-    if (!isSent) return;
+    if (!isSent || !isStillActive(ownProfileId)) return;
     showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
     close();
   };

@@ -12,8 +12,10 @@ import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInpu
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
+import { isStillActive } from '#/states/User/userAtoms';
 import { Color } from '#/theme/Color';
 
 /** Answers what somebody has on their mind with a private message. */
@@ -23,6 +25,7 @@ export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'
 function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
+  const profileId = useActiveProfileId();
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const paddingBottom = useFormSheetBottomPadding(12);
   const sendReaction = useSendPrivateChatChannelProfileStatusReactionMessage();
@@ -39,7 +42,7 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
       onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
     });
     setIsSending(false);
-    if (!isSent) return false;
+    if (!isSent || !isStillActive(profileId)) return isSent;
     showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     // Somebody who has closed the sheet meanwhile is elsewhere.
     if (navigation.isFocused()) {

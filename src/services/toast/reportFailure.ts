@@ -1,5 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { getTranslation } from '#/localization/translator';
+import { isAuthenticated } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
 /** What a change does when it has failed: a record for us, and words for the person. */
@@ -9,5 +10,6 @@ export function reportFailure(
   text = getTranslation('common.errors.tryAgain'),
 ) {
   LoggerService.error(record, context);
-  showErrorToast(text);
+  // Signing out ends what is on its way, and nobody waits for it any more.
+  if (isAuthenticated()) showErrorToast(text);
 }

@@ -5,10 +5,12 @@ import { useCallback } from 'react';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
 import { shareInChatChannel } from './shareInChatChannel';
@@ -16,6 +18,7 @@ import { shareInChatChannel } from './shareInChatChannel';
 export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
+  const profileId = useActiveProfileId();
   const [selectedChannels, setSelectedChannels] = useAtom(SelectedChannelsAtom);
   const { isBusy, run } = useBusy();
   const content = route.params;
@@ -41,6 +44,7 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
       reportFailure(`Error sharing ${contentVariant} in chat-room`, { error }, text);
       return false;
     }
+    if (!isStillActive(profileId)) return true;
     const properties = {
       shared_object: contentVariant,
       item_release_id: ids.itemReleaseId,
