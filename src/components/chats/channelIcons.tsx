@@ -3,7 +3,14 @@ import Svg, { Circle, Ellipse, Line, Path, Rect, type SvgProps } from 'react-nat
 import { Color } from '#/theme/Color';
 
 const SIZE = 16;
-const BOX = { width: SIZE, height: SIZE, viewBox: '0 0 16 16', fill: 'none' };
+const BOX = {
+  width: SIZE,
+  height: SIZE,
+  viewBox: '0 0 16 16',
+  fill: 'none',
+  // Beside a long name.
+  style: { flexShrink: 0 },
+};
 
 /** Everybody may come in. */
 export function GlobeIcon({ color, stroke = Color.GREEN, ...props }: SvgProps) {

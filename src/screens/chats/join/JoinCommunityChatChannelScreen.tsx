@@ -93,7 +93,7 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
         </OBText>
       )}
       <ObluneImage source={picture} optimizedSize="sm" style={styles.picture} />
-      <OBText role="heading" variant="20BoldParagraph" align="center">
+      <OBText role="heading" variant="20BoldParagraph" align="center" style={styles.name}>
         {name}
       </OBText>
       {memberCount !== null && (
@@ -219,6 +219,7 @@ const styles = StyleSheet.create({
   parts: { gap: 24 },
   channel: { alignItems: 'center', gap: 16 },
   picture: { width: 80, height: 80, borderRadius: 12, backgroundColor: Color.WHITE_10 },
+  name: { maxWidth: '100%' },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
   visibility: {
     flexDirection: 'row',
