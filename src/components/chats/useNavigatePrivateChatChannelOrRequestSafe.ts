@@ -3,6 +3,7 @@ import type { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { openOwnChatChannel, type ChannelToOpen } from '#/navigation/openChatChannel';
 import { openInTab } from '#/navigation/openInTab';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { useGeneratePrivateChatChannelId } from './useHandleChatChannelError';
 
@@ -39,6 +40,7 @@ export function useNavigatePrivateChatChannelOrRequestSafe() {
     onFailure,
     onComplete,
   }: Input) => {
+    const isStillWanted = rememberPlace();
     try {
       const receiver = requestScreenParams ?? (await getReceiver(receiverProfileId));
       let opening: Promise<void> | undefined;
@@ -50,6 +52,7 @@ export function useNavigatePrivateChatChannelOrRequestSafe() {
             chatChannelExternalId,
             action,
             onBeforeNavigate,
+            isStillWanted,
             onAborted() {
               onBeforeNavigate?.();
               openInTab('NewMessage', { profileId: receiverProfileId, ...receiver }, { action: 'push' });

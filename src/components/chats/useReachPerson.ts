@@ -2,14 +2,14 @@ import { useRef, useState } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
 import { useGeneratePrivateChatChannelId } from './useHandleChatChannelError';
 
-/** Changes when another screen, or another card of the home deck, comes to the front. */
-const getPlace = () => `${AppNavigationRef.getCurrentRoute()?.key} ${AppAtomStore.get(FocusedHomeCardIndex)}`;
+/** The home deck shows several people on one screen. */
+const getCard = () => AppAtomStore.get(FocusedHomeCardIndex);
 
 /** Not everybody can be written to: `reach` goes on once that is settled, if the person is still on screen. */
 export function useReachPerson() {
@@ -22,12 +22,13 @@ export function useReachPerson() {
     if (isBusy.current) return;
     isBusy.current = true;
     setIsReaching(true);
-    const place = getPlace();
+    const isStillThere = rememberPlace();
+    const card = getCard();
     try {
       await resolveChannelId({
         receiverProfileId,
         onResolved() {
-          if (getPlace() === place) goOn();
+          if (isStillThere() && getCard() === card) goOn();
         },
         onFailure: () => showErrorToast(t('common.errors.tryAgain')),
       });

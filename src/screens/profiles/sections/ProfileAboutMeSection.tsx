@@ -12,6 +12,7 @@ import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
 import { usePromptsData } from '#/hooks/prompts/usePromptsData';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
 import { ProfileSection } from '../ProfileSection';
@@ -90,14 +91,15 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
     void playTrack({ previewUrl: promptTrack.previewURL });
     trackPromptPlayedEvent({ ...about, profilePromptId, screenSource: 'Profile' });
   };
-  const openConversation = async (channel: { chatChannelExternalId: string }) => {
-    trackPromptReactedEvent(about);
-    setIsOpening(true);
-    await openChannel(channel);
-    setIsOpening(false);
-  };
-  const react = () =>
-    send(() =>
+  const react = () => {
+    const isStillWanted = rememberPlace();
+    const openConversation = async (channel: { chatChannelExternalId: string }) => {
+      trackPromptReactedEvent(about);
+      setIsOpening(true);
+      await openChannel({ ...channel, isStillWanted });
+      setIsOpening(false);
+    };
+    return send(() =>
       sendReaction({
         profilePromptId,
         receiverProfileId: profileId,
@@ -105,6 +107,7 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
         onFailure: () => showErrorToast(t('prompt.error.promptLiked')),
       }),
     );
+  };
 
   return (
     <PressableOpacity
