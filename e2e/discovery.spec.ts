@@ -65,13 +65,17 @@ test('requests are accepted and dismissed, and come back when that fails', async
   await signIn(page, RAVI);
   await openTab(page, 'Activity');
   await page.getByRole('tab', { name: /^Friends/ }).click();
-  await button(page, 'Accept Felix Noll').click();
+  // The second tap of a double tap falls on the next row.
+  await button(page, 'Accept Felix Noll').dblclick();
   await expect(button(page, 'Accept Felix Noll')).toBeHidden();
+  await expect(button(page, 'Accept Celeste Aubry')).toBeVisible();
   await expect(button(page, 'Felix Noll')).toBeVisible();
 
+  await page.waitForTimeout(300);
   await control('next', { operation: 'IgnoreFriend', answer: 'fail' });
   await button(page, 'Dismiss Wren Tully').click();
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await page.waitForTimeout(300);
   await button(page, 'Dismiss Wren Tully').click();
   await expect(button(page, 'Dismiss Wren Tully')).toBeHidden();
 });

@@ -7,6 +7,7 @@ import { useGetFriendRequests, useGetFriends } from '#/hooks/friends/useGetFrien
 import { useIgnoreFriendRequest } from '#/hooks/friends/useIgnoreFriendRequest';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { isAnonymousFriend } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
 
@@ -28,6 +29,7 @@ export function useFriendsScreen() {
   const requests = useGetFriendRequests();
   const { addFriend } = useAddFriend();
   const { ignoreFriend } = useIgnoreFriendRequest();
+  const singleTap = useSingleTap();
   useRefetchFriendsTabOnFocus();
   const { refreshing, onRefresh } = usePullToRefresh({
     refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
@@ -44,8 +46,9 @@ export function useFriendsScreen() {
     named,
     hasNoRequests: isEmpty(requests, named),
     isEmptyScreen: isEmpty(requests, named) && isEmpty(friends, friends.data),
-    acceptFriendRequest: (friend: DetailedFriend) => addFriend({ friend, source: 'friends' }),
-    rejectFriendRequest: ignoreFriend,
+    acceptFriendRequest: (friend: DetailedFriend) =>
+      singleTap(() => addFriend({ friend, source: 'friends' })),
+    rejectFriendRequest: (request: DetailedFriend) => singleTap(() => ignoreFriend(request)),
     refreshing,
     onRefresh,
   };

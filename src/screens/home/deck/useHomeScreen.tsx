@@ -5,6 +5,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useTrackProfileView } from '#/hooks/profiles/useTrackProfileView';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
 import type { HomeCard } from '#/transformers/home/types';
 import { useHomeCardContext } from './HomeCardContext';
@@ -13,8 +14,6 @@ import { MusicMeetProfileCard } from '../card/MusicMeetProfileCard';
 
 const FEW_CARDS = 5;
 const ADDED_MS = 500;
-/** The second tap of a double tap would pass over somebody who was never seen. */
-const DOUBLE_TAP_MS = 250;
 
 const { get, set } = AppAtomStore;
 const moveBy = (step: number) => set(FocusedHomeCardIndex, (index) => Math.max(0, index + step));
@@ -28,7 +27,7 @@ export function useHomeScreen() {
   const homeCardHeight = useHomeCardHeight();
   const [isAddingFriend, setIsAddingFriend] = useState(false);
   const isLocked = useRef(false);
-  const skippedAt = useRef(-Infinity);
+  const singleTap = useSingleTap();
   const startTimer = useTimeout();
   const activeCard = cards[currentIndex];
   const activeProfileId = activeCard?.profileId;
@@ -39,9 +38,6 @@ export function useHomeScreen() {
 
   const skip = () => {
     const index = get(FocusedHomeCardIndex);
-    const now = performance.now();
-    if (now - skippedAt.current < DOUBLE_TAP_MS) return;
-    skippedAt.current = now;
     const card = cards[index];
     if (card) {
       moveBy(1);
@@ -98,7 +94,7 @@ export function useHomeScreen() {
         isFocused={index === currentIndex}
         isAddingFriend={isAddingFriend && index === currentIndex}
         onAdd={add}
-        onSkip={skip}
+        onSkip={() => singleTap(skip)}
         rewind={canRewind ? rewind : undefined}
       />
     );

@@ -6,6 +6,7 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -20,43 +21,46 @@ interface Props {
 const HEIGHT = 88;
 
 /** The chosen artists. What lies below makes room for the first one, and moves up after the last. */
-export const SelectedChatroomsList = ({ data, listRef, removeArtist }: Props) => (
-  <TransitionView style={[styles.room, { height: data.length > 0 ? HEIGHT : 0 }]}>
-    <View style={styles.strip}>
-      <FlashList
-        horizontal
-        ref={listRef}
-        data={data}
-        keyExtractor={({ id }) => String(id)}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-        renderItem={({ item }) => (
-          <PressableOpacity
-            haptic="selection"
-            hitSlop={0}
-            accessibilityLabel={`${item.name}, ✕`}
-            onPress={() => removeArtist(item)}
-            style={styles.item}
-          >
-            <View>
-              <Avatar
-                size={54}
-                imageAvatarProps={{ src: item.picture }}
-                letterAvatarProps={{ text: item.name, avatarColourMix: item.avatarColourMix }}
-              />
-              <View style={styles.cross}>
-                <IconFont name="xRounded" size={20} color={[Color.BLACK, Color.WHITE]} />
+export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
+  const singleTap = useSingleTap();
+  return (
+    <TransitionView style={[styles.room, { height: data.length > 0 ? HEIGHT : 0 }]}>
+      <View style={styles.strip}>
+        <FlashList
+          horizontal
+          ref={listRef}
+          data={data}
+          keyExtractor={({ id }) => String(id)}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+          renderItem={({ item }) => (
+            <PressableOpacity
+              haptic="selection"
+              hitSlop={0}
+              accessibilityLabel={`${item.name}, ✕`}
+              onPress={() => singleTap(() => removeArtist(item))}
+              style={styles.item}
+            >
+              <View>
+                <Avatar
+                  size={54}
+                  imageAvatarProps={{ src: item.picture }}
+                  letterAvatarProps={{ text: item.name, avatarColourMix: item.avatarColourMix }}
+                />
+                <View style={styles.cross}>
+                  <IconFont name="xRounded" size={20} color={[Color.BLACK, Color.WHITE]} />
+                </View>
               </View>
-            </View>
-            <OBText variant="10BoldParagraph" align="center" numberOfLines={1}>
-              {item.name}
-            </OBText>
-          </PressableOpacity>
-        )}
-      />
-    </View>
-  </TransitionView>
-);
+              <OBText variant="10BoldParagraph" align="center" numberOfLines={1}>
+                {item.name}
+              </OBText>
+            </PressableOpacity>
+          )}
+        />
+      </View>
+    </TransitionView>
+  );
+}
 
 const styles = StyleSheet.create({
   room: { ...transition(['height'], 200), alignSelf: 'stretch', overflow: 'hidden' },

@@ -6,6 +6,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
 import { useUserImageUploadActionSheet } from '#/hooks/profile-pictures/useUserImageUploadActionSheet';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -28,6 +29,7 @@ const addressesOf = (slots: readonly OnboardingPictureState[]) => slots.flatMap(
 export function useProfilePicturePage() {
   const { data, setProfileAvatarColourMix } = useOnboardingProfileCreation();
   const { updateProfilePictures } = useUpdateProfilePictures();
+  const singleTap = useSingleTap();
   const listRef = useRef<ScrollView>(null);
   const [images, setImages] = useState<OnboardingPictureState[]>([]);
   const [placeholder, setPlaceholder] = useState<OnboardingPictureState | null>(EMPTY);
@@ -162,11 +164,12 @@ export function useProfilePicturePage() {
       if (focusedIndex === images.length) openImageUploadActionSheet();
       else dispatchNativeCommand(() => listRef.current?.scrollToEnd({ animated: true }));
     },
-    removeImage(index: number) {
-      const left = images.filter((_, place) => place !== index);
-      setImages(left);
-      setPlaceholder(placeholderAfter(left));
-    },
+    removeImage: (index: number) =>
+      singleTap(() => {
+        const left = images.filter((_, place) => place !== index);
+        setImages(left);
+        setPlaceholder(placeholderAfter(left));
+      }),
     onDragEnd: ({ data: sorted }: { data: OnboardingPictureState[] }) => setImages(sorted),
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setFocus(Math.round(nativeEvent.contentOffset.x / SLOT_STEP)),
