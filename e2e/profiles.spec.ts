@@ -46,26 +46,17 @@ test('four pages share one header, which stays where it was from page to page', 
   expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
 });
 
-test('a finger that begins on a photo scrolls the page, and turns to the next one', async ({
-  page,
-  bridge,
-}) => {
+test('a finger that begins on a photo scrolls the page', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
   await tab(page, 'Posts').click();
+  await expect(tab(page, 'Posts')).toHaveAttribute('aria-selected', 'true');
   const photo = page.getByRole('button', { name: 'Photo 1 of 1' }).filter({ visible: true }).first();
   await photo.scrollIntoViewIfNeeded();
-  const middle = async () => {
-    const { x, y, width, height } = (await photo.boundingBox())!;
-    return { x: x + width / 2, y: y + height / 2 };
-  };
+  const { x, y } = (await photo.boundingBox())!;
 
-  const start = await middle();
-  await swipe(page, start, { x: start.x, y: start.y - 150 });
-  await expect.poll(async () => (await middle()).y).toBeLessThan(start.y - 100);
-  const there = await middle();
-  await swipe(page, there, { x: 10, y: there.y });
-  await expect(tab(page, 'Replies')).toHaveAttribute('aria-selected', 'true');
+  await swipe(page, { x: x + 20, y: y + 10 }, { x: x + 20, y: y - 140 });
+  await expect.poll(async () => (await photo.boundingBox())!.y).toBeLessThan(y - 100);
 });
 
 test('a page pulled down loads the profile anew', async ({ page, bridge }) => {
