@@ -7,6 +7,7 @@ import { OBText } from '#/components/text/OBText';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { SPACING_VERTICAL } from '#/theme/spacing';
@@ -43,6 +44,7 @@ export function HomeFilterSheet({ bottomSheetRef }: Props) {
 function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { close(): void }) {
   const { t } = useLocalization();
   const [filters, setFilters] = useState(defaultValues);
+  const singleTap = useSingleTap();
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACING_VERTICAL[16];
   const change = (changes: Partial<HomeFilters>) => setFilters((current) => ({ ...current, ...changes }));
 
@@ -73,7 +75,7 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
         defaultMaxValue={defaultValues.maxAge}
         changeAges={(minAge, maxAge) => change({ minAge, maxAge })}
       />
-      <ObluneActionButton label={t('home.filter.apply')} onPress={apply} />
+      <ObluneActionButton label={t('home.filter.apply')} onPress={() => singleTap(apply)} />
     </BottomSheetModal.View>
   );
 }
