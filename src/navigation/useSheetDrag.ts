@@ -87,6 +87,10 @@ export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, na
   }, []);
 
   const hasStops = stops.length > 0;
+  useEffect(
+    () => (hasStops ? undefined : followContents(sheetRef.current as unknown as HTMLElement)),
+    [hasStops],
+  );
   const sheetStyle = useAnimatedStyle(() => {
     const distance = drag.get();
     const transform = [{ translateY: Math.max(distance, 0) }];
@@ -95,6 +99,27 @@ export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, na
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => size.set(nativeEvent.layout.height);
   return { sheetRef, pan, sheetStyle, onLayout };
+}
+
+/** A sheet that is as high as its contents glides to a new height. */
+function followContents(sheet: HTMLElement) {
+  let last = sheet.offsetHeight;
+  const observer = new ResizeObserver(() => {
+    const growth = sheet.offsetHeight - last;
+    last = sheet.offsetHeight;
+    if (growth === 0) return;
+    // Below a lower sheet the room would be open until it has come down.
+    const boxShadow = `0 ${Math.max(0, -growth)}px 0 ${getComputedStyle(sheet).backgroundColor}`;
+    sheet.animate(
+      [
+        { transform: `translateY(${growth}px)`, boxShadow },
+        { transform: 'none', boxShadow },
+      ],
+      { ...SETTLE, easing: 'ease-out', composite: 'add' },
+    );
+  });
+  observer.observe(sheet);
+  return () => observer.disconnect();
 }
 
 interface DragListeners {
