@@ -1,13 +1,10 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { CancelableTextInput, type CancelableTextInputProps } from '#/components/inputs/CancelableTextInput';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { View } from 'react-native';
-
-const drawIcon = () => <Icon name="search" size={20} color={Color.WHITE_95_SOLID} />;
 
 type Props = Pick<CancelableTextInputProps, 'value' | 'onChangeText' | 'inputRef' | 'containerStyle'>;
 
@@ -17,7 +14,7 @@ export function ChannelSearchInput(props: Props) {
     <CancelableTextInput
       {...props}
       clearable
-      leadingIcon={drawIcon()}
+      leadingIcon={<Icon name="search" size={20} color={Color.WHITE_95_SOLID} />}
       placeholder={t('chats.channelsSearch.placeholder')}
       placeholderTextColor={Color.WHITE_50}
       cancelLabel={t('chats.channelsSearch.cancel')}
