@@ -71,6 +71,7 @@ export function PlayableCollectableListItem<Item extends AnyItem>({
       trailing={trailing}
       disabled={disabled}
       holdsButton={!!titleTrailing}
+      label={isBlurred ? t('inviteFriendsSheet.streamUnlock.title') : undefined}
       onPress={() => void play(item)}
       onLongPress={isBlurred || !onLongPress ? undefined : () => onLongPress(item)}
       style={style}
