@@ -13,6 +13,7 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 import { getProfileColours } from '#/utils/profileColours';
+import { NameShade } from './NameShade';
 import { storyCard } from './storyCard';
 import { StoryCardSkeletons } from './StoryCardSkeletons';
 
@@ -43,7 +44,7 @@ function SuggestionCard({ profile, onAddFriend }: CardProps) {
   const { t } = useLocalization();
   const { profileId, name, picture, avatarColourMix } = profile;
   const isAsked = useAtomValue(OptimisticFriendshipStatusAtom)[profileId] !== undefined;
-  const { background: backgroundColor } = getProfileColours(avatarColourMix, name);
+  const { background: backgroundColor, letter } = getProfileColours(avatarColourMix, name);
   return (
     <PressableOpacity
       role="link"
@@ -51,9 +52,18 @@ function SuggestionCard({ profile, onAddFriend }: CardProps) {
       onPress={() => navigateToProfile({ profileId })}
       style={[storyCard.card, { backgroundColor }]}
     >
-      {picture && <ObluneImage source={picture} optimizedSize="xs" style={styles.picture} />}
+      {picture && (
+        <>
+          <ObluneImage source={picture} optimizedSize="xs" style={styles.picture} />
+          <NameShade />
+        </>
+      )}
       <View style={styles.content}>
-        <OBFastText variant="13BoldTitle" numberOfLines={1} style={styles.name}>
+        <OBFastText
+          variant="13BoldTitle"
+          numberOfLines={1}
+          style={[styles.name, !picture && { color: letter }]}
+        >
           {name}
         </OBFastText>
         <PressableOpacity
@@ -79,7 +89,7 @@ const styles = StyleSheet.create({
     padding: SPACING_HORIZONTAL[8],
     paddingTop: SPACING_VERTICAL[12],
   },
-  name: { marginHorizontal: 2, textShadowColor: Color.BLACK_60, textShadowRadius: 6 },
+  name: { marginHorizontal: 2 },
   add: {
     width: 32,
     height: 24,

@@ -12,6 +12,7 @@ import {
   type StoryAuthor,
   type StoryTrack,
 } from '#/transformers/feed/transformMusicFeedStories';
+import { NameShade } from './NameShade';
 import { storyCard } from './storyCard';
 
 interface Props {
@@ -39,6 +40,7 @@ export function MusicFeedStoryCard({ author, isLocked, onPress }: Props) {
           {...(blurRadius && { blurRadius })}
           style={styles.portrait}
         />
+        {!isLocked && <NameShade />}
         <View style={[styles.content, isLocked && styles.lockedContent]}>
           <OBFastText variant="13BoldTitle" numberOfLines={1} style={styles.name}>
             {author.name}
@@ -89,8 +91,7 @@ const styles = StyleSheet.create({
     paddingTop: SPACING_VERTICAL[12],
   },
   lockedContent: { backgroundColor: Color.WHITE_10 },
-  // Names stand on portraits of any brightness.
-  name: { marginHorizontal: 2, textShadowColor: Color.BLACK_60, textShadowRadius: 6 },
+  name: { marginHorizontal: 2 },
   tile: {
     width: 48,
     height: 48,
