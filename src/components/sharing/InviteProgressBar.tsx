@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
 
@@ -19,6 +20,7 @@ interface Props {
 
 /** How many of the friends who are needed have joined. */
 export function InviteProgressBar({ current, required, animated = true, trackStyle, fillStyle }: Props) {
+  const { t } = useLocalization();
   const count = clamp(current, 0, Math.max(required, 0));
   const target = Math.max(required > 0 ? (count / required) * 100 : 0, SLIVER);
   const width = useSharedValue(SLIVER);
@@ -27,6 +29,7 @@ export function InviteProgressBar({ current, required, animated = true, trackSty
   return (
     <View
       role="progressbar"
+      aria-label={t('inviteFriendsSheet.invitesLabel')}
       aria-valuemin={0}
       aria-valuemax={required}
       aria-valuenow={count}

@@ -1,7 +1,9 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
 import { HomeFilterGenders, type GenderFilter } from '#/transformers/home/homeFilters';
 import { Section } from './Section';
 import { toggleGender } from './toggleGender';
@@ -22,16 +24,10 @@ export function GenderFilterSection({ gender, selectGender }: Props) {
   return (
     <Section title={t('home.filter.gender.title')}>
       <View style={styles.chips}>
-        <PressableChip
-          size="medium"
-          title={t('home.filter.gender.any')}
-          active={!gender}
-          onPress={() => selectGender(undefined)}
-        />
+        <Chip title={t('home.filter.gender.any')} active={!gender} onPress={() => selectGender(undefined)} />
         {HomeFilterGenders.map((name) => (
-          <PressableChip
+          <Chip
             key={name}
-            size="medium"
             title={t(LABELS[name])}
             active={gender?.[name] ?? false}
             onPress={() => selectGender(toggleGender(gender, name))}
@@ -42,4 +38,12 @@ export function GenderFilterSection({ gender, selectGender }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } });
+const Chip = (props: ComponentProps<typeof PressableChip>) => (
+  <PressableChip {...props} size="medium" titleStyle={!props.active && styles.title} />
+);
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // The sheet is lighter than a screen.
+  title: { color: Color.WHITE_60 },
+});

@@ -94,7 +94,7 @@ function Country({ name }: { name?: string }) {
   const { t } = useLocalization();
   return (
     <>
-      <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+      <OBText variant="12RegularParagraph" color={Color.WHITE_60}>
         {t('home.filter.location.label')}
       </OBText>
       <OBText variant="14BoldParagraph" numberOfLines={1}>
