@@ -96,9 +96,11 @@ export function FormSheetHeader({
         </OBText>
       </PressableOpacity>
       <View style={styles.middle}>
-        <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={1}>
-          {title}
-        </OBText>
+        {!!title && (
+          <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={1}>
+            {title}
+          </OBText>
+        )}
         {!!subtitle && (
           <OBText variant="10RegularParagraph" color={Color.WHITE_80} align="center" numberOfLines={1}>
             {subtitle}
