@@ -13,7 +13,7 @@ import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { getLastMessageText } from './getLastMessageText';
 import { PressableRow } from './PressableRow';
 import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
-import { UnreadMessagesCount } from './UnreadMessagesCount';
+import { UnreadMessagesCount, useGetA11yProps } from './UnreadMessagesCount';
 
 /** An artist's room, a community channel, or a channel of no known kind. */
 export function ChatroomPreviewRow({ channel, lastMessage, unread }: ChannelRowProps) {
@@ -22,6 +22,7 @@ export function ChatroomPreviewRow({ channel, lastMessage, unread }: ChannelRowP
   const { name = '', image, avatarColourMix = 1, channel_type: kind, member_count: memberCount } = data;
   const text = getLastMessageText(lastMessage);
   const hasNews = unread > 0;
+  const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unread });
   return (
     <PressableRow
       channel={channel}
@@ -33,7 +34,7 @@ export function ChatroomPreviewRow({ channel, lastMessage, unread }: ChannelRowP
         memberCount,
         channelType: kind ?? ChannelType.Unknown,
       }}
-      label={[name, text].filter(Boolean).join(', ')}
+      label={[name, hasNews && accessibilityLabel, text].filter(Boolean).join(', ')}
     >
       <View style={rowStyles.content}>
         {kind ? (

@@ -23,6 +23,7 @@ import { formatDateDistance } from '#/transformers/formatting/moments';
 import { getLastMessageText } from './getLastMessageText';
 import { PressableRow } from './PressableRow';
 import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
+import { useGetA11yProps } from './UnreadMessagesCount';
 
 const getAge = (message?: ChatMessage) => formatDateDistance({ date: message?.created_at ?? new Date() });
 
@@ -51,6 +52,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
   const badge = getPreviewBadge(externalId, other, lastMessage, data.trigger);
   const isPinned = !!me?.pinned_at;
   const hasNews = unread > 0;
+  const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unread });
 
   return (
     <PressableRow
@@ -65,7 +67,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
         isOnline: member?.online,
         channelType: ChannelType.Private,
       }}
-      label={[name, hasNews && 'unread', text, age].filter(Boolean).join(', ')}
+      label={[name, hasNews && accessibilityLabel, text, age].filter(Boolean).join(', ')}
     >
       <View style={rowStyles.content}>
         <AvatarWithOnlineStatus

@@ -5,21 +5,26 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { formatNumber } from '#/transformers/formatting/numbers';
 
-export function UnreadMessagesCount({ unreadMessages }: { unreadMessages: number }) {
+interface Props {
+  unreadMessages: number;
+}
+
+/** For the row as a whole: what stands inside it is not read out. */
+export function useGetA11yProps({ unreadMessages }: Props) {
   const { t } = useLocalization();
   const pluralizedMessages = unreadMessages <= 1 ? 'message' : 'messages';
-  return (
-    <View
-      role="img"
-      aria-label={t('messages.preview.accessibility.label', { unreadMessages, pluralizedMessages })}
-      style={styles.pill}
-    >
-      <OBText variant="14RegularParagraph" align="center">
-        {formatNumber(unreadMessages)}
-      </OBText>
-    </View>
-  );
+  return {
+    accessibilityLabel: t('messages.preview.accessibility.label', { unreadMessages, pluralizedMessages }),
+  };
 }
+
+export const UnreadMessagesCount = ({ unreadMessages }: Props) => (
+  <View style={styles.pill}>
+    <OBText variant="14RegularParagraph" align="center">
+      {formatNumber(unreadMessages)}
+    </OBText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   pill: {

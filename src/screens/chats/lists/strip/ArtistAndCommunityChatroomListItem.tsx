@@ -11,6 +11,7 @@ import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { ChannelType, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
 import { formatNumber } from '#/transformers/formatting/numbers';
+import { useGetA11yProps } from '../rows/UnreadMessagesCount';
 
 export const ROOM_PICTURE_SIZE = 72;
 const NAME_GAP = 13;
@@ -18,6 +19,7 @@ export const ROOM_HEIGHT = ROOM_PICTURE_SIZE + NAME_GAP + getTextHeight(12);
 
 export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatChannel }) {
   const unreadCount = useChannelState(channel, ({ unread }) => unread);
+  const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unreadCount });
   const data = useChannelState(channel, (state) => state.data);
   const { name = '', image: picture, avatarColourMix = 1, member_count: memberCount } = data;
   const open = () =>
@@ -34,7 +36,7 @@ export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatC
   return (
     <PressableOpacity
       haptic="selection"
-      accessibilityLabel={unreadCount > 0 ? `${name}, ${unreadCount} unread` : name}
+      accessibilityLabel={unreadCount > 0 ? `${name}, ${accessibilityLabel}` : name}
       onPress={open}
       style={styles.room}
     >
