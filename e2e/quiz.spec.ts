@@ -59,8 +59,10 @@ test('a game that is left costs no life, and one whose songs don’t arrive does
 }) => {
   await signIn(page, 'ines@oblune.test');
   await openQuiz(page, bridge, KOI_AND_KITE);
+  await page.route('**/*-preview.mp3', (route) => route.abort());
   await start(page);
   await expect(page.getByText('Your network is too slow. Try again on a stronger connection.')).toBeVisible();
+  await page.unroute('**/*-preview.mp3');
   await bridge('pressBack');
 
   await openQuiz(page, bridge, MIRA_SOL);
