@@ -1,7 +1,6 @@
 import { useAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { refreshNews } from '#/hooks/notifications/refreshNews';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
@@ -17,7 +16,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
 import { registerPushDevice } from '#/services/notifications/registerPushDevice';
 import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { isStillActive } from '#/states/User/userAtoms';
 import { countNewNotifications } from './countNewNotifications';
 
 /** Hears of every push and knows whether the notification centre holds something unseen. */
@@ -62,8 +61,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
 
   const lookForNews = useCallback(async () => {
     if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
-    // By now somebody else may have signed in, or nobody.
-    if (AppAtomStore.get(ActiveProfileIdAtom) === profileId) setHasUnseenNotification(true);
+    if (isStillActive(profileId)) setHasUnseenNotification(true);
   }, [profileId, setHasUnseenNotification]);
   useEffect(() => void lookForNews(), [lookForNews]);
   useAppReopened(lookForNews);

@@ -5,7 +5,6 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useInterval } from '#/hooks/animation/useInterval';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -14,7 +13,7 @@ import type { VerificationParamList } from '#/navigation/routes';
 import type { FrontCameraHandle } from '#/platform/camera';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { isStillActive } from '#/states/User/userAtoms';
 import {
   AccountVerifiedAlertMethodsAtom,
   IsVerifiedProfileAtom,
@@ -55,7 +54,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
 
   /** An answer that comes after the user has left changes the profile, but not what they do now. */
   async function closeTheStackAndShowSuccessModal(flowKey?: string) {
-    if (AppAtomStore.get(ActiveProfileIdAtom) !== profileId) return;
+    if (!isStillActive(profileId)) return;
     setIsVerified(true);
     show(ALERT_MS);
     if (!isRouteOpen(flowKey)) return;
