@@ -26,7 +26,8 @@ async function takeSelfie(page: Page) {
   const camera = page.getByLabel('Front camera');
   await expect.poll(() => camera.evaluate((video: HTMLVideoElement) => video.videoWidth)).toBeGreaterThan(0);
   await press(page, 'Take Photo');
-  await expect(page.getByText('Finalising')).toBeVisible();
+  // The selfie has taken the camera's place, and is on its way.
+  await expect(camera).toBeHidden();
 }
 
 test('a refused selfie can be taken again, and what waited for it goes on once', async ({
@@ -44,6 +45,7 @@ test('a refused selfie can be taken again, and what waited for it goes on once',
   await start(page);
 
   await takeSelfie(page);
+  await expect(page.getByText('Finalising')).toBeVisible();
   await expect(page.getByText('Selfie Doesn’t Match Profile Photos')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Contact Us' })).toBeHidden();
   await bridge('pressBack');
