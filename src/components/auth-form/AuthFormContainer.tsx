@@ -80,9 +80,9 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: {
     alignSelf: 'stretch',
-    gap: SPACING_VERTICAL[16],
+    gap: SPACING_VERTICAL[24],
     marginTop: SPACING_VERTICAL[24],
     paddingHorizontal: SPACING_HORIZONTAL[16],
   },
-  error: { marginTop: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  error: { marginTop: SPACING_VERTICAL[24], paddingHorizontal: SPACING_HORIZONTAL[16] },
 });

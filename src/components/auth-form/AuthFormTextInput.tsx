@@ -1,8 +1,9 @@
 import { Icon } from '#/components/icons/Icon';
 import { TextInput, type TextInputProps } from '#/components/inputs/TextInput';
 import { Color } from '#/theme/Color';
+import { FormField, getBorder } from './FormField';
 
-export interface AuthFormTextInputProps extends Omit<TextInputProps, 'errorMessage'> {
+export interface AuthFormTextInputProps extends Omit<TextInputProps, 'errorMessage' | 'containerStyle'> {
   error?: string;
 }
 
@@ -14,5 +15,9 @@ export function AuthFormTextInput({ error, trailingIcon, ...props }: AuthFormTex
   ) : (
     isFilled && <Icon name="tick" size={20} color={Color.GREEN} />
   );
-  return <TextInput {...props} errorMessage={error} trailingIcon={mark || trailingIcon} />;
+  return (
+    <FormField error={error}>
+      <TextInput {...props} containerStyle={getBorder(error)} trailingIcon={mark || trailingIcon} />
+    </FormField>
+  );
 }

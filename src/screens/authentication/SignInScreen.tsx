@@ -1,16 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
 import { EmailInput } from '#/components/auth-form/EmailInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
-import { SecureTextInput } from '#/components/inputs/SecureTextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSignIn } from '#/hooks/sign-in/useSignIn';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { FormFooter } from './FormFooter';
 
 export function SignInScreen() {
@@ -49,12 +50,12 @@ export function SignInScreen() {
           onChangeText={form.onChange('email')}
           returnKeyType="next"
         />
-        <SecureTextInput
+        <AuthFormSecureTextInput
           label={form.labels.password}
           placeholder={form.placeholders.password}
           value={form.password}
           onChangeText={form.onChange('password')}
-          errorMessage={form.errors.password}
+          error={form.errors.password}
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}
@@ -62,7 +63,7 @@ export function SignInScreen() {
         <PressableOpacity
           role="link"
           hitSlop={12}
-          style={{ alignSelf: 'center' }}
+          style={{ alignSelf: 'center', marginTop: SPACING_VERTICAL[4] }}
           onPress={() => navigation.navigate('ForgotPassword')}
         >
           <OBText variant="12BoldParagraph" color={Color.WHITE_50}>

@@ -5,11 +5,11 @@ import Animated from 'react-native-reanimated';
 
 import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
+import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
 import { EmailInput } from '#/components/auth-form/EmailInput';
 import { failureText } from '#/components/auth-form/failureText';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
-import { SecureTextInput } from '#/components/inputs/SecureTextInput';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -63,12 +63,12 @@ export function SignUpScreen() {
           error={form.errors.email}
           returnKeyType="next"
         />
-        <SecureTextInput
+        <AuthFormSecureTextInput
           label={form.labels.password}
           placeholder={form.placeholders.password}
           defaultValue={initialValues.password}
           onChangeText={form.onChange('password')}
-          errorMessage={form.errors.password}
+          error={form.errors.password}
           autoComplete="new-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}
