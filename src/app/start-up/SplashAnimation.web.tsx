@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '#/components/icons/Icon';
+import { StartLogo } from '#/components/icons/StartLogo';
 import { laterPart } from '#/platform/loading/laterPart';
-import { Color } from '#/theme/Color';
 
 const LottieIcon = laterPart(async () => (await import('#/components/icons/LottieIcon')).LottieIcon);
 
@@ -16,15 +15,8 @@ export function SplashAnimation() {
     const timer = setTimeout(() => setIsLong(true), LONG_START_MS);
     return () => clearTimeout(timer);
   }, []);
-  return (
-    <View style={styles.animation}>
-      {isLong ? (
-        <LottieIcon source={require('#/assets/motion/splash.json')} style={styles.animation} loop={false} />
-      ) : (
-        <Icon name="ObluneLogo" width={80} color={Color.WHITE} />
-      )}
-    </View>
-  );
+  if (!isLong) return <StartLogo />;
+  return <LottieIcon source={require('#/assets/motion/splash.json')} style={styles.animation} loop={false} />;
 }
 
 const styles = StyleSheet.create({ animation: { width: 80, height: 48 } });

@@ -30,7 +30,7 @@ export function HydrateAtomsProvider({ children, queryClient }: Props) {
 function SnapshotGate({ children, queryClient }: Props) {
   useHydrateAtoms([[queryClientAtom, queryClient]]);
   const isRestoring = useIsRestoring();
-  if (isRestoring && network.current().isConnected !== true) return null;
+  if (isRestoring && network.current().isConnected !== true) return <StartIsLoading />;
   return <HydrationGate>{children}</HydrationGate>;
 }
 

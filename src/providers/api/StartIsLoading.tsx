@@ -2,9 +2,11 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { StartLogo } from '#/components/icons/StartLogo';
 import { splash } from '#/platform/splash';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Most waits are over before there is anything to say about them. */
 const SILENT_MS = 800;
@@ -18,13 +20,18 @@ export function StartIsLoading() {
 
   return (
     <View style={styles.screen}>
-      <AppearingLate after={SILENT_MS}>
-        <ObluneActivityIndicator />
-      </AppearingLate>
+      <StartLogo />
+      <View style={styles.wait}>
+        <AppearingLate after={SILENT_MS}>
+          <ObluneActivityIndicator />
+        </AppearingLate>
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
+  // Below the logo, which stays where it is.
+  wait: { position: 'absolute', top: '50%', marginTop: SPACING_VERTICAL[56] },
 });
