@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -25,6 +25,9 @@ const GAP = 8;
 const areTabsCovered = () =>
   hasModalSheet() ||
   (AppNavigationRef.isReady() && AppNavigationRef.getRootState()?.routes.at(-1)?.name !== 'MainTabs');
+
+/** Browsers draw the dimmed screen a second time round a scaled card that shares a layer with it. */
+const OWN_LAYER = { willChange: 'transform' } as ViewStyle;
 
 interface Props {
   toast: StackedToast;
@@ -91,6 +94,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
         role="status"
         style={[
           styles.container,
+          OWN_LAYER,
           {
             width: width * 0.9,
             left: width * 0.05,
