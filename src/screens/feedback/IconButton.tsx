@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: SPACING_HORIZONTAL[10],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
+    paddingHorizontal: SPACING_HORIZONTAL[8],
     borderRadius: 40,
   },
 });

@@ -28,7 +28,7 @@ const textOf = (reason?: string) => TEXTS[reason as keyof typeof TEXTS] ?? 'unkn
 
 export function TryAgainScreen({ navigation, route: { params } }: Props) {
   const { t } = useLocalization();
-  const { top, verticalInset } = useVerticalInsets();
+  const { verticalInset } = useVerticalInsets();
   const { openEmail } = useContactUs();
   const profile = useActiveProfile();
   const hasReachedMaxAttempts = params?.hasReachedMaxAttempts ?? false;
@@ -40,18 +40,20 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
 
   return (
     <View style={[styles.screen, verticalInset]}>
-      <OBText variant="14BoldParagraph" align="center" style={styles.title}>
-        {t('verification.tryAgain.title')}
-      </OBText>
-      {hasReachedMaxAttempts && (
-        <IconButton
-          icon="closeX"
-          size={20}
-          accessibilityLabel={t('common.close')}
-          onPress={() => navigation.getParent()?.goBack()}
-          style={[styles.close, { top: top + SPACING.lg }]}
-        />
-      )}
+      <View style={styles.header}>
+        <OBText variant="14BoldParagraph" align="center">
+          {t('verification.tryAgain.title')}
+        </OBText>
+        {hasReachedMaxAttempts && (
+          <IconButton
+            icon="closeX"
+            size={20}
+            accessibilityLabel={t('common.close')}
+            onPress={() => navigation.getParent()?.goBack()}
+            style={styles.close}
+          />
+        )}
+      </View>
       <View style={styles.middle}>
         <View role="alert" style={styles.box}>
           <OBText variant="48BoldTitle">😞</OBText>
@@ -86,8 +88,8 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: SPACING.lg },
-  title: { paddingVertical: SPACING[20] },
-  close: { position: 'absolute', right: SPACING.lg },
+  header: { justifyContent: 'center', paddingVertical: SPACING[20] },
+  close: { position: 'absolute', right: 0 },
   middle: { flex: 1, justifyContent: 'center' },
   box: {
     alignItems: 'center',
