@@ -1,7 +1,7 @@
 import { ObluneClient, type GraphqlDocument } from './ObluneClient';
 
 interface RequestOptions {
-  /** In milliseconds; without one a request may take as long as the connection lives. */
+  /** In milliseconds, in place of the ten seconds that every request has. */
   timeout?: number;
   signal?: AbortSignal;
   /** Stays the same when a change is sent again, so that the backend makes it only once. */
