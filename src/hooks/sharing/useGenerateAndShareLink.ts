@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useToast } from '#/hooks/toast/useToast';
@@ -155,7 +156,7 @@ export function useGenerateAndShareLink(
   };
 }
 
-/** The same, with the link made as soon as there is a content. */
+/** The same, with the link made as soon as there is a content, and a connection. */
 export function useAutoGenerateAndShareLink(...input: Parameters<typeof useGenerateAndShareLink>) {
   const sharing = useGenerateAndShareLink(...input);
   const [content] = input;
@@ -164,6 +165,9 @@ export function useAutoGenerateAndShareLink(...input: Parameters<typeof useGener
   const generate = useEffectEvent(() => {
     if (content) sharing.generateLinkOnce(content).catch(() => {});
   });
-  useEffect(() => generate(), [key]);
+  const { isOfflineMode } = useOfflineMode();
+  useEffect(() => {
+    if (!isOfflineMode) generate();
+  }, [key, isOfflineMode]);
   return sharing;
 }
