@@ -11,7 +11,7 @@ const button = (page: Page, name: RegExp | string) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
 async function openChats(browser: Browser, origin: string, email: string) {
-  const { context, page } = await openPage(browser);
+  const { context, page } = await openPage(browser, { hasTouch: true });
   const data = { email, password: 'oblune-demo' };
   const tokens = await (await page.request.post(`${origin}/api/auth/login`, { data })).text();
   await page.addInitScript((session) => {
@@ -29,7 +29,8 @@ async function measureLongConversation(browser: Browser, origin: string) {
   const { context, page } = await openChats(browser, origin, 'ravi@oblune.test');
   const room = button(page, 'Low Tides');
   await room.waitFor();
-  const time = await measureTap(page, () => room.click(), 'Maureen, what are the rules?');
+  // A mouse that rests on the list would hear of each row that passes beneath it.
+  const time = await measureTap(page, () => room.tap(), 'Maureen, what are the rules?');
   const dropped = await scrollForAWhile(page);
   await context.close();
   return { time, dropped };

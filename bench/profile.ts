@@ -5,12 +5,14 @@ import { measureTap, openPage } from './browser';
 const STATUS = 'Bass player. Will argue about B-sides.';
 const SCROLLING_MS = 2000;
 
-/** Scrolls down and up again for two seconds, and counts the frames that came late. */
+/** Scrolls the open list down and up again for two seconds, and counts the frames that came late. */
 export const scrollForAWhile = (page: Page) =>
   page.evaluate(async (duration) => {
     const room = ({ scrollHeight, clientHeight }: Element) => scrollHeight - clientHeight;
+    // Screens beneath the open one stay in the page, with lists of their own.
+    const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
     const list = [...document.querySelectorAll('*')]
-      .filter((element) => getComputedStyle(element).overflowY !== 'hidden' && element.clientHeight > 0)
+      .filter((element) => getComputedStyle(element).overflowY !== 'hidden' && element.contains(middle))
       .reduce((last, next) => (room(next) > room(last) ? next : last));
     const times: number[] = [];
     let speed = 30;
