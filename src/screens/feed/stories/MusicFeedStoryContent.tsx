@@ -27,7 +27,7 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
         blurRadius={isBlurred ? DSP_IMAGE_BLUR_RADIUS : 0}
         onLoad={stopWaiting}
         onError={stopWaiting}
-        style={[styles.artwork, { width: size, height: size }]}
+        style={[styles.artwork, { height: size }]}
       />
       <View style={styles.title}>
         <OBBlurredText variant="20BoldTitle" numberOfLines={2} isBlurred={isBlurred} style={styles.centred}>
@@ -56,8 +56,11 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: SPACING_VERTICAL[24] },
+  content: { flexShrink: 1, minHeight: 0, alignItems: 'center', gap: SPACING_VERTICAL[24] },
+  // Gives way to large letters on a low screen.
   artwork: {
+    flexShrink: 1,
+    aspectRatio: 1,
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
