@@ -141,6 +141,8 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
       throw new Refusal(400, 'EMPTY_MESSAGE');
     const message = addMessage(world, channel, {
       ...(body as MessageDraft),
+      // Notices are the product's alone.
+      system_message: undefined,
       id: params.message!,
       userId,
       type: 'regular',

@@ -27,3 +27,9 @@ test('messages that leave no row part nothing, and start no day', () => {
     ['first', 'top', true],
   ]);
 });
+
+test('a notice parts the messages around it', () => {
+  const notice = write('notice', 1, { system_message: true });
+  const rows = createMessageRows()([write('first', 1), notice, write('second', 1)], 'ravi');
+  expect(rows.map(({ place }) => place)).toEqual(['single', 'single', 'single']);
+});

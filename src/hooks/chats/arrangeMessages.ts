@@ -11,8 +11,9 @@ export interface MessageRow {
 
 const dayOf = ({ created_at }: ChatMessage) => new Date(created_at).toDateString();
 
+/** A notice stands by itself, whoever it names as its writer. */
 const isSameWriter = (one: ChatMessage, other: ChatMessage) =>
-  other.type === one.type && other.user?.id === one.user?.id;
+  other.type === one.type && other.user?.id === one.user?.id && !one.system_message && !other.system_message;
 
 /** What the product posts and this version can't read must not part the messages around it. */
 const isShown = (message: ChatMessage) =>
