@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
-import { useSendOnce } from '#/hooks/feed/useSendOnce';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';

@@ -1,7 +1,7 @@
 import { CreateFeedPostReplyDocument, FeedScope } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { changeAtOnce } from '#/core/query/changeAtOnce';
-import { useSendOnce } from '#/hooks/feed/useSendOnce';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import {
   useInvalidateGetMusicFeedPost,
   useInvalidateGetMusicFeedPostReplies,

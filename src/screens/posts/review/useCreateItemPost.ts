@@ -4,7 +4,7 @@ import {
   type CreateItemPostInput,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { useSendOnce } from '#/hooks/feed/useSendOnce';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import {
   useInvalidateGetItemPosts,
   useInvalidateGetMusicFeedPosts,
