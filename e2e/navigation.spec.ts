@@ -101,6 +101,19 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await bridge('setForeground', false);
   await bridge('setForeground', true);
   await expect(dot).toBeVisible();
+
+  // The centre still stands in the tab while something else is open over it.
+  const news = page.getByRole('link', { name: /=ines looked at your profile Just now/ });
+  await heart(page).click();
+  await expect(news).toHaveCount(1);
+  await bridge('navigate', 'Settings');
+  await control('notify', { to: 'ravi.wav', ...VISITORS });
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await bridge('pressBack');
+  await expect(news).toHaveCount(2);
+  await bridge('pressBack');
+  await expect(dot).toBeHidden();
 });
 
 test('a link from outside leaves no one-time code behind, and one that names nothing opens nothing', async ({

@@ -1,5 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { RefetchOptions } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
 import type { MessageFragment } from '#/api/oblune/graphql/generated';
@@ -24,10 +25,10 @@ type Row = { title: string } | MessageFragment;
 
 export function NotificationsScreen() {
   const { t } = useLocalization();
-  const { sections, isLoading, hasFailed, retry, pull, nextPage } = useNotificationMessages();
+  const { sections, isLoading, hasFailed, refresh, pull, nextPage } = useNotificationMessages();
   const paddingBottom = useContentBottomPadding();
   const listRef = useScrollToTopRef<FlatList<Row>>();
-  useVisit();
+  useVisit(refresh);
 
   if (isLoading) {
     return (
@@ -38,7 +39,7 @@ export function NotificationsScreen() {
       </View>
     );
   }
-  if (hasFailed) return <ErrorPlaceholder onRetry={retry} />;
+  if (hasFailed) return <ErrorPlaceholder onRetry={refresh} />;
 
   const rows = Object.entries(sections).flatMap(([name, messages]): Row[] => {
     const title = t(`profileMessage.notifications.sections.${name as keyof typeof sections}`);
@@ -59,15 +60,20 @@ export function NotificationsScreen() {
   );
 }
 
-/** Looking at the list is what makes its messages seen. */
-function useVisit() {
-  const { clearUnseenNotification } = useNotificationContext();
-  useFocusEffect(
-    useCallback(() => {
-      notificationCenterVisited();
-      clearUnseenNotification();
-    }, [clearUnseenNotification]),
-  );
+/** Looking at the list is what makes its messages seen. Those that came while it stood there are fetched first. */
+function useVisit(refresh: (options: RefetchOptions) => unknown) {
+  const isFocused = useIsFocused();
+  const { hasUnseenNotification, clearUnseenNotification } = useNotificationContext();
+
+  useEffect(() => {
+    if (isFocused) notificationCenterVisited();
+  }, [isFocused]);
+
+  useEffect(() => {
+    if (!isFocused || !hasUnseenNotification) return;
+    clearUnseenNotification();
+    void refresh({ cancelRefetch: false });
+  }, [isFocused, hasUnseenNotification, clearUnseenNotification, refresh]);
 }
 
 const SectionTitle = ({ title }: { title: string }) => (

@@ -25,7 +25,7 @@ it('reads again after an answer that lacks a list, and shows a message once that
   await waitFor(() => expect(result.current.hasFailed).toBe(true));
 
   answerWith(({ period }) => (period === 'ThirtyDays' ? [3] : [4, 3]));
-  await act(() => result.current.retry());
+  await act(() => result.current.refresh());
   const readIds = () =>
     Object.values(result.current.sections).map((messages) => messages.map(({ id }) => id));
   await waitFor(() => expect(readIds()).toEqual([[4, 3], [], [], []]));

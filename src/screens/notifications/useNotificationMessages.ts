@@ -90,7 +90,7 @@ export function useNotificationMessages() {
     sections: { new: fresh, sevenDays, thirtyDays, older: old },
     isLoading: recent.isFetching && !recent.data,
     hasFailed: !recent.isFetching && !recent.data,
-    retry: recent.refetch,
+    refresh: recent.refetch,
     pull,
     nextPage: {
       hasNextPage: older.hasNextPage,
