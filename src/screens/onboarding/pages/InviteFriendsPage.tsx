@@ -101,12 +101,12 @@ function InviteProcessingIcon({ completed, onPress }: { completed: boolean; onPr
 
 const styles = StyleSheet.create({
   wordmark: { height: WORDMARK_ROOM, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  texts: { gap: 8, paddingHorizontal: 32 },
+  texts: { gap: 8, paddingTop: 16, paddingHorizontal: 32 },
   circles: {
     alignSelf: 'stretch',
     flexDirection: 'row',
     paddingTop: 40,
-    paddingBottom: 124,
+    paddingBottom: 108,
     paddingHorizontal: 16,
   },
   friend: { flex: 1, alignItems: 'center', gap: 8 },
