@@ -217,6 +217,16 @@ test('whoever closes the sheet while they join stays where they are', async ({ p
   await expect(button(page, /^Paloma Ruiz/)).toBeVisible();
 });
 
+test('a free track leads into its artist’s room', async ({ page, bridge }) => {
+  await openChats(page, 'noor@oblune.test');
+  await bridge('navigate', 'JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' });
+  await button(page, 'Collect Track').click();
+  await page.getByRole('dialog').getByLabel('Daisy, Tala Ferrin').click();
+  await button(page, 'Collect track').click();
+  await button(page, /^claim now$/i).click();
+  await expect(button(page, /^Tala Ferrin, \d/)).toBeVisible();
+});
+
 test('a room that is found late opens for nobody who has gone elsewhere', async ({
   page,
   bridge,

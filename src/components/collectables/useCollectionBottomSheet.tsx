@@ -19,7 +19,7 @@ export type CheckoutType = keyof typeof CheckoutType;
 interface Purchase {
   item: AnyItem;
   checkoutType: CheckoutType;
-  /** Runs after a purchase, in place of the share screen. */
+  /** Runs once the release is collected, in place of the share screen. */
   onSuccess?(): void;
   isTopCollector?: boolean;
 }
@@ -96,13 +96,13 @@ export function useCollectionBottomSheet() {
     );
   };
 
-  const openClaimCollection = ({ item }: { item: AnyItem }) =>
+  const openClaimCollection = ({ item, onSuccess }: Pick<Purchase, 'item' | 'onSuccess'>) =>
     openBottomSheet(
       <ClaimCollectionSheet
         item={item}
         gridId={gridIdOf(item)}
         onCancel={closeBottomSheet}
-        onComplete={() => complete(item.itemReleaseId)}
+        onComplete={() => complete(item.itemReleaseId, onSuccess)}
       />,
       SHEET,
     );

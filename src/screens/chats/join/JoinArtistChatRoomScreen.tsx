@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckCollectableStatus, useCheckProfileItemQuery } from '#/api/oblune/graphql/generated';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CheckoutType, useCollectionBottomSheet } from '#/components/collectables/useCollectionBottomSheet';
@@ -13,6 +14,7 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import type { ScreenProps } from '#/navigation/routes';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
+import { transformCheckProfileItem } from '#/transformers/item/purchaseState';
 import type { TrackItem } from '#/transformers/item/types';
 import { InnerCircleAvatars } from './InnerCircleAvatars';
 import { JoinBenefits } from './JoinBenefits';
@@ -163,22 +165,27 @@ function SupportTrackButton({
   onCheckoutSuccess,
 }: SupportProps) {
   const { t } = useLocalization();
-  const { openPurchaseCollection } = useCollectionBottomSheet();
+  const { openPurchaseCollection, openClaimCollection } = useCollectionBottomSheet();
+  const { itemId = 0, itemReleaseId = 0 } = selectedTrack ?? {};
+  const check = useCheckProfileItemQuery(
+    { itemId, itemReleaseId },
+    { enabled: selectedTrack !== null, select: transformCheckProfileItem },
+  );
   const press = () => {
     if (!selectedTrack) return;
+    const collection = { item: selectedTrack, onSuccess: onCheckoutSuccess };
+    // A free track can't be bought, nor be collected again.
+    if (check.data?.status === CheckCollectableStatus.Collected) return onCheckoutSuccess();
     onPress();
-    openPurchaseCollection({
-      item: selectedTrack,
-      checkoutType: CheckoutType.InitialPurchase,
-      onSuccess: onCheckoutSuccess,
-    });
+    if (check.data?.status === CheckCollectableStatus.FreeVinyl) openClaimCollection(collection);
+    else openPurchaseCollection({ ...collection, checkoutType: CheckoutType.InitialPurchase });
   };
   return (
     <PressableOpacity
       disabledVisual
       haptic="selection"
       accessibilityLabel={t(`joinChatRoom.support.purchase.${selectedTrack ? 'label' : 'disabled'}`)}
-      disabled={disabled}
+      disabled={disabled || check.isLoading}
       onPress={press}
       style={styles.support}
     >
