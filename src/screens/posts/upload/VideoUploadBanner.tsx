@@ -112,7 +112,7 @@ function FailedContent({ isVideo, onRetry, onDismiss }: FailedContentProps) {
   return (
     <>
       <Row closeLabel={t('common.close')} onClose={onDismiss}>
-        <OBText variant="13BoldTitle" style={styles.shrink}>
+        <OBText role="alert" variant="13BoldTitle" style={styles.shrink}>
           {t(`addMusicFeedPostStack.videoUploadBanner.${isVideo ? 'failedTitle' : 'failedPostTitle'}`)}
         </OBText>
       </Row>
