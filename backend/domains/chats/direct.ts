@@ -6,7 +6,7 @@ import { businessError, badRequest, forbidden, notFound } from '../../core/error
 import type { Resolvers } from '../../core/schemaTypes';
 import { ageOf } from '../accounts/view';
 import { friendshipStatus } from '../friends/state';
-import { people, type Person } from '../people/state';
+import { areParted, people, type Person } from '../people/state';
 import { requirePerson } from '../people/view';
 import { answersOf } from '../profile-editing/prompts';
 import { answer } from './answers';
@@ -25,9 +25,7 @@ const refused = (code: string, message: string) => businessError('ChatRoomError'
 function checkPair(context: Context, own: Person, other: Person) {
   if (own.id === other.id) throw badRequest('Nobody writes to themselves');
   if (!own.isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
-  const { blocks } = people(context.world);
-  if (blocks.has(`${own.id}:${other.id}`) || blocks.has(`${other.id}:${own.id}`))
-    throw forbidden('One of the two has blocked the other');
+  if (areParted(context.world, own.id, other.id)) throw forbidden('One of the two has blocked the other');
   const [age, otherAge] = [own, other].map((person) => ageOf(person, context.world.clock.now()));
   if (age !== null && otherAge !== null && age! < ADULT !== otherAge! < ADULT)
     throw refused('DIRECT_MESSAGE_AGE_MISMATCH', 'The two belong to different age groups');

@@ -2,7 +2,7 @@ import { worldState, type World } from '../../core/world';
 import { ageOf } from '../accounts/view';
 import { between, friendships } from '../friends/state';
 import { RELATIONS } from '../people/seeds';
-import { musicScore, people, personByHandle, type Person } from '../people/state';
+import { areParted, musicScore, people, personByHandle, type Person } from '../people/state';
 
 export interface MatchPreference {
   minAge: number | null;
@@ -39,13 +39,11 @@ function isWanted(world: World, person: Person, { genders, ageFrom, ageTo, count
 
 /** Whether there is nothing between the two yet, or only a request that waits for the viewer's answer. */
 function isFree(world: World, viewer: number, other: number) {
-  const { blocks } = people(world);
   const friendship = between(friendships(world), viewer, other);
   const waitsForAnswer = friendship?.status === 'PENDING' && friendship.to === viewer;
   return (
     (!friendship || waitsForAnswer) &&
-    !blocks.has(`${viewer}:${other}`) &&
-    !blocks.has(`${other}:${viewer}`) &&
+    !areParted(world, viewer, other) &&
     !discovery(world).skipped.has(`${viewer}:${other}`)
   );
 }

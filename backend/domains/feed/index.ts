@@ -5,7 +5,7 @@ import { pageOf, paginated, serveInBatches } from '../../core/lists';
 import type { Resolver } from '../../core/resolver';
 import { COLLECTING } from '../collectables/seeds';
 import { friendshipStatus } from '../friends/state';
-import { people } from '../people/state';
+import { areParted } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { FOR_YOU } from './seeds';
 import {
@@ -44,16 +44,13 @@ const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], 
   total: posts.length,
 });
 
-const isBlocked = ({ world }: Context, one: number, other: number) =>
-  people(world).blocks.has(`${one}:${other}`) || people(world).blocks.has(`${other}:${one}`);
-
 /** First what was chosen, then all the rest, the newest first. */
 function recommended(context: Context) {
   const own = actingProfile(context);
   const posts = livingPosts(context.world).filter(
     ({ authorId, repostOf, text }) =>
       // Who passes a post on says nothing new.
-      !(repostOf && !text) && authorId !== own && !isBlocked(context, own, authorId),
+      !(repostOf && !text) && authorId !== own && !areParted(context.world, own, authorId),
   );
   const place = ({ id }: Post) => (FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length);
   return posts.toSorted((one, other) => place(one) - place(other));
@@ -145,7 +142,7 @@ export const feedDomain: Domain = {
             (!artistProfileId || isAboutArtist(world, post, artistProfileId)) &&
             (scope !== 'FRIENDS' || friendshipStatus(world, own, post.authorId) === 'MUTUAL') &&
             (scope !== 'PROFILE' || post.authorId === own) &&
-            !isBlocked(context, own, post.authorId),
+            !areParted(world, own, post.authorId),
         );
         return describeAll(pageOf(posts, page), context);
       },

@@ -11,7 +11,7 @@ import { writeTo } from '../chats/direct';
 import { storyReplied } from '../chats/systemMessages';
 import { friendshipsOf, otherOf } from '../friends/state';
 import { playsOf } from '../music/listening';
-import { people, personByHandle } from '../people/state';
+import { areParted, people, personByHandle } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from '../viewers/blurredPicture';
@@ -89,7 +89,7 @@ const stories = worldState((world: World) => {
     const known =
       byViewer.get(viewer) ?? written(people(world).byId.get(viewer)!.handle) ?? heardByFriends(viewer);
     byViewer.set(viewer, known);
-    return known;
+    return known.filter(({ profileId }) => !areParted(world, viewer, profileId));
   };
 });
 

@@ -6,11 +6,12 @@ import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { countTask } from '../credits/state';
-import { musicScore, people } from '../people/state';
+import { areParted, musicScore } from '../people/state';
 import { requirePerson } from '../people/view';
 import {
   askedStatus,
   between,
+  endFriendship,
   friendships,
   friendshipsOf,
   friendshipStatus,
@@ -57,10 +58,7 @@ function subjectOf(
 
 const addFriend: Resolver<MutationAddFriendArgs, Friend> = (_, { input }, context) => {
   const { own, other, friendship } = subjectOf(context, input);
-  const { blocks } = people(context.world);
-  if (blocks.has(`${other}:${own}`) || blocks.has(`${own}:${other}`)) {
-    throw forbidden('One of the two has blocked the other');
-  }
+  if (areParted(context.world, own, other)) throw forbidden('One of the two has blocked the other');
   if (friendship) {
     if (friendship.to === own) friendship.status = 'MUTUAL';
     return friendOf(context, friendship, own);
@@ -95,9 +93,8 @@ export const friendsDomain: Domain = {
         return { success: true };
       },
       removeFriend: (_, { input }, context) => {
-        const { friendship } = subjectOf(context, input);
-        const all = friendships(context.world);
-        if (friendship) all.splice(all.indexOf(friendship), 1);
+        const { own, other } = subjectOf(context, input);
+        endFriendship(context.world, own, other);
         return { success: true };
       },
     },

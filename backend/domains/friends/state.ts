@@ -30,6 +30,12 @@ export const friendships = worldState((world: World): Friendship[] =>
 export const between = (all: Friendship[], one: number, other: number) =>
   all.find(({ from, to }) => (from === one && to === other) || (from === other && to === one));
 
+export function endFriendship(world: World, one: number, other: number) {
+  const all = friendships(world);
+  const friendship = between(all, one, other);
+  if (friendship) all.splice(all.indexOf(friendship), 1);
+}
+
 /** As one of the two sees it: who asked doesn't learn that the request was ignored. */
 const statusFor = (viewer: number, { status, from }: Friendship) =>
   status === 'IGNORED' && from === viewer ? 'PENDING' : status;

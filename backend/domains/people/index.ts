@@ -3,8 +3,13 @@ import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
 import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
+import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
-import { friendshipStatus } from '../friends/state';
+import { removeMember } from '../chats/changes';
+import { privateChannelId } from '../chats/seeds';
+import { channelById } from '../chats/state';
+import { chatUserId } from '../chats/token';
+import { endFriendship, friendshipStatus } from '../friends/state';
 import { pairsOf, people, type Person } from './state';
 import { findPerson, publicProfile, requirePerson } from './view';
 
@@ -21,12 +26,21 @@ const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean)
   return { success: true };
 };
 
+/** Whoever blocks somebody is no friend of theirs any more, and leaves the conversation of the two. */
+function part(world: World, own: number, other: number) {
+  endFriendship(world, own, other);
+  const channel = channelById(world, privateChannelId(own, other));
+  const member = channel?.members.get(chatUserId(own));
+  if (channel && member) removeMember(world, channel, member);
+}
+
 const block =
   (isBlocked: boolean) =>
   (_: unknown, { input: { profileId, blockedProfileId } }: MutationBlockProfileArgs, context: Context) => {
     const own = actingProfile(context, profileId);
     if (blockedProfileId === own) throw badRequest('Nobody blocks themselves');
     requirePerson(context, blockedProfileId);
+    if (isBlocked) part(context.world, own, blockedProfileId);
     return setPair(people(context.world).blocks, own, blockedProfileId, isBlocked);
   };
 

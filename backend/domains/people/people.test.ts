@@ -1,7 +1,13 @@
 import { peopleDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
+import { chatUserId } from '../chats/token';
+import { privateChannelId } from '../chats/seeds';
+import { channelById } from '../chats/state';
+import { storyResolvers } from '../feed/stories';
 import { friendsDomain } from '../friends';
+import { friendshipStatus } from '../friends/state';
+import { viewersDomain } from '../viewers';
 import { people } from './state';
 import { publicProfile } from './view';
 
@@ -41,4 +47,27 @@ test('what somebody keeps to themselves reaches nobody else', () => {
   };
   expect(seenBy(RAVI)).toEqual([true, true, true]);
   expect(seenBy(RAVI + 1)).toEqual([false, false, false]);
+});
+
+test('whoever is blocked is gone from friends, stories, viewers and chats', () => {
+  const AMARA = 1003;
+  const world = createWorld('');
+  const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
+  const look = () => {
+    const stories = storyResolvers.Query.getStories(null, {}, context) as { profile: { id: number } }[];
+    const viewers = viewersDomain.resolvers!.Profile!.topViewers!({ id: RAVI }, {}, context);
+    return [
+      friendshipStatus(world, RAVI, AMARA) === 'MUTUAL',
+      stories.some(({ profile }) => profile.id === AMARA),
+      (viewers as { profileId: number }[]).some(({ profileId }) => profileId === AMARA),
+      channelById(world, privateChannelId(RAVI, AMARA))!.members.has(chatUserId(RAVI)),
+    ];
+  };
+  expect(look()).toEqual([true, true, true, true]);
+  peopleDomain.resolvers!.Mutation!.blockProfile!(
+    null,
+    { input: { profileId: RAVI, blockedProfileId: AMARA } },
+    context,
+  );
+  expect(look()).toEqual([false, false, false, false]);
 });

@@ -182,6 +182,10 @@ export const personByHandle = (world: World, handle: string) =>
 export const pairsOf = (pairs: Set<string>) =>
   [...pairs].map((pair) => pair.split(':').map(Number) as [one: number, other: number]);
 
+/** Whether one of the two has blocked the other. */
+export const areParted = (world: World, one: number, other: number) =>
+  people(world).blocks.has(`${one}:${other}`) || people(world).blocks.has(`${other}:${one}`);
+
 /** How alike two people's tastes are, from 0 to 1: the same at each start, and the same both ways. */
 export function musicScore(world: World, one: number, other: number) {
   if (one === other) return 0;

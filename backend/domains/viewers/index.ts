@@ -1,10 +1,11 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { pageOf } from '../../core/lists';
+import type { World } from '../../core/world';
 import { ageOf } from '../accounts/view';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { releases } from '../music/state';
-import { personByHandle } from '../people/state';
+import { areParted, personByHandle } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from './blurredPicture';
@@ -89,6 +90,10 @@ function describeAdmirers(context: Context, { admirers }: ViewersSeed) {
   return { __typename: 'SecretAdmirerViewerList', items };
 }
 
+/** Whoever is blocked is no longer shown, though their visits count. */
+const shownTo = <Viewer extends { viewerId: number }>(world: World, profileId: number, viewers: Viewer[]) =>
+  viewers.filter(({ viewerId }) => !areParted(world, profileId, viewerId));
+
 export const viewersDomain: Domain = {
   name: 'viewers',
   resolvers: {
@@ -102,9 +107,13 @@ export const viewersDomain: Domain = {
     Profile: {
       statistics: ({ id }: { id: number }) => ({ profileId: id }) as object,
       topViewers: ({ id }: { id: number }, _args, context) =>
-        audienceOf(context.world, id).top.map((viewer) => describeFrequent(context, viewer)),
+        shownTo(context.world, id, audienceOf(context.world, id).top).map((viewer) =>
+          describeFrequent(context, viewer),
+        ),
       viewers: ({ id }: { id: number }, page, context) =>
-        pageOf(audienceOf(context.world, id).viewers, page).map((viewer) => describeViewer(context, viewer)),
+        pageOf(shownTo(context.world, id, audienceOf(context.world, id).viewers), page).map((viewer) =>
+          describeViewer(context, viewer),
+        ),
       viewersCount: ({ id }: { id: number }, { dateFrom, dateTo }, { world }) =>
         audienceOf(world, id).viewers.filter(
           ({ viewedAt }) =>

@@ -76,6 +76,23 @@ export const useInvalidatePublicProfile = createInvalidation((tools, profileId: 
   invalidateProfile(tools, profileId),
 );
 
+/** Who is blocked leaves every list of people and posts, and may come back to some when that ends. */
+export const useInvalidateBlockedProfile = createInvalidation((tools, profileId: ProfileId) => {
+  invalidateProfile(tools, profileId);
+  invalidateProfile(tools, tools.activeProfileId);
+  for (const key of [
+    Keys.GetFriends,
+    Keys.GetFriendRequests,
+    Keys.GetProfileFriends,
+    Keys.GetMusicFeedPostsByScope,
+    'GetStories',
+    'GetTopProfileViewers',
+    'GetProfileViewers',
+  ]) {
+    void tools.invalidate([key]);
+  }
+});
+
 export const useInvalidateGetPublicProfileItemStreams = createInvalidation(
   ({ invalidate }, profileId: ProfileId) => {
     void invalidate([Keys.GetPublicProfileItemStreams, { profileId }]);

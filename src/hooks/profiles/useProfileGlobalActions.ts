@@ -1,13 +1,16 @@
 import { BanProfileDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { patchQueries } from '#/core/query/changeAtOnce';
+import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
-import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
+import { useInvalidateBlockedProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { confirm } from '#/services/dialogs/confirm';
 import { blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
+import { removeAuthorFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
 
 interface Target {
   /** As the messages name the person. */
@@ -29,12 +32,22 @@ interface Action {
   describe(own: number): Record<string, number>;
 }
 
+/** "For You" is not fetched again, as it would bring other posts. */
+const removePostsOf = (profileId: number) =>
+  patchQueries([
+    {
+      key: GetRecommendedFeedPostsKey,
+      update: (data: Parameters<typeof removeAuthorFromMusicFeedPostPages>[0]) =>
+        removeAuthorFromMusicFeedPostPages(data, profileId),
+    },
+  ]);
+
 /** Blocks, unblocks and bans, each after a question. The promise says whether it was done. */
 export function useProfileGlobalActions() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const activeProfileId = useActiveProfileId();
-  const invalidateProfile = useInvalidatePublicProfile();
+  const invalidateProfile = useInvalidateBlockedProfile();
 
   async function ask({ kind, target, question, run, records, describe }: Action) {
     if (activeProfileId === undefined || !(await confirm(question))) return false;
@@ -71,6 +84,7 @@ export function useProfileGlobalActions() {
             if (chatChannelExternalId) clearPendingLeaveChannel(chatChannelExternalId);
             throw error;
           }
+          removePostsOf(target.profileId);
         },
         records: ['[ProfileBlock] Blocked', '[ProfileBlock] Block failed'],
         describe: (own) => ({ blockingProfileId: own, blockedProfileId: target.profileId }),

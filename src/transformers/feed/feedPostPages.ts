@@ -52,17 +52,24 @@ export const updateInfiniteMusicFeedPostPages = <Page extends FeedPostsPage>(
     withRows(page, (rows) => mapChanged(rows, (row) => updateRow(row, feedPostId, update))),
   );
 
+const removeRows = <Page extends FeedPostsPage>(data: Pages<Page>, isGone: (row: MusicFeedPost) => boolean) =>
+  mapPages(data, (page: Page) =>
+    withRows(page, (rows) => {
+      const left = rows.filter((row) => !isGone(row));
+      return left.length < rows.length ? left : rows;
+    }),
+  );
+
 /** Takes a post out, by itself and passed on. What quotes it stays. */
 export const removeFromMusicFeedPostPages = <Page extends FeedPostsPage>(
   data: Pages<Page>,
   feedPostId: number,
-) =>
-  mapPages(data, (page: Page) =>
-    withRows(page, (rows) => {
-      const left = rows.filter((row) => row.feedPostId !== feedPostId);
-      return left.length < rows.length ? left : rows;
-    }),
-  );
+) => removeRows(data, (row) => row.feedPostId === feedPostId);
+
+export const removeAuthorFromMusicFeedPostPages = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  authorId: number,
+) => removeRows(data, ({ author }) => author.id === authorId);
 
 /** Changes the first entry that is wanted. */
 export function updateInfinitePages<Entry>(
