@@ -38,12 +38,13 @@ export const WorkingOverlay = ({ children }: { children?: ReactNode }) => (
   </ObluneBlurView>
 );
 
+const CORNERS = { borderRadius: 16, borderCurve: 'continuous' } as const;
+
 const styles = StyleSheet.create({
   tile: {
+    ...CORNERS,
     width: 218,
     height: 244,
-    borderRadius: 16,
-    borderCurve: 'continuous',
     overflow: 'hidden',
     backgroundColor: Color.WHITE_10,
   },
@@ -57,5 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  working: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  // Browsers let glass stick out of round corners that aren't its own.
+  working: { ...StyleSheet.absoluteFill, ...CORNERS, alignItems: 'center', justifyContent: 'center' },
 });
