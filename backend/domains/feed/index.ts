@@ -154,17 +154,17 @@ export const feedDomain: Domain = {
       itemPosts: (_, { itemId, mainType, ...page }, context) =>
         pagesOf(postsOfRelease(context.world, itemId, mainType), page, context),
       feedPostReplies: (_, { feedPostId, feedPostReplyId, replyIds, ...page }, context) => {
+        const own = actingProfile(context);
         const replies = feed(context.world).replies.filter(
-          ({ id, postId, parentId, deletedAt }) =>
+          ({ id, postId, parentId, authorId, deletedAt }) =>
             postId === feedPostId &&
+            !areParted(context.world, own, authorId) &&
             parentId === (feedPostReplyId ?? null) &&
             (!replyIds || replyIds.includes(id)) &&
             // What was answered keeps its place.
             (!deletedAt || feed(context.world).replies.some((other) => other.parentId === id)),
         );
-        return pageOf(ranked(replies, actingProfile(context)), page).map((reply) =>
-          describeReply(reply, context),
-        );
+        return pageOf(ranked(replies, own), page).map((reply) => describeReply(reply, context));
       },
       feedPostReply: (_, { feedPostReplyId }, context) =>
         describeReply(requireReply(context, feedPostReplyId), context),

@@ -5,7 +5,7 @@ import type { World } from '../../core/world';
 import { friendshipStatus } from '../friends/state';
 import { releases } from '../music/state';
 import { itemOf } from '../music/view';
-import { musicScore } from '../people/state';
+import { areParted, musicScore } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { feed, postById, replyById, type FeedSong, type Post, type Reply } from './state';
 
@@ -79,7 +79,8 @@ export function describePost(post: Post, context: Context): object {
     likeCount: post.likes.size + post.moreLikes,
     isLiked: post.likes.has(viewer),
     replyCount: state.replies.filter(
-      ({ postId, parentId, deletedAt }) => postId === post.id && parentId === null && !deletedAt,
+      ({ postId, parentId, authorId, deletedAt }) =>
+        postId === post.id && parentId === null && !deletedAt && !areParted(world, viewer, authorId),
     ).length,
     repostCount: reposts.length + post.moreReposts,
     isReposted: reposts.some(({ authorId }) => authorId === viewer),
@@ -99,6 +100,7 @@ export function describePost(post: Post, context: Context): object {
 }
 
 export function describeReply(reply: Reply, context: Context) {
+  const viewer = actingProfile(context);
   return {
     feedPostReplyId: reply.id,
     feedPostId: reply.postId,
@@ -108,9 +110,10 @@ export function describeReply(reply: Reply, context: Context) {
     deletedAt: reply.deletedAt,
     author: publicProfile(requirePerson(context, reply.authorId), context),
     likeCount: reply.likes.size + reply.moreLikes,
-    isLiked: reply.likes.has(actingProfile(context)),
+    isLiked: reply.likes.has(viewer),
     replyCount: feed(context.world).replies.filter(
-      ({ parentId, deletedAt }) => parentId === reply.id && !deletedAt,
+      ({ parentId, authorId, deletedAt }) =>
+        parentId === reply.id && !deletedAt && !areParted(context.world, viewer, authorId),
     ).length,
   };
 }

@@ -85,6 +85,7 @@ export const useInvalidateBlockedProfile = createInvalidation((tools, profileId:
     Keys.GetFriendRequests,
     Keys.GetProfileFriends,
     Keys.GetMusicFeedPostsByScope,
+    Keys.GetMusicFeedPostReplies,
     'GetStories',
     'GetTopProfileViewers',
     'GetProfileViewers',

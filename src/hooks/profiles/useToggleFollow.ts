@@ -104,9 +104,11 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
       // An answer to the first press must not undo what a second one shows already.
       if (queryClient.isMutating({ mutationKey }) > 1) return;
       await change?.settle();
-      await queryClient.invalidateQueries({
-        queryKey: ['PaginatedPublicProfileFollows', { profileId: followeeId }],
-      });
+      await Promise.all(
+        ['PaginatedPublicProfileFollows', 'GetPublicProfileFollows'].map((name) =>
+          queryClient.invalidateQueries({ queryKey: operationKey(name, { profileId: followeeId }) }),
+        ),
+      );
     },
   });
 

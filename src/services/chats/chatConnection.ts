@@ -156,6 +156,8 @@ export function startChatConnection() {
 
   const subscription = chat.on((event) => {
     if (event.unread_channels !== undefined) hearOfUnread(event);
+    // With it goes what was unread in it.
+    if (event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
     if (event.type === 'connection.changed') hearOfConnection(!!event.online);
     if (event.type === 'connection.recovered') {
       const context = { userId: identity, appState: appState.current() };
