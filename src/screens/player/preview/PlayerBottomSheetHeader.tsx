@@ -99,7 +99,8 @@ export function PlayerBottomSheetHeader() {
             {track?.artistName}
           </OBText>
         </PressableOpacity>
-        {artist && (
+        {/* All comes at once, and nothing of a track that is only passed. */}
+        {artist && !isLoading && (
           <FollowButton
             key={artist.profileId}
             sizeVariant="small"
