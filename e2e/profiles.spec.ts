@@ -105,6 +105,27 @@ test('a follow shows at once, goes back when it is refused, and ends after a que
   ).toBeInViewport();
 });
 
+test('the second tap of a double tap presses nothing on the screen that the first has opened', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, MIRA_SOL, true);
+  const { x, y } = (await button(page, /Followers/).boundingBox())!;
+
+  await page.mouse.click(x + 20, y + 5);
+  const row = page.getByRole('link', { name: /=theo\.b/ }).last();
+  await expect(row).toBeInViewport();
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+  // Somebody's profile would be there by now.
+  await page.waitForTimeout(600);
+  await expect(tab(page, 'Overview')).toBeHidden();
+
+  await row.click();
+  await expect(page.getByRole('heading', { name: 'Theo Baptiste' })).toBeInViewport();
+});
+
 test('a blocked profile shows nothing but a name until it is unblocked', async ({
   page,
   bridge,

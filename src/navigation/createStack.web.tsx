@@ -24,6 +24,7 @@ import { use, useEffect, type ComponentProps } from 'react';
 import { backButton } from '#/platform/back-button';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { AppNavigationRef } from './AppNavigationRef';
+import { dropStrayTaps } from './dropStrayTaps';
 import { followBrowserBack } from './followBrowserBack';
 import { routeBoundRouter } from './routeBoundRouter';
 import { toScriptDescriptor, type NativeDescriptor } from './scriptStackOptions';
@@ -63,7 +64,7 @@ function StackNavigator({
     UNSTABLE_router,
   });
 
-  useSystemBack();
+  useSystemStack();
   usePopToTopOnTabPress(navigation as unknown as TabbedNavigation);
 
   const scriptDescriptors = Object.fromEntries(
@@ -85,8 +86,8 @@ function StackNavigator({
   );
 }
 
-/** On Android the app's container itself listens to the system's back; in the browser its outermost stack does. */
-function useSystemBack() {
+/** What the phone sees to by itself; in the browser the app's outermost stack does. */
+function useSystemStack() {
   const container = use(NavigationContainerRefContext);
   const isOutermost = use(NavigationRouteContext) === undefined;
   useEffect(() => {
@@ -98,9 +99,11 @@ function useSystemBack() {
       return true;
     });
     const stopBrowser = followBrowserBack(container);
+    const stopTaps = dropStrayTaps();
     return () => {
       stopButton();
       stopBrowser();
+      stopTaps();
     };
   }, [container, isOutermost]);
 }
