@@ -12,6 +12,10 @@ import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
 jest.mock('#/platform/files', () => ({ files: { delete: jest.fn(async () => {}) } }));
+jest.mock('expo-crypto', () => {
+  let count = 0;
+  return { randomUUID: () => `random-${++count}` };
+});
 jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ localUri: null, uri: 'muted.mp3' }) } }));
 
 type Settle = (outcome: VideoUploadOutcome) => void;
