@@ -2,6 +2,7 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { InAppNotificationContext } from '#/hooks/notifications/useInAppNotification';
+import { useUserId } from '#/hooks/user/useUser';
 import { getTranslation } from '#/localization/translator';
 import type { PushMessage } from '#/platform/push';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -44,6 +45,10 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
       showErrorToast(getTranslation('common.errors.tryAgain'));
     }
   };
+
+  const userId = useUserId();
+  // What was written to one user is not for the next.
+  useEffect(() => () => setBanner(null), [userId]);
 
   useEffect(() => {
     if (!banner || banner.isReplying) return;
