@@ -8,7 +8,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { SessionsAtom, type AutomaticFeedbackTrigger } from '#/states/Feedback/feedbackAtoms';
-import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
+import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 
 export const getSessionsAmount = () => AppAtomStore.get(SessionsAtom);
 
@@ -27,7 +27,7 @@ const checkOf =
   (count: (profileId: number) => number | Promise<number>) =>
   async (threshold: number): Promise<boolean> => {
     const profileId = AppAtomStore.get(ActiveProfileIdAtom);
-    return profileId !== undefined && (await count(profileId)) >= threshold;
+    return profileId !== undefined && (await count(profileId)) >= threshold && isStillActive(profileId);
   };
 
 /** For each kind of progress, whether the person has made that much. */
