@@ -188,6 +188,31 @@ test('what waits for a connection goes on waiting after a restart, and arrives o
   expect(waitingRoom.read(RAVI)).toEqual([]);
 });
 
+test('a message that waits can be taken back, even when it is on its way', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const { client: ines } = await connect(INES);
+  const other = await open(ines);
+  const before = textsOf(other);
+  const idOf = (wanted: string) => channel.state.messages.find(({ text }) => text === wanted)!.id;
+
+  let goOn = () => {};
+  globalThis.fetch = async (...request) => {
+    const answer = await nodeFetch(...request);
+    if (request[1]?.method === 'PUT') await new Promise<void>((resolve) => (goOn = resolve));
+    return answer;
+  };
+  const sent = ['on its way', 'still here'].map((text) => channel.sendMessage({ text }));
+  await channel.deleteMessage(idOf('still here'));
+  await until(() => textsOf(other).includes('on its way'));
+  globalThis.fetch = nodeFetch;
+  await channel.deleteMessage(idOf('on its way'));
+  goOn();
+  await Promise.all(sent);
+  await until(() => other.state.messages.at(-1)!.deleted_at);
+  expect(textsOf(other)).toEqual([...before, '']);
+});
+
 test('a client that was away catches up, and starts anew when too much happened', async () => {
   const { client, supply } = await connect(RAVI);
   const channel = await open(client);

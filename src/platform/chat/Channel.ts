@@ -44,6 +44,7 @@ export class Channel implements ChatChannel {
   private readonly listeners = new Set<() => void>();
   private readonly handlers = new Set<(event: ChatEvent) => void>();
   private readonly drafts = new Map<string, MessageDraft>();
+  private readonly takenBack = new Set<string>();
   private readonly typists = new Map<string, ReturnType<typeof setTimeout>>();
   /** The service's log up to here is in what was loaded, though the socket may tell it yet. */
   private knownUntil = 0;
@@ -225,14 +226,18 @@ export class Channel implements ChatChannel {
 
   /** The id makes a second try the same message, should only the first one's answer have been lost. */
   private async deliver(id: string, draft: MessageDraft) {
+    if (!this.drafts.has(id)) return;
     this.mark(id, 'sending');
     const waiting = this.state.messages.find((one) => one.id === id);
     if (waiting) this.session.keepWaiting({ cid: this.cid, message: waiting, draft });
     try {
-      const message = await this.session.deliver<ChatMessage>('PUT', `${this.path}/messages/${id}`, draft);
+      const isWanted = () => !this.takenBack.has(id);
+      const message = await this.session.deliver<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft);
+      if (!message) return;
+      this.drafts.delete(id);
+      if (!isWanted()) return await this.deleteMessage(id);
       const isKnown = this.state.messages.some((one) => one.id === id && one.status === 'received');
       if (!isKnown) this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
-      this.drafts.delete(id);
     } catch (error) {
       this.mark(id, 'failed');
       throw error;
@@ -248,7 +253,15 @@ export class Channel implements ChatChannel {
 
   private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
 
+  /** What still waits is taken back here; should it be on its way already, it is deleted once it has arrived. */
   async deleteMessage(messageId: string) {
+    const { messages } = this.state;
+    if (messages.some(({ id, status }) => id === messageId && status !== 'received')) {
+      this.takenBack.add(messageId);
+      this.drafts.delete(messageId);
+      this.session.stopWaiting(messageId);
+      return this.set({ ...this.state, messages: messages.filter(({ id }) => id !== messageId) });
+    }
     await this.session.call('DELETE', this.messagePath(messageId));
   }
 

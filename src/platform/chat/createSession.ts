@@ -133,8 +133,13 @@ export function createSession(
       };
     });
 
-  async function callUntilAnswered<Answer>(...request: Parameters<typeof call>): Promise<Answer> {
+  /** Null once nobody wants an answer any more. */
+  async function callUntilAnswered<Answer>(
+    isWanted: () => boolean,
+    ...request: Parameters<typeof call>
+  ): Promise<Answer | null> {
     for (let length = FIRST_PAUSE_MS; ; length = Math.min(2 * length, LONGEST_PAUSE_MS)) {
+      if (!isWanted()) return null;
       try {
         return await call<Answer>(...request);
       } catch (error) {
@@ -223,7 +228,7 @@ export function createSession(
     eventsSince: (cid: string, seq: number) =>
       recent.filter((event) => event.cid === cid && event.seq! > seq),
     /** One message after the other, so that they arrive as they were written. */
-    deliver<Answer>(...request: Parameters<typeof call>): Promise<Answer> {
+    deliver<Answer>(...request: Parameters<typeof callUntilAnswered>): Promise<Answer | null> {
       const delivery = sending.then(() => callUntilAnswered<Answer>(...request));
       sending = delivery.catch(() => undefined);
       return delivery;
