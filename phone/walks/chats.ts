@@ -38,4 +38,16 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.press('button', 'Send');
     await phone.until('the banner gone', () => phone.all('alert').length === 0);
   });
+  await step('a push leads into a room that has to be joined first', async () => {
+    const chatChannelExternalId = 'community-channel-miramar-tape-club';
+    phone.openPush({
+      title: 'Miramar Tape Club',
+      body: 'Side B day',
+      data: { screen: 'Chat', chatChannelExternalId },
+    });
+    await phone.press('button', 'Join Chat');
+    await phone.find('article', /side B day/);
+    await phone.press('button', /^Miramar Tape Club, \d/);
+    await phone.find('link', 'Oskar Brandt');
+  });
 });
