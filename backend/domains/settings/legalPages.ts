@@ -45,7 +45,7 @@ const STYLE = `
   @font-face { font-family: Oblune; font-weight: 700; src: url(/legal/fonts/bold) }
   body { margin: 0; padding: 16px 16px 40px; background: #18181B; color: #F3F3F3; font: 14px/1.45 Oblune, sans-serif }
   h2 { margin: 0 0 4px; font-size: 16px; line-height: 1.2; letter-spacing: -0.1px }
-  p { margin: 0 0 24px; color: rgba(255, 255, 255, 0.8) }`;
+  p { margin: 0 0 24px; color: rgba(255, 255, 255, 0.8); text-wrap: pretty }`;
 
 export function legalPage(name: string) {
   const page = Object.hasOwn(PAGES, name) ? PAGES[name] : undefined;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserSettings } from '#/hooks/user/useUser';
 import { isSafeLink } from '#/platform/links/isSafeLink';
@@ -23,10 +24,13 @@ export function PrivacyPolicyScreen() {
 }
 
 function LegalPage({ title, url = '' }: { title: string; url?: string }) {
+  const { isOfflineMode } = useOfflineMode();
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+  // Without a connection browsers load a page of their own, which counts as shown.
+  const hasFailed = state === 'failed' || (state === 'loading' && isOfflineMode);
 
   if (!isSafeLink(url)) return <ErrorPlaceholder />;
-  if (state === 'failed') return <ErrorPlaceholder onRetry={() => setState('loading')} />;
+  if (hasFailed) return <ErrorPlaceholder onRetry={() => setState('loading')} />;
   return (
     <View style={MainStyles.fill}>
       <WebPage
