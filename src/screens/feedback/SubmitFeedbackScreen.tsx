@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
@@ -54,14 +54,8 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
       <OBText role="heading" variant="24BoldTitle" style={styles.title}>
         {t('userFeedback.sendFeedback')}
       </OBText>
-      <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
-        {t('userFeedback.feedbackSubtitle')}
-      </OBText>
-      {route.params?.source === 'shake' && (
-        <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
-          {t('userFeedback.feedbackShakeHint')}
-        </OBText>
-      )}
+      <Hint>{t('userFeedback.feedbackSubtitle')}</Hint>
+      {route.params?.source === 'shake' && <Hint>{t('userFeedback.feedbackShakeHint')}</Hint>}
       <ObluneTextInput
         multiline
         autoCapitalize="none"
@@ -76,6 +70,18 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
     </Animated.View>
   );
 }
+
+/** Its lines are about as long as each other, so that no word stands alone on the last one. */
+const Hint = ({ children }: { children: string }) => (
+  <OBText
+    variant="14BoldParagraph"
+    color={Color.WHITE_50}
+    textBreakStrategy="balanced"
+    style={{ textWrap: 'balance' } as TextStyle}
+  >
+    {children}
+  </OBText>
+);
 
 const styles = StyleSheet.create({
   screen: {
