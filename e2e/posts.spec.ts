@@ -98,10 +98,15 @@ test('a video that fails on its way is sent again, and appears once', async ({ p
   const newPost = page.getByRole('button', { name: 'New post' });
   await expect(page.getByText('Upload failed')).toBeVisible();
   await newPost.click({ trial: true });
+  await control('next', { operation: '/files/uploads', answer: 'delay', milliseconds: 2500 });
   await control('next', { operation: 'CreateFeedPost', answer: 'cut' });
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Upload failed')).toBeHidden();
+  await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
+  await page.getByLabel(/^Reply to/).fill('Written meanwhile');
   await expect(page.getByText('Upload failed')).toBeVisible();
+  await expect(page.getByLabel(/^Reply to/)).toHaveValue('Written meanwhile');
+  await page.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('Moving pictures')).toHaveCount(0);
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Moving pictures')).toHaveCount(1);

@@ -10,7 +10,7 @@ import { OBText } from '#/components/text/OBText';
 import { useBottomTabBarHeight, useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
 import { hasModalSheet } from '#/hooks/sheets/modalSheets';
-import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { areTabsCovered } from '#/navigation/areTabsCovered';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -22,9 +22,7 @@ const DISMISS_DISTANCE = 50;
 const GAP = 8;
 
 /** What stands over the tabs has its buttons at the foot, and so its toasts below the header. */
-const areTabsCovered = () =>
-  hasModalSheet() ||
-  (AppNavigationRef.isReady() && AppNavigationRef.getRootState()?.routes.at(-1)?.name !== 'MainTabs');
+const isFootTaken = () => hasModalSheet() || areTabsCovered();
 
 /** Browsers draw the dimmed screen a second time round a scaled card that shares a layer with it. */
 const OWN_LAYER = { willChange: 'transform' } as ViewStyle;
@@ -41,7 +39,7 @@ export function Toast({ toast, onDismiss, delay = 5000 }: Props) {
   const aboveTabBar = useBottomTabBarHeight() + useToastRoom();
   const notchHeight = useNotchHeight();
   const { top: topInset, bottom: bottomInset } = useSafeAreaInsets();
-  const [edge] = useState(() => (areTabsCovered() ? 'top' : 'bottom'));
+  const [edge] = useState(() => (isFootTaken() ? 'top' : 'bottom'));
   const restingPlace = edge === 'top' ? topInset + HEADER_HEIGHT + GAP : aboveTabBar;
 
   const distance = useSharedValue(id === 0 ? -(notchHeight + 50) : restingPlace + (id - 1) * bottomInset);

@@ -7,6 +7,7 @@ import { useGetMusicFeedStories } from '#/hooks/feed/useGetMusicFeedStories';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
+import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
@@ -20,6 +21,10 @@ export function MusicFeedForYouTabScreen() {
   const stories = useGetMusicFeedStories();
   const navigation = useNavigation<NavigationProp<MusicFeedTabsParamList>>();
 
+  /** A video's post comes long after its form has gone, when somebody may be writing the next one. */
+  const showNewPost = () => {
+    if (!areTabsCovered()) navigation.navigate('MusicFeedForYou');
+  };
   const refreshAll = () => Promise.all([refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
     <MusicPostFeedList
@@ -29,7 +34,7 @@ export function MusicFeedForYouTabScreen() {
       ListHeaderComponent={<Header />}
       suggestedProfiles={suggestions.data}
       onAddFriend={suggestions.onAddFriend}
-      onNewPost={() => navigation.navigate('MusicFeedForYou')}
+      onNewPost={showNewPost}
     />
   );
 }
