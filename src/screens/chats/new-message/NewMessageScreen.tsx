@@ -19,6 +19,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
@@ -35,7 +36,10 @@ const FOOT_HEIGHT = 87;
 /** Writes the first message to somebody. With it the conversation begins, which takes this screen's place. */
 export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'>) {
   const { t } = useLocalization();
-  const { profileId, name, picture, avatarColourMix } = route.params;
+  const { profileId } = route.params;
+  // A notification names nobody.
+  const { data: profile } = useGetPublicProfile({ profileId: route.params.name ? 0 : profileId });
+  const { name, picture, avatarColourMix } = profile ?? route.params;
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
   const [message, setMessage] = useState('');
