@@ -1,5 +1,7 @@
 import { createContext, useContext, type ReactElement } from 'react';
 
+import { useIsStillConcerned } from './useIsStillConcerned';
+
 export interface BlurToastContent {
   title: string | ReactElement;
 }
@@ -10,4 +12,12 @@ export const BlurToastContext = createContext<{ showToast(toast: BlurToastConten
   },
 );
 
-export const useBlurToast = () => useContext(BlurToastContext);
+export function useBlurToast() {
+  const { showToast } = useContext(BlurToastContext);
+  const isStillConcerned = useIsStillConcerned();
+  return {
+    showToast: (...notice: Parameters<typeof showToast>) => {
+      if (isStillConcerned()) showToast(...notice);
+    },
+  };
+}

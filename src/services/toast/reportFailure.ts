@@ -1,3 +1,4 @@
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { getTranslation } from '#/localization/translator';
 import { isAuthenticated } from '#/states/User/userAtoms';
@@ -9,7 +10,8 @@ export function reportFailure(
   context: { error: unknown; [field: string]: unknown },
   text = getTranslation('common.errors.tryAgain'),
 ) {
-  LoggerService.error(record, context);
   // Signing out ends what is on its way, and nobody waits for it any more.
+  if (context.error instanceof SessionEndedError) return;
+  LoggerService.error(record, context);
   if (isAuthenticated()) showErrorToast(text);
 }

@@ -4,7 +4,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { SecureStorage } from '../session/SecureStorage';
 import { setClientDelegate } from './clientDelegate';
-import { isDeviceBannedError } from './errors';
+import { isDeviceBannedError, SessionEndedError } from './errors';
 import { ObluneClient } from './ObluneClient';
 import { withoutSecrets } from './withoutSecrets';
 
@@ -167,6 +167,17 @@ describe('signing out', () => {
     await expect(request).rejects.toThrow('session ended');
     expect(ObluneClient.getTokens()).toBeNull();
   });
+});
+
+it.each([
+  ['an answer', { body: { data: { friends: 3 } } }],
+  ['a failure', { status: 500 }],
+])('hands nobody %s that comes after the session has ended', async (_what, answer) => {
+  backend = async () => {
+    await ObluneClient.clearTokens();
+    return answer;
+  };
+  await expect(ask()).rejects.toThrow(SessionEndedError);
 });
 
 it('repeats no request of one user with the token of the next', async () => {

@@ -25,6 +25,7 @@ import {
   isGraphqlErrorType,
   isGraphqlObluneErrorType,
   isGraphqlResponseUnauthorizedError,
+  SessionEndedError,
 } from './errors';
 import { assertAccepted, isMutation } from './mutationOutcome';
 import { ObluneConfig } from './ObluneConfig';
@@ -256,7 +257,10 @@ class ObluneClientClass {
     });
   }
 
-  /** Resolves with the answer's body. An expired access token is refreshed, and the request repeated, once. */
+  /**
+   * Resolves with the answer's body, unless its session has ended meanwhile. An expired access token is refreshed, and
+   * the request repeated, once.
+   */
   async authorizedRequest<Body>(
     method: string,
     path: string,
@@ -271,29 +275,26 @@ class ObluneClientClass {
       throw new Error(message);
     }
 
+    const session = this.endedSessions;
     const send = async (token: string) => {
+      // The next user's token would do the previous user's request in the wrong name.
+      if (session !== this.endedSessions) throw new SessionEndedError();
       const headers = { ...options.headers, Authorization: bearer(token) };
-      const { data } = await this.client.request<Body>({
-        method,
-        url: path,
-        data: body,
-        ...options,
-        headers,
-      });
-      return data;
+      const [outcome] = await Promise.allSettled([
+        this.client.request<Body>({ method, url: path, data: body, ...options, headers }),
+      ]);
+      if (session !== this.endedSessions) throw new SessionEndedError();
+      if (outcome.status === 'rejected') throw outcome.reason;
+      return outcome.value.data;
     };
     if (useRefreshToken) return send(tokens.refreshToken);
 
-    const session = this.endedSessions;
     const refreshAndRepeat = async (kind: 'GraphQL' | 'HTTP') => {
       LoggerService.debug(`${kind} request returned 401 Unauthorized, attempting token refresh`, {
         method,
         path,
       });
       const { accessToken } = await this.tryRefreshToken(tokens.accessToken);
-      // The next user's token would do the previous user's request in the wrong name.
-      if (session !== this.endedSessions)
-        throw new Error('The session ended before the request was repeated');
       LoggerService.debug(`Token refresh successful for ${kind} request, retrying request with new token`);
       return send(accessToken);
     };

@@ -133,6 +133,14 @@ export class GraphqlEmptyAnswerError extends Error {
   }
 }
 
+/** The answer came after somebody had signed out: it is nobody's any more. */
+export class SessionEndedError extends Error {
+  constructor() {
+    super('The session ended before its request was answered');
+    this.name = 'SessionEndedError';
+  }
+}
+
 type WithExtensions = GraphqlErrorEntry & Required<Pick<GraphqlErrorEntry, 'extensions'>>;
 
 const extensionsOf = (value: unknown) => (value as GraphqlErrorEntry | null | undefined)?.extensions;
