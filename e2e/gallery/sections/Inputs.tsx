@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { AuthFormTextInput } from '#/components/auth-form/AuthFormTextInput';
 import { Icon } from '#/components/icons/Icon';
 import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
 import { SecureTextInput } from '#/components/inputs/SecureTextInput';
@@ -23,9 +24,9 @@ export function Inputs() {
     'Dusk',
   ]);
   return (
-    <View style={{ gap: SPACING_VERTICAL[16] }}>
+    <View style={{ gap: SPACING_VERTICAL[24] }}>
       <TextInput label="Name" placeholder="Amara Diop" returnKeyType="next" />
-      <TextInput label="Handle" defaultValue="amara" errorMessage="This handle is taken" />
+      <AuthFormTextInput label="Handle" defaultValue="amara" error="This handle is taken" />
       <SecureTextInput label="Password" defaultValue="secret-moon" />
       <TextInput label="About me" multiline defaultValue={'Records, ferries\nand the tide.'} />
       <CancelableTextInput

@@ -3,7 +3,7 @@ import { TextInput, type TextInputProps } from '#/components/inputs/TextInput';
 import { Color } from '#/theme/Color';
 import { FormField, getBorder } from './FormField';
 
-export interface AuthFormTextInputProps extends Omit<TextInputProps, 'errorMessage' | 'containerStyle'> {
+export interface AuthFormTextInputProps extends Omit<TextInputProps, 'containerStyle'> {
   error?: string;
 }
 

@@ -17,8 +17,6 @@ import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
 
 export interface TextInputProps extends Omit<NativeProps, 'ref'> {
   label?: string;
-  /** Says under the field what is wrong with it. */
-  errorMessage?: string;
   leadingIcon?: ReactNode;
   trailingIcon?: ReactNode;
   inputRef?: Ref<ObluneTextInputHandle>;
@@ -31,7 +29,6 @@ export interface TextInputProps extends Omit<NativeProps, 'ref'> {
 /** The labelled text field of forms. */
 export function TextInput({
   label,
-  errorMessage,
   leadingIcon,
   trailingIcon,
   inputRef,
@@ -56,7 +53,7 @@ export function TextInput({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        style={[styles.box, isFocused && styles.focused, !!errorMessage && styles.wrong, containerStyle]}
+        style={[styles.box, isFocused && styles.focused, containerStyle]}
         onPress={() => ownRef.current?.focus()}
       >
         {leadingIcon}
@@ -81,13 +78,6 @@ export function TextInput({
         />
         {trailingIcon}
       </Pressable>
-      {!!errorMessage && (
-        <View role="alert">
-          <OBText variant="12RegularParagraph" color={Color.ERROR_RED}>
-            {errorMessage}
-          </OBText>
-        </View>
-      )}
     </View>
   );
 }
@@ -107,7 +97,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   focused: { borderColor: Color.WHITE_40 },
-  wrong: { borderColor: Color.ERROR_RED },
   text: { ...getFieldFont('14BoldParagraph'), flex: 1, minWidth: 0, alignSelf: 'stretch' },
   lines: { paddingVertical: SPACING_VERTICAL[14] },
 });
