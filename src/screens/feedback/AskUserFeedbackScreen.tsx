@@ -73,7 +73,7 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
       <OBText role="heading" variant="24BoldTitle" style={styles.title}>
         {t('userFeedback.mainQuestion')}
       </OBText>
-      <OBText variant="14BoldParagraph" color={Color.WHITE_80} style={styles.subtitle}>
+      <OBText variant="14BoldParagraph" style={styles.subtitle}>
         {t('userFeedback.subtitle')}
       </OBText>
       <View style={[styles.middle, { paddingBottom: top }]}>
