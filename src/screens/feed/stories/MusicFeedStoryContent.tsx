@@ -66,6 +66,13 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
     ...ARTWORK_SHADOW,
   },
-  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  // Below a title that takes two lines, the service's mark would be lost beside it.
+  title: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: SPACING_HORIZONTAL[8],
+  },
   centred: { flexShrink: 1, textAlign: 'center' },
 });
