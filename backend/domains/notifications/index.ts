@@ -1,10 +1,19 @@
 import { actingProfile } from '../../core/acting';
-import type { Domain } from '../../core/domain';
+import type { Context, Domain } from '../../core/domain';
+import { areParted } from '../people/state';
 import { requirePersonByHandle } from '../people/view';
 import type { MessageSeed } from './seeds';
 import { ageOf, connectDevice, inboxOf, notify, sendPush, visit, type Push } from './state';
 
 const DEFAULT_TAKE = 20;
+
+/** Nobody hears of whom they have blocked. */
+const messagesOf = ({ messages }: ReturnType<typeof inboxOf>, context: Context) => {
+  const own = actingProfile(context);
+  return messages.filter(
+    ({ navigationData }) => !areParted(context.world, own, Number(navigationData.profileId)),
+  );
+};
 
 export const notificationsDomain: Domain = {
   name: 'notifications',
@@ -14,7 +23,7 @@ export const notificationsDomain: Domain = {
         const { world } = context;
         const inbox = inboxOf(world, actingProfile(context, profileId));
         if (!cursor) visit(world, inbox);
-        return inbox.messages
+        return messagesOf(inbox, context)
           .filter((message) => ageOf(world, message, inbox.seenUntil) === period)
           .filter(({ id }) => !cursor || id < cursor)
           .slice(0, take ?? DEFAULT_TAKE);
@@ -23,8 +32,10 @@ export const notificationsDomain: Domain = {
         inboxOf(context.world, actingProfile(context, profileId)) as object,
     },
     ProfileMessages: {
-      count: (inbox: ReturnType<typeof inboxOf>, { period }, { world }) =>
-        inbox.messages.filter((message) => ageOf(world, message, inbox.visitedAt) === period).length,
+      count: (inbox: ReturnType<typeof inboxOf>, { period }, context) =>
+        messagesOf(inbox, context).filter(
+          (message) => ageOf(context.world, message, inbox.visitedAt) === period,
+        ).length,
     },
   },
   routes(server, world) {

@@ -37,7 +37,7 @@ export const SEEDS: MessageSeed[] = [
     icon: 'heartFilled',
     screen: 'Feed_Post',
     data: { feedPostId: 1 },
-    about: 'covers/02-arches.svg',
+    about: 'covers/01-harbour-lights.svg',
     daysAgo: 0.4,
   },
   {
@@ -56,7 +56,7 @@ export const SEEDS: MessageSeed[] = [
     icon: 'repost',
     screen: 'Feed_Post',
     data: { feedPostId: 1 },
-    about: 'covers/03-daisy.svg',
+    about: 'covers/01-harbour-lights.svg',
     daysAgo: 4,
   },
   {

@@ -70,7 +70,9 @@ export function inboxOf(world: World, profileId: number): Inbox {
 
   const handle = people(world).byId.get(profileId)?.handle;
   const wasThere = PEOPLE.some((seed) => seed.handle === handle);
-  const seeds = wasThere ? [...SEEDS, ...OLD_SEEDS].filter(({ by }) => by !== handle) : [];
+  // The posts are Ravi's.
+  const isFor = ({ by, data }: MessageSeed) => by !== handle && (!data?.feedPostId || handle === 'ravi.wav');
+  const seeds = wasThere ? [...SEEDS, ...OLD_SEEDS].filter(isFor) : [];
   const yesterday = world.clock.now().getTime() - DAY_MS;
   const inbox: Inbox = {
     messages: seeds.map((seed, index) => messageOf(world, seed, state.lastId - index)),
