@@ -10,7 +10,7 @@ import { version } from './package.json';
 const { DATADOG_API_KEY, OBLUNE_ENVIRONMENT, OBLUNE_GOOGLE_SERVICES_FILE, OBLUNE_UPDATES_URL } = process.env;
 const settings = buildSettings(OBLUNE_ENVIRONMENT);
 
-/** The settings may name a domain by its whole address. */
+/** The settings may give a domain as a full URL. */
 const toHost = (domain: string) => domain.replace(/^(https?:)?\/\//, '').replace(/\/.*$/, '');
 
 const linkHosts = [settings.baseReferDeeplinkDomain, settings.baseListenDeeplinkDomain]
@@ -27,7 +27,10 @@ const appLinks = (hosts: string[]) => ({
 /** Android hides other apps from one that doesn't say which links it opens. */
 const opened = (scheme: string) => ({ action: 'VIEW', data: { scheme } });
 
-/** Both or none: without the file the project can't be made, without the second plugin the app ends at its start. */
+/**
+ * Both or neither: without the file the project can't be generated, and without the second plugin the app
+ * crashes at launch.
+ */
 const firebasePlugins = OBLUNE_GOOGLE_SERVICES_FILE
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics']
   : [];
@@ -51,7 +54,7 @@ const config: ExpoConfig = {
   android: {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
     versionCode: 1,
-    // All that matters lies on the server; a restored copy would lack the sign-in that belongs to it.
+    // Everything that matters is on the server, and a restored copy would lack its sign-in.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/adaptive_icon.png',
@@ -61,7 +64,7 @@ const config: ExpoConfig = {
     // Push messages, remote configuration and crash reports come and go through Google's service.
     googleServicesFile: OBLUNE_GOOGLE_SERVICES_FILE,
     permissions: ['android.permission.ACCESS_COARSE_LOCATION'],
-    // Packages ask for more than the app uses.
+    // Permissions that packages ask for and the app doesn't use.
     blockedPermissions: [
       'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.ACTIVITY_RECOGNITION',

@@ -1,4 +1,7 @@
-/** In the browser worklets are plain functions: the texts that carry them to Android's other thread only weigh. */
+/**
+ * In the browser worklets are plain functions; the source text that carries them to Android's UI thread would
+ * only add weight.
+ */
 const WEB = {
   presets: [['babel-preset-expo', { web: { worklets: false } }]],
   plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],

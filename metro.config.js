@@ -5,7 +5,7 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The settings are written into a module of the bundle, so that a kept one is out of date when they change.
+// The settings are written into a module of the bundle, so a cached one is out of date when they change.
 config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(getConfig(__dirname)))
   .digest('hex');
@@ -17,18 +17,18 @@ config.resolver.blockList = [
   new RegExp(`^(${outside.map((folder) => folder.replace(/[^\w]/g, '\\$&')).join('|')})`),
 ];
 
-// A module runs when something of it is first used: the start pays for nothing but what it shows.
+// A module runs when something in it is first used, so the start only pays for what it shows.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// Expo's own tries a piece of the bundle before it has come, which monitoring takes for a crash.
+// Expo's own runs a chunk of the bundle before it has arrived, which monitoring takes for a crash.
 config.transformer.asyncRequireModulePath = path.resolve(__dirname, 'src/platform/loading/asyncRequire.js');
 
-/** Modules that give way to one of ours. */
+/** Modules that are replaced by one of ours. */
 const replacements = [
   {
-    // It takes all of React Native to find one part of it.
+    // It loads all of React Native to find one part of it.
     isMeant: (name, { originModulePath }, platform) =>
       platform === 'web' &&
       name.endsWith('/InteractionManager') &&
@@ -36,7 +36,7 @@ const replacements = [
     file: 'src/platform/loading/InteractionManager.ts',
   },
   {
-    // It draws whole lists while their screen is hidden.
+    // It renders whole lists while their screen is hidden.
     isMeant: (name, { originModulePath }, platform) =>
       platform === 'web' &&
       name.endsWith('/measureLayout') &&

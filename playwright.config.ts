@@ -23,7 +23,7 @@ export default defineConfig({
         '--disable-background-networking',
         '--disable-component-update',
         '--disable-sync',
-        // The browser's own pages, made ready beside each of ours.
+        // The browser's own pages, which it prepares beside each of ours.
         '--disable-features=PreloadTopChromeWebUI',
         '--autoplay-policy=no-user-gesture-required',
       ],

@@ -30,7 +30,7 @@ async function main() {
 
   try {
     const { origin } = await startBackend({ port, print: isQuiet ? undefined : console.log });
-    // While the app is being worked on, another server has it.
+    // During development another server has it.
     const address = process.env.OBLUNE_DEV_SERVER ?? origin;
     console.log(`${isQuiet ? '' : '\n'}Oblune runs at ${address}`);
     if (!isQuiet) listAccounts();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-/** A phone is about that much slower than the machine that measures. */
+/** How much slower a phone is than the machine that measures. */
 const SLOW_DOWN = 4;
 
 const LONGEST_WAIT_MS = 60_000;
@@ -16,7 +16,7 @@ export const within = <Value>(awaited: Promise<Value>, name: string) =>
 
 export async function openPage(browser: Browser, { hasTouch = false } = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch });
-  // The compiler that runs these files calls it in every function, also in those that the page gets.
+  // The compiler of these files calls it in every function, including those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript(`globalThis.whenShown = ${String(whenShown)}`);
   const page = await context.newPage();

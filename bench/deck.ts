@@ -14,7 +14,7 @@ interface Skip {
   due: number;
 }
 
-/** Starts to look, so that the next tap is seen however quickly it comes. */
+/** Starts watching first, so that the next tap is seen however quickly it comes. */
 const watchName = (page: Page) =>
   page.evaluate(
     ([name, rest]) => {

@@ -16,7 +16,7 @@ const RUNS = 7;
 
 type Values<Name extends string> = Record<Name, number>;
 
-/** Takes turns, so that whatever else the machine does meanwhile falls on both. */
+/** Alternates between the two, so that whatever else the machine is doing affects both. */
 async function compare<Name extends string>(
   oblune: () => Promise<Values<Name>>,
   bare: () => Promise<Values<Name>>,

@@ -13,7 +13,7 @@ const PAIRS: number[][] = [
 ];
 const PLAYERS = ['app', 'element'] as const;
 
-/** From the tap until the browser says that the sound is out. */
+/** From the tap until the browser reports that the sound plays. */
 const measureSound = (page: Page, player: (typeof PLAYERS)[number], id: number) =>
   page.evaluate(
     async ([name, track, all]) => {

@@ -31,7 +31,7 @@ export const scrollForAWhile = (page: Page) =>
     return 100 * Math.max(0, 1 - (times.length - 1) / frames);
   }, SCROLLING_MS);
 
-/** Opens the own profile twice: the second time all of it is known. */
+/** Opens one's own profile twice; the second time everything is cached. */
 export async function measureProfile(
   browser: Browser,
   origin: string,

@@ -101,7 +101,7 @@ test('what is answered after going back neither opens a screen nor makes an acco
   await codeField(page).fill(code);
   await bridge('pressBack');
   await answer;
-  // The right code would sign up a second after its answer.
+  // The right code would complete the sign-up a second after its answer.
   await page.waitForTimeout(1500);
   await says(page, 'Create account');
 });

@@ -28,7 +28,7 @@ async function say(page: Page, text: string) {
 
 const hold = (page: Page, text: string) => message(page, text).click({ delay: 700 });
 
-/** Somebody else at a phone of their own. */
+/** Somebody else on a phone of their own. */
 async function another(page: Page, email: string) {
   const context = await page
     .context()

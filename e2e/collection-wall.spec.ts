@@ -57,7 +57,7 @@ test('a refused order slides back, and the next one is saved', async ({ page }) 
   await page.route('**/*', async (route) => {
     const isSave = route.request().postData()?.includes('mutation GridReplace(');
     if (!isSave || !isRefused) return route.fallback();
-    // Long enough for the new order to be seen.
+    // Long enough to see the new order.
     await page.waitForTimeout(800);
     await route.fulfill({ json: { data: { gridReplace: { success: false } } } });
   });

@@ -94,7 +94,7 @@ test.describe('with motion', () => {
         type,
         touchPoints: y === undefined ? [] : [{ x: 195, y }],
       });
-      // Otherwise the browser makes one move of many.
+      // Otherwise the browser merges the moves into one.
       await page.evaluate(() => new Promise(requestAnimationFrame));
     };
 

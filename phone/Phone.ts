@@ -3,7 +3,7 @@ import type { View } from './machine/views/nodes';
 
 export type { PermissionName, View };
 
-/** A whole name, or a part of it by an expression. */
+/** A full name, or a regular expression for part of it. */
 export type Name = string | RegExp;
 
 export type Bridge = (name: string, ...args: unknown[]) => Promise<any>;
@@ -37,7 +37,7 @@ export interface Eyes {
   find(role: string, name?: Name): Promise<View>;
   /** Waits until this text is on the screen. */
   see(text: Name): Promise<unknown>;
-  /** What is on the screen now, from below to above. */
+  /** What is on the screen now, from bottom to top. */
   all(role: string | null, name?: Name): View[];
   texts(): string[];
   /** Everything on the screen by role and name, for looking around. */
@@ -53,14 +53,14 @@ export interface Hands {
   press(role: string | View, name?: Name, options?: { hold?: number }): Promise<unknown>;
   /** Writes into the field with this name. */
   type(field: Name, text: string): Promise<void>;
-  /** The keyboard's key that sends. */
+  /** The keyboard's submit key. */
   submit(): void;
-  /** Pulls something by this much; `hold` milliseconds first where only that lifts it. */
+  /** Drags something by this much, after holding it for `hold` milliseconds where only that lifts it. */
   drag(view: View, dx: number, dy: number, options?: { hold?: number }): Promise<unknown>;
   scroll(view: View, to: number): Promise<void>;
   /** Scrolls the list on the screen down until something with this role and name comes. */
   reach(role: string, name?: Name): Promise<View>;
-  /** Pulls the list on the screen down, to load it anew. */
+  /** Pulls the list on the screen down to refresh it. */
   refresh(): Promise<void>;
   /** Swipes to a page of the pager on the screen. */
   swipeTo(page: number): Promise<void>;
@@ -68,11 +68,11 @@ export interface Hands {
   back(): Promise<void>;
 }
 
-/** What the person does in the system's own screens. A walk sets it before the app opens them. */
+/** What the person does on the system's own screens. A walk sets it before the app opens them. */
 export interface Answers {
   /** Permissions that the person refuses; all others are granted when the app asks. */
   refused: Set<PermissionName>;
-  /** Chosen in the gallery or taken with the camera; null goes back without. */
+  /** Chosen in the gallery or taken with the camera; null cancels. */
   pictures: Picked[] | null;
   /** The app that takes what is shared, or null for none. */
   shareApp: string | null;
@@ -83,7 +83,7 @@ export interface Answers {
   place: { latitude: number; longitude: number; city: string; country: string } | null;
 }
 
-/** What the app did outside of itself, and what happens to it from there. */
+/** What the app did outside itself, and what happens to it from outside. */
 export interface World {
   answers: Answers;
   setAppState(state: 'active' | 'background'): Promise<void>;
@@ -94,7 +94,7 @@ export interface World {
   /** A notification that the person presses. */
   openPush(message: PushMessage): void;
   shake(): void;
-  /** All web sockets end without a word, as when the network changes. */
+  /** All web sockets end without a close frame, as when the network changes. */
   dropSockets(): void;
   /** Remote configuration announces that these flags have changed. */
   changeFlags(keys: string[]): void;
@@ -127,7 +127,7 @@ export interface World {
   /** Errors that the app logged, and crashes. A walk that expects one removes it. */
   errors: string[];
   crashes: string[];
-  /** Everything that the app and the fake said, for finding out. */
+  /** Everything that the app and the fake logged, for debugging. */
   log: string[];
 }
 

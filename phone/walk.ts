@@ -44,8 +44,8 @@ const toRun = (rest: [Action] | [Start, Action]): Run =>
   rest.length === 1 ? { start: {}, action: rest[0] } : { start: rest[0], action: rest[1] };
 
 /**
- * A way through the app. Each has a phone and a backend of its own, just started. `again` ends the app, and goes on
- * with what the phone has kept.
+ * A walk through the app. Each has a phone and a backend of its own, freshly started. `again` ends the app,
+ * and continues with what the phone has kept.
  */
 export function walk(title: string, ...rest: [Action] | [Start, Action]) {
   const runs = [toRun(rest)];
@@ -59,7 +59,7 @@ export function walk(title: string, ...rest: [Action] | [Start, Action]) {
   return more;
 }
 
-/** The walks of a file, which tells them while it is imported. */
+/** The walks of a file, which registers them while it is imported. */
 export async function readWalks(file: string) {
   walks.length = 0;
   await import(file);

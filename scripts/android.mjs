@@ -20,7 +20,8 @@ const backend = isBackendUp
   ? null
   : launch('node_modules/.bin/tsx', ['backend/main.ts', '--port', `${BACKEND_PORT}`]);
 
-// What the backend names by its own address, such as pictures and tracks, has to be there on the phone as well.
+// What the backend serves at its own address, such as pictures and tracks, has to be reachable from the phone
+// as well.
 const bridge = launch(adb, ['wait-for-device', 'reverse', `tcp:${BACKEND_PORT}`, `tcp:${BACKEND_PORT}`]);
 bridge.on('error', () => console.error('There is no adb: set ANDROID_HOME to the Android SDK.'));
 

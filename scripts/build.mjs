@@ -16,7 +16,7 @@ const SOURCES = [
 
 const OFFLINE = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', CI: '1' };
 
-/** Otherwise a module evaluates the default exports that it imports at once, used or not. */
+/** Otherwise a module evaluates its default imports at once, used or not. */
 const LAZY_IMPORTS = { EXPO_UNSTABLE_LIVE_BINDINGS: 'false' };
 
 const newest = (path) =>
@@ -43,14 +43,14 @@ export function buildGallery() {
 export function buildAndroid() {
   if (builtAt('dist/phone/metadata.json') > Math.max(...SOURCES.map(newest))) return;
   console.log('Building the Android app…');
-  // Another run may be reading the last one, or writing its own.
+  // Another run may be reading the last bundle, or writing its own.
   const made = `dist/phone-${process.pid}`;
   exportBundle('android', made, {}, '.', '--no-minify', '--no-bytecode');
   rmSync('dist/phone', { recursive: true, force: true });
   renameSync(made, 'dist/phone');
 }
 
-/** Proves that the phone's script engine takes the app: it gets bytecode, and Node none. */
+/** Proves that the phone's script engine accepts the app, by compiling it to bytecode. */
 export function compileAndroid() {
   const folder = 'dist/phone/_expo/static/js/android';
   const { platform } = process;

@@ -56,7 +56,7 @@ interface Outdated {
   expectedVersionOrRange: string;
 }
 
-/** A patch that is still to come is no fault: the registry at hand may not have it yet. */
+/** A patch version that is still missing is no fault: the registry may not have it yet. */
 function checkVersions() {
   const { stdout, output } = expo('install', '--check', '--json');
   if (!stdout.trim().startsWith('{')) return void faults.push(`The versions can't be checked:\n${output}`);

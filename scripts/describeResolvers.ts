@@ -7,7 +7,9 @@ function describeField(typeName: string, { name, args }: GraphQLField<unknown, u
   return `    ${name}?: Resolver<${argumentsType}, ${typeName}['${name}']>;`;
 }
 
-/** What may answer each field of the schema: a misspelt name, or an answer of another shape, is an error of types. */
+/**
+ * What may answer each field of the schema: a misspelt name, or an answer of another shape, is a type error.
+ */
 export function describeResolvers(schema: GraphQLSchema) {
   const types = Object.values(schema.getTypeMap())
     .filter(isObjectType)

@@ -1,4 +1,6 @@
-/** Documents list their fragments in this order, so that a text stays the same when a definition moves. */
+/**
+ * Documents list their fragments in this order, so that their text stays the same when a definition moves.
+ */
 export const fragmentOrder = `
   AttributionLink Challenge ChallengeReward ChallengeTask CommunityChatChannelDetail ChatChannel
   PaginatedChatChannels Collaboration Collaborator DspConnection DspConnections ObluneTokenBalance

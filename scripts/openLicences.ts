@@ -1,4 +1,4 @@
-/** Anybody may install, change and pass on what stands under one of these. */
+/** Anybody may install, change and pass on what is published under one of these. */
 const OPEN = new Set([
   '0BSD',
   'Apache-2.0',
@@ -17,7 +17,7 @@ const OPEN = new Set([
   'Unlicense',
 ]);
 
-/** Reads an SPDX expression: of several to choose from one has to be open, of several that hold together all. */
+/** Reads an SPDX expression: with OR one licence has to be open, with AND all of them. */
 export function isOpenLicence(expression: string): boolean {
   const inner = /\(([^()]*)\)/.exec(expression);
   if (inner) return isOpenLicence(expression.replace(inner[0], isOpenLicence(inner[1]!) ? 'MIT' : 'closed'));

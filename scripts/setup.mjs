@@ -40,7 +40,10 @@ export function ensurePackages() {
   stop(`The packages could not be installed:\n${stderr}`);
 }
 
-/** A Chromium for the browser walks: a setting, the PATH, or Debian's package where it may be installed. */
+/**
+ * Finds a Chromium for the browser walks: from a setting, the PATH, or Debian's package where it may be
+ * installed.
+ */
 export function ensureChromium() {
   const found = findChromium();
   if (found) return found;

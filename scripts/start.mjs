@@ -9,7 +9,7 @@ ensurePackages();
 const DEV_PORT = '8081';
 
 const isDevelopment = process.argv.includes('--dev');
-/** The backend starts anew at each saved file; who is signed in stays so. */
+/** The backend restarts with each saved file; whoever is signed in stays signed in. */
 const tokenSecret = randomBytes(32).toString('hex');
 const children = [];
 
@@ -40,7 +40,7 @@ function launch(program, args) {
   });
   child.on('exit', (code) => {
     children.filter((other) => other !== child).forEach((other) => other.kill());
-    // The others are stopped without a code of their own.
+    // The others are stopped and have no exit code of their own.
     process.exitCode ||= code ?? 0;
   });
   children.push(child);

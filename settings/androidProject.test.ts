@@ -50,7 +50,7 @@ test('without keys there is an app, with nothing of the services that want a fil
   const { gradle, manifest, activity } = await makeProject({ OBLUNE_ENVIRONMENT: 'production' });
   expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
   expect(manifest).toContain('android:usesCleartextTraffic="false"');
-  // The attribution service's manifest has both rules as well; one that is named here must be there.
+  // The attribution service's manifest has both rules as well; each one overridden here has to exist there.
   const rules = ['android:dataExtractionRules', 'android:fullBackupContent'];
   expect(manifest).toContain(`tools:replace="${rules.join()}"`);
   rules.forEach((rule) => expect(manifest).toContain(`${rule}="@xml/`));

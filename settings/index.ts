@@ -3,8 +3,8 @@ import { fromEnvironment } from './production';
 import type { Settings } from './types';
 
 /**
- * What a build is made with. Production and staging take every address, key and id from the environment;
- * a development build needs none of them and talks to the local backend.
+ * The settings of a build. Production and staging take every address, key and id from the environment; a
+ * development build needs none of them and talks to the local backend.
  */
 export function buildSettings(environment = 'development'): Settings {
   return environment === 'development' ? development : fromEnvironment(environment, process.env);

@@ -28,7 +28,7 @@ export function withAttribution(config: ExpoConfig): ExpoConfig {
   return withAndroidManifest(withActivity, (step) => {
     step.modResults = AndroidConfig.Manifest.ensureToolsAvailable(step.modResults);
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(step.modResults);
-    // Its manifest has backup rules as well, and two don't merge: the app's are those that count.
+    // Its manifest has backup rules as well, and the two can't be merged: the app's take precedence.
     Object.assign(application.$, {
       'tools:replace': 'android:dataExtractionRules,android:fullBackupContent',
     });

@@ -8,8 +8,8 @@ export function accountOf({ account }: Context) {
 }
 
 /**
- * The profile that acts: the token's own. An argument that names a profile has to name that one; administrators
- * alone act for others.
+ * The acting profile, taken from the token. An argument that names a profile has to name that one; only
+ * administrators act for others.
  */
 export function actingProfile(context: Context, profileId?: number | null): number {
   const account = accountOf(context);
@@ -20,7 +20,9 @@ export function actingProfile(context: Context, profileId?: number | null): numb
   throw forbidden('This profile belongs to somebody else');
 }
 
-/** Here `profileId` names whom the request is about, and not who makes it; so it does in every publicProfile…. */
+/**
+ * Here, as in every publicProfile… operation, `profileId` says whom the request is about, not who makes it.
+ */
 const ABOUT_ANYBODY = [
   'banProfile',
   'chatRoomShareProfile',

@@ -8,11 +8,11 @@ export interface PlannedAnswer {
   /** The GraphQL operation's name, or the path of a REST call below /api. */
   operation: string;
   /**
-   * "refuse" answers a change with `success: false`, and doesn't make it. "partial" answers in truth but for `field`,
-   * which is null beside an error. "hang" never answers, "cut" breaks the connection off.
+   * "refuse" answers a change with `success: false` without making it. "partial" gives the real answer except
+   * for `field`, which is null and comes with an error. "hang" never answers, "cut" drops the connection.
    */
   answer: (typeof ANSWERS)[number];
-  /** The field that a partial answer lacks, such as "profile". */
+  /** The field missing from a partial answer, such as "profile". */
   field?: string;
   milliseconds?: number;
   times?: number;
@@ -35,7 +35,7 @@ export function planAnswer(world: World, plan: PlannedAnswer) {
 export const isPlannedAnswer = (body: Partial<PlannedAnswer> | null | undefined): body is PlannedAnswer =>
   typeof body?.operation === 'string' && ANSWERS.includes(body.answer as PlannedAnswer['answer']);
 
-/** What was planned for this call. A delay is waited out here. */
+/** What was planned for this call; waits here if it is a delay. */
 export async function takeAnswer(world: World, operation: string) {
   const plan = plans(world).find((candidate) => candidate.operation === operation && candidate.times);
   if (!plan) return null;

@@ -12,11 +12,13 @@ export interface Account {
   displayName: string;
   roleLevel?: 'ADMIN' | 'MODERATOR';
   usedSocialLogin: boolean;
-  /** Finds every way in closed. */
+  /** Can't sign in any more, by any route. */
   isSuspended: boolean;
 }
 
-/** What a resolver knows of the request. The acting person comes from the token, never from an argument. */
+/**
+ * What a resolver knows about the request. The acting person comes from the token, never from an argument.
+ */
 export interface Context {
   readonly world: World;
   /** Null on the two operations that run without a token. */

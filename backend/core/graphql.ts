@@ -51,7 +51,7 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
   return schema;
 }
 
-/** Plain fields. Null is an answer; a field that nobody has answered says so. */
+/** Plain fields. Null is an answer; a field that nobody answers fails and says so. */
 const resolveField: typeof defaultFieldResolver = (source, args, context, info) => {
   const value = defaultFieldResolver(source, args, context, info);
   if (value === undefined && source) {
@@ -81,7 +81,7 @@ const isPublic = (operation: OperationDefinitionNode) =>
     (selection) => selection.kind === 'Field' && PUBLIC_FIELDS.includes(selection.name.value),
   );
 
-/** A refused change is not made: the answer is all that comes of it. */
+/** A refused change isn't made; only its answer is sent. */
 function refuse(schema: GraphQLSchema, operation: OperationDefinitionNode, errorCode?: string) {
   const data: Record<string, object> = {};
   for (const selection of operation.selectionSet.selections) {
@@ -121,7 +121,7 @@ export async function answerGraphql(schema: GraphQLSchema, body: Request | undef
   if (read.errors.length > 0) return { errors: read.errors };
 
   const operation = operationOf(read.document);
-  // An expired token is no failure of the transport: the answer arrives, and says so inside.
+  // An expired token is no transport failure: the answer arrives, and its body says so.
   if (!context.account && !isPublic(operation)) return { data: null, errors: [unauthorized()] };
 
   const planned = await takeAnswer(context.world, operation.name?.value ?? '');

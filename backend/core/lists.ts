@@ -18,8 +18,8 @@ export const paginated = <Item>(items: readonly Item[], page: Page) => ({
 const served = worldState(() => new Map<string, Set<unknown>>());
 
 /**
- * For lists that are asked for without a position: each request brings what its `listener` hasn't had yet, then one
- * empty answer ends the round, and the list starts over. The list itself may change meanwhile.
+ * For lists that are requested without a position: each request brings what its `listener` hasn't had yet,
+ * then one empty answer ends the round and the list starts over. The list itself may change in between.
  */
 export function serveInBatches<Item>(
   world: World,

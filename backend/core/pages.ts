@@ -37,7 +37,7 @@ export const hiddenFields = (query: Query) =>
     )
     .join('');
 
-/** Back into the app, on the phone or in a browser on this machine. */
+/** Leads back into the app, on the phone or in a browser on this machine. */
 const RETURN_ADDRESS = /^(oblune:\/\/|http:\/\/(localhost|127\.0\.0\.1)(:\d+)?\/)/;
 
 /** Where the answer goes; only back into the app. */

@@ -6,7 +6,7 @@ export interface Random {
   shuffle<Item>(items: readonly Item[]): Item[];
 }
 
-/** The same name gives the same row of numbers at each start. */
+/** The same name gives the same sequence of numbers at each start. */
 export function createRandom(name: string): Random {
   let state = 2166136261;
   for (const character of name) state = Math.imul(state ^ character.charCodeAt(0), 16777619);

@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify';
 import { CutConnection, takeAnswer } from './control';
 import type { World } from './world';
 
-/** Ends a REST call with a status and the word that the app tells its reason by. */
+/** Ends a REST call with a status and the code from which the app tells the reason. */
 export class Refusal extends Error {
   constructor(
     readonly statusCode: number,
@@ -14,11 +14,11 @@ export class Refusal extends Error {
   }
 }
 
-/** The fields of a body that hold texts; whatever else was sent counts as missing. */
+/** The string fields of a body; whatever else was sent counts as missing. */
 export const textsOf = (body: unknown): Record<string, string | undefined> =>
   Object.fromEntries(Object.entries(body ?? {}).filter(([, value]) => typeof value === 'string'));
 
-/** Each value as a text, the form in which outside services carry all of them. */
+/** Each value as a string, the only form in which outside services carry them. */
 export const asTexts = (values: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(values).map(([key, value]) => [

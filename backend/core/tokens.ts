@@ -4,7 +4,7 @@ const encode = (value: string | object) =>
   Buffer.from(typeof value === 'string' ? value : JSON.stringify(value)).toString('base64url');
 
 const HEADER = encode({ alg: 'HS256', typ: 'JWT' });
-/** Given while the backend is worked on, so that its tokens outlive a restart. */
+/** Set during development, so that tokens outlive a restart of the backend. */
 export const keptSecret = process.env.OBLUNE_TOKEN_SECRET;
 const secret = keptSecret ?? randomBytes(32);
 const signatureOf = (text: string) => createHmac('sha256', secret).update(text).digest();
@@ -14,7 +14,7 @@ export function signToken(payload: object) {
   return `${text}.${signatureOf(text).toString('base64url')}`;
 }
 
-/** The payload of a token that this backend has signed; null for every other text. */
+/** The payload of a token that this backend has signed; null for any other string. */
 export function readToken<Payload>(token: string): Payload | null {
   const [header, payload, signature] = token.split('.');
   if (!header || !payload || !signature) return null;

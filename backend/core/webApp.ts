@@ -17,7 +17,7 @@ function compress(file: string) {
 /** What the backend itself answers; an unknown address there is no page of the app. */
 const SERVICES = /^\/(api|control|files|services)\//;
 
-/** While the app is being worked on, its bundler makes the pages; this address serves them all the same. */
+/** During development the bundler makes the pages; this address serves them all the same. */
 async function askBundler(bundler: string, url: string, reply: FastifyReply) {
   const answer = await fetch(bundler + url).catch(() => null);
   if (!answer) return reply.code(503).send('The bundler does not answer yet');

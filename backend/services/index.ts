@@ -7,7 +7,7 @@ import { analyticsRoutes } from './analytics';
 import { services } from './state';
 import type { InviteLink, ServiceRecords } from './types';
 
-/** A waiting client hears at least this often that nothing has changed. */
+/** A waiting client is told at least this often that nothing has changed. */
 const LONGEST_WAIT_MS = 25_000;
 
 const REPORTS = [

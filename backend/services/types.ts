@@ -30,7 +30,7 @@ export interface AmplitudeEvent {
   user_properties?: Record<string, unknown>;
 }
 
-/** What either analytics service was told, in one form. */
+/** What either analytics service was told, in a common form. */
 export interface AnalyticsRecord {
   service: 'rudderstack' | 'amplitude';
   kind: 'track' | 'screen' | 'identify';

@@ -39,7 +39,7 @@ export async function listen(page: Page) {
 }
 
 export const sounding = (page: Page): Promise<Sound[]> => page.evaluate(() => (window as any).sounding());
-/** Gives where the sound was in that moment. */
+/** Returns where the sound was at that moment. */
 export const press = (page: Page, action: string, details = {}): Promise<number | undefined> =>
   page.evaluate(
     ([name, more]) => {
@@ -51,7 +51,7 @@ export const press = (page: Page, action: string, details = {}): Promise<number 
     [action, details] as const,
   );
 
-/** One sound alone, which moves on. */
+/** Exactly one sound plays, and it moves on. */
 export async function expectToHear(page: Page, { id }: { id: number | string }, from = 0) {
   await expect.poll(() => sounding(page)).toEqual([{ track: `${id}.mp3`, at: expect.any(Number) }]);
   const [before] = await sounding(page);

@@ -7,12 +7,12 @@ interface Point {
 
 const STEPS = 10;
 
-/** Draws a finger over the screen, and lets go while it moves. */
+/** Drags a finger across the screen, and lets go while it moves. */
 export async function swipe(page: Page, from: Point, to: Point) {
   const client = await page.context().newCDPSession(page);
   const touch = async (type: 'touchStart' | 'touchMove' | 'touchEnd', point?: Point) => {
     await client.send('Input.dispatchTouchEvent', { type, touchPoints: point ? [point] : [] });
-    // Otherwise the browser makes one move of many.
+    // Otherwise the browser merges the moves into one.
     await page.evaluate(() => new Promise(requestAnimationFrame));
   };
   await touch('touchStart', from);

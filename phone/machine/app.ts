@@ -8,7 +8,7 @@ import { findPermissions } from './androidManifest';
 const ROOT = resolve(__dirname, '../..');
 const BUILT = join(ROOT, process.env.OBLUNE_PHONE || 'dist/phone', '_expo/static/js/android');
 
-/** What the phone has to know of the app that is installed on it. */
+/** What the phone has to know about the installed app. */
 export interface App {
   root: string;
   bundle: string;

@@ -1,4 +1,5 @@
-// Draws what stands on the phone's screen as a page. Letters are the browser's; places, sizes and colours the phone's.
+// Draws what is on the phone's screen as a page. Glyphs are the browser's; positions, sizes and colours the
+// phone's.
 import { readdirSync } from 'node:fs';
 import { basename, extname, join, parse, relative } from 'node:path';
 
@@ -130,7 +131,7 @@ function toGradient({ colors = [], locations, startPoint = [0.5, 0], endPoint = 
   return `linear-gradient(${angle}rad,${stops.join()})`;
 }
 
-/** Android names the app's own pictures after their places, the bundler in its own way. */
+/** Android names the app's bundled pictures after their paths, the bundler in its own way. */
 const toKey = (name: string) =>
   name
     .toLowerCase()
@@ -148,7 +149,7 @@ function findOwnPictures(root: string) {
   );
 }
 
-/** What the system lays behind a sheet. */
+/** What the system puts behind a sheet. */
 const DIMMED = '<div style="position:absolute;inset:0;background:#000b"></div>';
 
 const FITS: Record<string, string> = { stretch: 'fill', center: 'none' };

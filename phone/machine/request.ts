@@ -1,4 +1,4 @@
-// Node's own `fetch` leans on globals that the app replaces; this doesn't.
+// Node's own `fetch` relies on globals that the app replaces; this doesn't.
 import { Buffer } from 'node:buffer';
 import http from 'node:http';
 
@@ -6,7 +6,7 @@ export interface Request {
   method?: string;
   headers?: [string, string][];
   body?: string | Uint8Array | ArrayBuffer | null;
-  /** Is given what ends the request. */
+  /** Receives the function that aborts the request. */
   onStarted?: (stop: () => void) => void;
 }
 

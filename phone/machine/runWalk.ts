@@ -11,7 +11,7 @@ import { startPhone, type RunningPhone } from './startPhone';
 const PASSWORD = 'oblune-demo';
 const SESSION_KEY = 'session-tokens';
 const LAST_WORDS = 8;
-/** Until a screen has come to rest. */
+/** Until a screen has settled. */
 const SETTLED_MS = 2000;
 
 const tell = (message: Message) => void process.send!(message);
@@ -23,7 +23,7 @@ function describeFailure(error: any) {
   return places.length > 0 ? [message, ...places].join('\n') : stack || message;
 }
 
-/** What helps whoever has to find out why a walk failed. */
+/** What helps to find out why a walk failed. */
 function explain(reason: string, { missing, idle, world }: Device) {
   const hints = [];
   const lastWords = world.log.slice(-LAST_WORDS);

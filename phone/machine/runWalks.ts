@@ -47,8 +47,8 @@ const carryOut = ({ file, index, runs }: Turn, app: App, origin: string) =>
 const indent = (text: string) => text.replace(/^(?=.)/gm, '    ');
 
 /**
- * Walks through the app, several at a time. Tells whether all went well. A busy machine can delay any walk, so that one
- * which fails is tried once more.
+ * Walks through the app, several at a time. Resolves to whether all went well. A busy machine can delay any
+ * walk, so one that fails is tried once more.
  */
 export async function runWalks(name?: string) {
   const [app, turns] = await Promise.all([describeApp(), findWalks(name)]);

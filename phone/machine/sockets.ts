@@ -6,7 +6,7 @@ export type SocketOrder =
   | { do: 'send'; id: number; data: string; isBinary: boolean }
   | { do: 'ping'; id: number }
   | { do: 'close'; id: number; code: number; reason: string }
-  /** All connections end without a word, as when the network goes. */
+  /** All connections end without a close frame, as when the network goes. */
   | { do: 'drop' };
 
 type Tell = (event: string, body: object) => void;

@@ -38,7 +38,7 @@ export interface RunningPhone {
   device: Device;
 }
 
-/** Turns on a phone that was just set up, and starts the app on it. */
+/** Turns on a freshly set-up phone, and starts the app on it. */
 export async function startPhone({
   app: built,
   origin,

@@ -1,6 +1,6 @@
 import { performance } from 'node:perf_hooks';
 
-// Taken before the app's script replaces them.
+// Captured before the app's script replaces them.
 const { setTimeout, clearTimeout, setInterval, setImmediate } = globalThis;
 
 type Job = (...args: any[]) => void;

@@ -4,7 +4,7 @@ const notYet = () => {
   throw new Error('The phone is still starting');
 };
 
-/** A phone that was just set up, and a person who says yes to everything. */
+/** A freshly set-up phone, and a person who says yes to everything. */
 export const createWorld = (secrets: World['secrets']): World => ({
   answers: {
     refused: new Set(),

@@ -3,7 +3,7 @@ import { walk } from '../walk';
 walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
   await step('the rules come first', async () => {
     await phone.press('tab', /^Chats/);
-    // They are meant to be read.
+    // The rules are meant to be read.
     await phone.wait(4000);
     await phone.press('button', 'Continue');
     await phone.find('tab', /^Messages/);
@@ -18,7 +18,7 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
   await step('a message’s menu, and the system’s back', async () => {
     await phone.press('article', /Which song\?$/, { hold: 700 });
     await phone.press('button', 'Unsend');
-    // Until the menu has left, the way back would only close it.
+    // Until the menu has gone, going back would only close it.
     await phone.find('button', 'Back');
     await phone.back();
     await phone.find('tab', /^Messages/);

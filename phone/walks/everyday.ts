@@ -13,7 +13,7 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
   });
   await step('sign in, reach the tabs', () => signIn());
   await step('each tab', async () => {
-    // The chats begin with rules that take their time.
+    // The chats begin with rules that take time to read.
     for (const name of ['Home', 'Quiz', 'Activity', 'Feed']) {
       const tab = new RegExp(`^${name}`);
       await phone.press('tab', tab);

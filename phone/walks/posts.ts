@@ -16,7 +16,7 @@ walk(
       await phone.find('button', 'Mira Sol');
     });
     await step('a friend is mentioned, and the post goes out', async () => {
-      // Letter by letter, as only a typed sign begins a mention.
+      // Letter by letter, as only a typed "=" begins a mention.
       for (const text of ['Hear this ', 'Hear this =', 'Hear this =ines']) {
         await phone.type('Write something...', text);
       }

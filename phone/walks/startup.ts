@@ -8,7 +8,7 @@ walk('starts without a connection, and goes on with one', { as: LISTENER }, asyn
 }).again({ isOffline: true }, async ({ phone }) => {
   await phone.find('tab', 'Feed');
   phone.setOnline(true);
-  // What the user still has to do is asked for first, and the screens come anew.
+  // What the user still has to do is asked first, and the screens are rebuilt.
   await phone.wait(500);
   await phone.press('button', 'Notifications');
   await phone.find('link', /=ines followed you/);

@@ -4,7 +4,7 @@ import { useSendChatChannelMessageSafe } from '#/hooks/chats/useSendChatChannelM
 import type { PushMessage } from '#/platform/push';
 import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 
-/** A message that arrives while the app is in front can be answered where it shows. */
+/** A message that arrives while the app is in front can be answered right in its banner. */
 export function ReplyingNotificationProvider({ children }: PropsWithChildren) {
   const send = useSendChatChannelMessageSafe();
   const sendReply = async ({ data }: PushMessage, message: string) => {

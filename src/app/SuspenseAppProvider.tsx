@@ -46,7 +46,10 @@ const NO_METRICS = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** With the first measures at hand the screens needn't wait for the next ones. The browser's come from the phone frame. */
+/**
+ * With the initial measurements at hand, the screens don't wait for later ones. The browser's come from the
+ * phone frame.
+ */
 const SafeArea: Member = ({ children }) => (
   <SafeAreaProvider initialMetrics={initialWindowMetrics ?? NO_METRICS}>{children}</SafeAreaProvider>
 );
@@ -55,7 +58,7 @@ const StackedBottomSheetProvider: Member = ({ children }) => (
   <BottomSheetProvider Context={StackedBottomSheetContext}>{children}</BottomSheetProvider>
 );
 
-/** Outermost first. Each member can use what stands before it; a feature adds its own provider at its place. */
+/** Outermost first. Each provider can use those before it; a feature adds its own where it belongs. */
 const MEMBERS: Member[] = [
   GestureRoot,
   SafeArea,
@@ -75,7 +78,7 @@ const MEMBERS: Member[] = [
   BottomSheetProvider,
   BlurToastProvider,
   FeedPostSubmitProvider,
-  // For the sheets of the members below.
+  // For the sheets of the providers below.
   SheetHost,
   NativePlayerProvider,
   FontsProvider,

@@ -1,4 +1,4 @@
-// Monitoring comes first, so that whatever fails later is seen.
+// Monitoring comes first, so that it sees whatever fails later.
 import '#/services/monitoring/setupMonitoring';
 
 import { registerRootComponent } from 'expo';

@@ -29,7 +29,7 @@ export function openSession(world: World, account: Account, sid = randomBytes(9)
     sub: String(account.id),
     sid,
     iat: now,
-    // Makes the tokens of one second differ.
+    // Keeps tokens made in the same second apart.
     jti: randomBytes(6).toString('base64url'),
     exp: now + ACCESS_MINUTES * 60,
     email: account.email,
@@ -42,14 +42,14 @@ export function openSession(world: World, account: Account, sid = randomBytes(9)
   return { accessToken, refreshToken };
 }
 
-/** The session that a refresh token belongs to. While the backend is worked on, one from before its restart counts too. */
+/** The session that a refresh token belongs to. During development, one from before a restart counts too. */
 export function findSession(world: World, refreshToken: string): Session | null {
   const { sessions, endedSessions } = accounts(world);
   const session = sessions.get(refreshToken) ?? (keptSecret ? readToken<Session>(refreshToken) : null);
   return session && !endedSessions.has(session.sid) ? session : null;
 }
 
-/** Who makes a request; null when its token is none of ours, has expired or was ended. */
+/** Who makes a request; null when its token isn't ours, has expired or was revoked. */
 export function findAccount(world: World, authorization: string | undefined): Account | null {
   const claims = readToken<Claims>(bearerOf(authorization));
   if (!claims) return null;

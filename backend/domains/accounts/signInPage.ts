@@ -17,7 +17,7 @@ interface IdToken {
   exp: number;
 }
 
-/** Who the provider says signs in; null for a text that is no present token of that provider. */
+/** Who is signing in, according to the provider; null for anything but a valid token of that provider. */
 export function readIdToken(provider: string, token: unknown, now: Date): IdToken | null {
   const claims = typeof token === 'string' ? readToken<IdToken>(token) : null;
   return claims?.iss === provider && claims.exp > now.getTime() / 1000 ? claims : null;

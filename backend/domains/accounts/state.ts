@@ -32,7 +32,7 @@ export const DEMO_ACCOUNTS: DemoAccount[] = [
 export interface Mail {
   to: string;
   subject: string;
-  /** What a walk reads out of the mail. */
+  /** What a walk reads from the mail. */
   code?: string;
   link?: string;
   sentAt: string;

@@ -21,7 +21,7 @@ async function say(world: World, channel: Channel, userId: string, texts: readon
   for (const text of texts) {
     setTyping(world, channel, userOf(world, userId), true);
     await later(TYPES_MS);
-    // They may have left, or sat down at their phone, meanwhile.
+    // They may have left, or picked up their phone, in the meantime.
     if (channel.members.get(userId)?.status !== 'member' || isConnected(world, userId)) return;
     addMessage(world, channel, { id: randomUUID(), userId, text });
   }
@@ -34,7 +34,7 @@ async function follow(world: World, channel: Channel, message: Message, userId: 
 
 const turns = new Map<string, number>();
 
-/** Several in turn, so that nobody repeats themselves at once. */
+/** Several in turn, so that nobody repeats themselves straight away. */
 function nextOf(lines: readonly string[], whose: string) {
   const turn = turns.get(whose) ?? 0;
   turns.set(whose, turn + 1);

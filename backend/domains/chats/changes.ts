@@ -7,9 +7,9 @@ import { chats, unreadChannels, type Channel, type Member, type Message } from '
 import { profileIdOf } from './token';
 import { viewData, viewMember, viewMessage } from './views';
 
-/** What the chat service does to a channel: each change is told to whom it concerns. */
+/** What the chat service does to a channel; everybody concerned is told of each change. */
 
-/** Whoever has refused a conversation hears no more of it. */
+/** Whoever has turned a conversation down hears no more of it. */
 const everybody = ({ members }: Channel) =>
   [...members.values()].filter(({ status }) => status !== 'rejected').map(({ user_id }) => user_id);
 
@@ -45,7 +45,7 @@ export const tellOfChannel = (world: World, channel: Channel) =>
     channel_custom: viewData(world, channel, viewer),
   }));
 
-/** Moments within a channel differ, so that each can stand for its message. */
+/** No two messages of a channel share a timestamp, so that each timestamp identifies its message. */
 function nextMoment(world: World, { messages }: Channel) {
   const last = Date.parse(messages.at(-1)?.created_at ?? '') || 0;
   return new Date(Math.max(world.clock.now().getTime(), last + 1)).toISOString();
@@ -81,7 +81,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
   return message;
 }
 
-/** The streak of whoever writes goes on, and is told when it has grown. */
+/** Continues the writer's streak, and announces it when it has grown. */
 function keepStreak(world: World, channel: Channel, { userId, created_at }: Message) {
   const member = channel.members.get(userId);
   if (!member) return;
@@ -152,7 +152,7 @@ export function removeMember(world: World, channel: Channel, member: Member) {
   tell(world, [user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
 }
 
-/** Whoever asked learns of an acceptance alone. */
+/** Whoever asked is only told of an acceptance. */
 export function answerInvite(world: World, channel: Channel, member: Member, isAccepted: boolean) {
   if (!isAccepted) {
     member.status = 'rejected';
@@ -174,7 +174,7 @@ export function banMember(world: World, channel: Channel, member: Member, minute
   if (length > 0) setTimeout(say, Math.min(length, LONGEST_TIMER)).unref();
 }
 
-/** What a user says of themselves; everything else about them is the product's to say. */
+/** What users may say about themselves; everything else about them is set by the product. */
 export function setUser(world: World, userId: string, fields: Pick<ChatUser, 'name' | 'image'> = {}) {
   const { users } = chats(world);
   const { name, image } = fields;

@@ -35,7 +35,7 @@ interface Call {
   body: any;
 }
 
-/** Who asks, and what the path names. Whoever doesn't belong to a channel learns no more than its data. */
+/** Who asks, and what the path names. Whoever doesn't belong to a channel only gets its data. */
 class Visit {
   readonly userId: string;
 
@@ -141,7 +141,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
       throw new Refusal(400, 'EMPTY_MESSAGE');
     const message = addMessage(world, channel, {
       ...(body as MessageDraft),
-      // Notices are the product's alone.
+      // Only the product itself posts notices.
       system_message: undefined,
       id: params.message!,
       userId,
@@ -238,7 +238,7 @@ export const chatsDomain: Domain = {
         return DONE;
       },
     );
-    /** Breaks every connection off, and lets nobody back in for a while. */
+    /** Drops every connection, and lets nobody back in for a while. */
     server.post<{ Body: { milliseconds?: number } | null }>(
       '/control/chat-sockets/drop',
       async ({ body }) => {

@@ -158,7 +158,7 @@ function enter(world: World, channel: Channel, profileId: number) {
   else add();
 }
 
-/** Somebody who has no room of their own yet has none that can be joined. */
+/** Does nothing for an artist who has no room yet. */
 export function joinArtistRoom(world: World, artistId: number, profileId: number) {
   const room = all(world).find(
     (channel) => typeOf(channel) === 'ARTIST' && channel.room?.artistIds.includes(artistId),

@@ -28,7 +28,7 @@ interface MessageSeed {
   /** What others answer it by. */
   id?: string;
   replyTo?: string;
-  /** Marks a system message; the fields below are what it is about. */
+  /** Marks a system message; the fields below say what it is about. */
   kind?: string;
   of?: string;
   prompt?: number;
@@ -176,7 +176,7 @@ function buildMessages(world: World, id: string, { messages }: Talk, badgesOf: (
   });
 }
 
-/** The moment up to which somebody has read, when so many of the others' messages are unread. */
+/** The moment up to which somebody has read, given how many of the others' messages are unread. */
 function readUntil(messages: Message[], userId: string, unread = 0) {
   const others = messages.filter((message) => message.userId !== userId);
   const lastRead = unread ? others.at(-1 - unread) : messages.at(-1);
@@ -190,7 +190,7 @@ function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
   const other = pair.find((person) => person !== first)!;
   const id = privateChannelId(pair[0]!.id, pair[1]!.id);
   const cid = `messaging:${id}`;
-  // A streak goes on for as long as no day has passed without a word.
+  // A streak lasts as long as no day has passed without a message.
   const habits = streak ? { streak_count: streak, last_message_date: world.clock.ago({ hours: 20 }) } : {};
   const messages = buildMessages(world, id, seed, () => habits);
   if (trigger === 'onboarding')

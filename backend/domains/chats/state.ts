@@ -72,7 +72,7 @@ interface ChatsState {
   users: Map<string, Partial<ChatUser>>;
   /** A profile's own order of its rooms, by profile id. */
   positions: Map<number, number[]>;
-  /** Whether people write back while nobody sits at their phone. */
+  /** Whether people write back while nobody is using their phone. */
   isAnswering: boolean;
   /** How long the service takes to make somebody who joins a member. */
   joinDelayMs: number;
@@ -123,7 +123,7 @@ export function capabilitiesOf(world: World, channel: Channel, userId: string): 
   const member = channel.members.get(userId);
   if (member?.status !== 'member') return [];
   const mayWrite = !channel.data.frozen && !isBanned(world, member);
-  // Two people alone have nobody to keep order between them.
+  // A conversation of two has no moderator.
   const mayModerate = channel.room !== null && isModerator(world, channel, userId);
   return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];
 }

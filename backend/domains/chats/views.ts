@@ -19,7 +19,7 @@ export const viewData = (world: World, channel: Channel, viewer: string): Channe
   own_capabilities: capabilitiesOf(world, channel, viewer),
 });
 
-/** What a deleted message said is gone for everybody. */
+/** The text of a deleted message is gone for everybody. */
 export function viewMessage(world: World, channel: Channel, message: Message, viewer: string): ChatMessage {
   const { userId, mentionedUserIds, quotedMessageId, reactions, fields, ...written } = message;
   const quoted = channel.messages.find(({ id }) => id === quotedMessageId);

@@ -145,7 +145,7 @@ function claim(context: Context, { itemReleaseId }: ClaimItemReleaseInput) {
   return describePurchase(world, addSupport(world, own, itemReleaseId, 0), 0);
 }
 
-/** A place outside the wall, two things in one place, and what isn't collected are refused. */
+/** Refuses places outside the wall, two items in one place, and items that haven't been collected. */
 function checkPlaces(world: World, own: number, placed: readonly Placed[]) {
   const places = new Set(placed.map(({ position }) => position));
   const isInside = placed.every(({ position }) => position >= 0 && position < WALL_CELLS);
@@ -159,7 +159,7 @@ function checkPlaces(world: World, own: number, placed: readonly Placed[]) {
   }
 }
 
-/** A wall lists its items line by line: in that order it is played. */
+/** A wall lists its items line by line, which is also the order in which it plays. */
 const changeWall =
   <Input>(change: (wall: readonly Placed[], input: Input) => Placed[]) =>
   (_: unknown, { input }: { input: Input }, context: Context) => {

@@ -14,7 +14,7 @@ export interface CollectingSeed {
   ratings?: number[];
   /** The first collector first. */
   supporters: [handle: string, spent: number, daysAgo: number][];
-  /** Overrules what its price and the viewer's collection would say. */
+  /** Overrides what the price and the viewer's collection would say. */
   sale?: 'PreviewOnly' | 'Unavailable';
   /** Only a preview can be heard until it has been collected. */
   isPreviewedFirst?: boolean;
@@ -26,7 +26,7 @@ export interface CollectingSeed {
 interface Seeds {
   /** The amounts to choose from, by price; the third is the suggested one. */
   priceOptions: Record<string, number[]>;
-  /** From how many credits on somebody has a tier. */
+  /** How many credits it takes to reach each tier. */
   tiers: Record<'White' | 'Black' | 'Blue', number>;
   /** In the order of "Featured In"; null is a free cell. */
   walls: { handle: string; items: (number | null)[] }[];

@@ -78,7 +78,7 @@ export function ownedBy(world: World, profileId: number): { release: Release; it
   }));
 }
 
-/** From 1 on, by what has been spent. */
+/** Counts from 1, by what has been spent. */
 export const tierOf = (amountSpent: number) =>
   Object.values(TIERS).filter((startAmount) => amountSpent >= startAmount).length;
 

@@ -73,7 +73,7 @@ interface ArtistSupport extends Pick<Support, 'supportId' | 'profileId' | 'amoun
   artistId: number;
 }
 
-/** What somebody has given to one artist, over all of their releases. */
+/** What somebody has given to one artist, across all of their releases. */
 function addUp(world: World, given: Support[]): ArtistSupport[] {
   const sums = new Map<string, ArtistSupport>();
   for (const { itemId, profileId, amountSpent, since, supportId } of given) {

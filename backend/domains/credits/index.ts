@@ -67,7 +67,7 @@ const describeTasks = ({ progress }: Purse) =>
     };
   });
 
-/** One day's reward each day, however often it is reported. */
+/** One reward a day, however often it is reported. */
 function claimDay(world: World, profileId: number) {
   const purse = purseOf(world, profileId);
   const place = purse.week.findIndex(({ claimedAt }) => !claimedAt);

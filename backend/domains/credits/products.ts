@@ -39,7 +39,10 @@ interface Start {
   rewardId?: number | null;
 }
 
-/** Takes what the start of a product costs: a won reward, credits or a free start. Answers with why it can't. */
+/**
+ * Takes what starting a product costs: a won reward, credits or a free start. Returns the reason when it
+ * can't.
+ */
 function pay(world: World, profileId: number, kind: 'blast' | 'vuviv', { creditAmount, rewardId }: Start) {
   const purse = purseOf(world, profileId);
   const product = purse[kind];
@@ -77,7 +80,7 @@ function letPeopleAnswer({ world }: Context, profileId: number) {
           { profileId: person.id, recipientProfileId: profileId, message: text },
         );
       } catch {
-        // Whoever may not write to the sender says nothing.
+        // Whoever may not write to the sender doesn't reply.
       }
     };
     setTimeout(write, afterSeconds * 1000).unref();

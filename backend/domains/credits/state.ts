@@ -36,7 +36,7 @@ const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
 const FIRST_REWARD = 900_000;
 
-/** Whom a wall sends a buyer earns this share of the price. */
+/** Whoever's wall brings a buyer earns this share of the price. */
 const TASTEMAKER_SHARE = 0.05;
 
 const NEWCOMER: CreditAccountSeed = {
@@ -130,7 +130,9 @@ export function earnCredits(world: World, profileId: number, amount: number) {
   };
 }
 
-/** Takes the amount from both balances together; false, and nothing taken, when they don't reach. */
+/**
+ * Takes the amount from both balances together; when they don't cover it, takes nothing and returns false.
+ */
 export function spendCredits(world: World, profileId: number, amount: number): boolean {
   const purse = purseOf(world, profileId);
   if (amount < 0 || purse.credits + (purse.tastemaker?.balance ?? 0) < amount) return false;
@@ -148,7 +150,7 @@ export function earnAsTastemaker(world: World, profileId: number, price: number)
   purse.tastemaker = { balance: balance + share, everReceived: (everReceived ?? 0) + share };
 }
 
-/** From the first collected release on the earn page speaks of the wall. */
+/** After the first collected release the earn page talks about the wall. */
 export function noteCollected(world: World, profileId: number) {
   const purse = purseOf(world, profileId);
   purse.card = { type: 'CollectedEarnCard', earningsBalance: purse.tastemaker?.balance ?? 0 };

@@ -21,7 +21,7 @@ export const discoveryDomain: Domain = {
         const { world } = context;
         const viewer = actingProfile(context);
         if (cardType === 'CardMeetMusicMatch') {
-          // Who lives where nobody else does meets people from everywhere.
+          // When there is nobody nearby, people from everywhere will do.
           const near = strangersOf(world, viewer, audience);
           const found = near.length > 0 ? near : strangersOf(world, viewer, {});
           const cards = found.slice(0, MATCHES);

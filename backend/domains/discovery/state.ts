@@ -37,7 +37,7 @@ function isWanted(world: World, person: Person, { genders, ageFrom, ageTo, count
   );
 }
 
-/** Whether there is nothing between the two yet, or only a request that waits for the viewer's answer. */
+/** Whether the two have no connection yet, or only a request that awaits the viewer's answer. */
 function isFree(world: World, viewer: number, other: number) {
   const friendship = between(friendships(world), viewer, other);
   const waitsForAnswer = friendship?.status === 'PENDING' && friendship.to === viewer;

@@ -49,7 +49,7 @@ function recommended(context: Context) {
   const own = actingProfile(context);
   const posts = livingPosts(context.world).filter(
     ({ authorId, repostOf, text }) =>
-      // Who passes a post on says nothing new.
+      // A plain repost says nothing new.
       !(repostOf && !text) && authorId !== own && !areParted(context.world, own, authorId),
   );
   const place = ({ id }: Post) => (FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length);
@@ -64,7 +64,7 @@ const likersOf = (
   context: Context,
 ) => pageOf([...likes].toReversed(), page).map((id) => publicProfile(requirePerson(context, id), context));
 
-/** What one has written oneself comes first, then what most people like. */
+/** The viewer's own replies come first, then those that most people like. */
 const ranked = (replies: Reply[], own: number) =>
   replies
     .toReversed()
@@ -161,7 +161,7 @@ export const feedDomain: Domain = {
             !areParted(context.world, own, authorId) &&
             parentId === (feedPostReplyId ?? null) &&
             (!replyIds || replyIds.includes(id)) &&
-            // What was answered keeps its place.
+            // A reply that was answered keeps its place.
             (!deletedAt || feed(context.world).replies.some((other) => other.parentId === id)),
         );
         return pageOf(ranked(replies, own), page).map((reply) => describeReply(reply, context));

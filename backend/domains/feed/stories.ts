@@ -95,7 +95,7 @@ const stories = worldState((world: World) => {
 
 const hidden = (text: string) => text.replace(/[\p{L}\p{N}]/gu, 'n');
 
-/** What is locked never leaves the backend: only its shape and its colours do. */
+/** What is locked never leaves the backend; only its dimensions and colours do. */
 const withoutSecrets = (world: World, story: Story) => ({
   ...story,
   title: hidden(story.title),

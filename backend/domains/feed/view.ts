@@ -31,7 +31,7 @@ function describePoll(post: Post, { world }: Context, viewer: number) {
   };
 }
 
-/** How a post came to be recommended, for the people who work on that. */
+/** How a post came to be recommended, for the people who work on the ranking. */
 export function explain(post: Post, context: Context) {
   const { world, account } = context;
   if (account?.roleLevel !== 'ADMIN') return null;

@@ -9,7 +9,7 @@ export interface Friendship {
   from: number;
   to: number;
   status: FriendshipStatus;
-  /** Who is asked doesn't learn by whom. */
+  /** Whoever is asked doesn't learn by whom. */
   isAnonymous: boolean;
   createdAt: string;
 }
@@ -36,7 +36,7 @@ export function endFriendship(world: World, one: number, other: number) {
   if (friendship) all.splice(all.indexOf(friendship), 1);
 }
 
-/** As one of the two sees it: who asked doesn't learn that the request was ignored. */
+/** As one of the two sees it: whoever asked doesn't learn that the request was ignored. */
 const statusFor = (viewer: number, { status, from }: Friendship) =>
   status === 'IGNORED' && from === viewer ? 'PENDING' : status;
 

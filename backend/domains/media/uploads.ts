@@ -41,7 +41,7 @@ interface Policy {
   expires: string;
 }
 
-/** The right to send one file, in the form that object storage gives it. */
+/** The right to upload one file, in the form in which object storage grants it. */
 export function signUpload(world: World, contentType: string, folder: string) {
   const extension = EXTENSIONS[contentType.toLowerCase()];
   if (!extension) throw badRequest(`Files of the type ${contentType} are not accepted`);

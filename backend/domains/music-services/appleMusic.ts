@@ -30,7 +30,7 @@ function readOwn(world: World, text: string | undefined, use: Use) {
 /** Says to Apple Music that it is Oblune who asks. */
 export const developerToken = (world: World) => makeToken(world, 'apple-music-developer');
 
-/** What a person's token allows; null for a text that is no present token. */
+/** What a person's token allows; null for anything but a valid token. */
 export const readUserToken = (world: World, text: string) => readOwn(world, text, 'apple-music-user');
 
 export function appleMusicRoutes(server: FastifyInstance, world: () => World) {
@@ -55,7 +55,7 @@ export function appleMusicRoutes(server: FastifyInstance, world: () => World) {
       return reply.redirect(`${returnAddress}#${new URLSearchParams({ state, error: answer }).toString()}`);
     }
     const userToken = makeToken(world(), 'apple-music-user', validUntil);
-    // The service knows its listener again, and then asks no second time.
+    // The service recognises its listener, and doesn't ask a second time.
     const listener = signToken({ use: 'apple-music-listener' });
     return reply
       .header('Set-Cookie', `apple-music=${listener}; Path=${PATH}; HttpOnly; SameSite=Lax`)

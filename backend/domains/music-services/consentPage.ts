@@ -30,7 +30,7 @@ export function consentPage({ service, asksFor, query, errors }: Consent) {
 
 const HOUR = 3_600_000;
 
-/** Until when the person lets Oblune in: undefined for always, null when they don't. */
+/** How long the person lets Oblune in: undefined for ever, null for not at all. */
 export function permissionOf(answer: string, now: Date): number | undefined | null {
   if (answer === 'allow') return undefined;
   return answer === 'allow-briefly' ? now.getTime() + HOUR : null;

@@ -13,7 +13,7 @@ import { itemOf } from './view';
 const SEARCH_LIMIT = 20;
 
 const SHOWN_ON_PAGE = 5;
-/** As many of others' plays are clear before enough friends have been invited. */
+/** How many of others' plays are visible before enough friends have been invited. */
 const CLEAR_PLAYS = 3;
 
 function streamsOf(context: Context, profileId: number, page: Parameters<typeof pageOf>[1]) {

@@ -16,7 +16,7 @@ interface Play {
 const FIRST_STREAM = 70_001;
 const PLAYS = 24;
 
-/** By listener, the newest first. Of whom nothing else is known something is played. */
+/** By listener, the newest first. Those whose seeds name no plays get random ones. */
 const plays = worldState((world: World): Map<number, Play[]> => {
   const random = world.random('plays');
   const tracks = [...releases(world).values()].filter(({ type }) => type === 'Track');

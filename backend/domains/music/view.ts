@@ -4,7 +4,7 @@ import { collectingOf } from '../collectables/sales';
 import { supportBy } from '../collectables/state';
 import { audioOf, PREVIEW_SECONDS, releases, streamedPreviewOf, type Release } from './state';
 
-/** Of some releases only those hear the whole who have collected them. */
+/** Some releases only play in full for those who have collected them. */
 function isPreview({ world, account }: Context, { id, duration }: Release) {
   const [own] = account?.profileIds ?? [];
   const { sale, isPreviewedFirst } = collectingOf(id);
@@ -12,7 +12,7 @@ function isPreview({ world, account }: Context, { id, duration }: Release) {
   return isShort && duration > PREVIEW_SECONDS && !(own && supportBy(world, own, id));
 }
 
-/** A release as the schema's `Item`, and through whom its sound came. */
+/** A release as the schema's `Item`, with the service that its sound comes from. */
 export function itemOf(world: World, release: Release, provider = 'OBLUNE'): object {
   const { type, loop, related } = release;
   const others = () => related.map((id) => itemOf(world, releases(world).get(id)!));

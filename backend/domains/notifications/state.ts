@@ -27,7 +27,7 @@ interface Inbox {
   /** The newest first. */
   messages: Message[];
   visitedAt: number;
-  /** The visit before; what came after it is new during this one. */
+  /** The previous visit; what came after it is new during this one. */
   seenUntil: number;
 }
 
@@ -62,7 +62,7 @@ const messageOf = (world: World, seed: MessageSeed, id: number): Message => {
   };
 };
 
-/** The messages of a profile. Those of people who were there at the start have some already. */
+/** The messages of a profile. Profiles from the demo data start with some. */
 export function inboxOf(world: World, profileId: number): Inbox {
   const state = notifications(world);
   const known = state.inboxes.get(profileId);

@@ -36,7 +36,7 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
   if (city && !CITIES[city.key]) throw badRequest('There is no such city');
 
   if (account.profileIds.length === 0) {
-    // From here on the profile alone doesn't mean that nothing is left to ask.
+    // From here on, having a profile doesn't mean that nothing is left to ask.
     progressOf(world, account);
     account.profileIds.push(addPerson(world, { name: displayName, handle }).id);
   }

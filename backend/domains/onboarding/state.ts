@@ -13,7 +13,7 @@ interface Progress {
   friendsInvited: number;
   /** Nothing is left, or nothing ever was. */
   isOver: boolean;
-  /** What a walk lets the backend ask for, whatever has been done. */
+  /** What a walk makes the backend ask for, whatever has been done already. */
   planned: string[] | null;
 }
 
@@ -33,7 +33,7 @@ const HELD_BACK: Record<string, string> = { wren: 'Waitlist', omar: 'Unverified'
 
 const progresses = worldState(() => new Map<number, Progress>());
 
-/** By account. Those with a profile at the start are through with it. */
+/** By account. Demo accounts with a profile have finished onboarding. */
 export function progressOf(world: World, account: NonNullable<Context['account']>): Progress {
   const all = progresses(world);
   const known = all.get(account.id);

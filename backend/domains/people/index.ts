@@ -26,7 +26,7 @@ const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean)
   return { success: true };
 };
 
-/** Whoever blocks somebody is no friend of theirs any more, and leaves the conversation of the two. */
+/** Blocking somebody ends the friendship and leaves the conversation between the two. */
 function part(world: World, own: number, other: number) {
   endFriendship(world, own, other);
   const channel = channelById(world, privateChannelId(own, other));
@@ -122,7 +122,7 @@ export const peopleDomain: Domain = {
           .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
           .map(([follower, followed]) => (direction === 'Followers' ? follower : followed))
           .sort((one, next) => one - next);
-        // By id, so that a page also follows after somebody who has left the list meanwhile.
+        // By id, so that the next page is found even when its cursor has left the list.
         const rest = ids.filter((profileId) => profileId > (cursor ?? 0));
         const data = pageOf(rest, { take }).map((profileId) => {
           const person = requirePerson(context, profileId);

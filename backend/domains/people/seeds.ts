@@ -52,5 +52,5 @@ export const FANS = readSeeds<{ handle: string; name: string; city: string }[]>(
 export const RELATIONS = readSeeds<Relations>(__dirname, 'relations');
 export const TEXTS = readSeeds<Texts>(__dirname, 'texts');
 
-/** Over the years a moderator has blocked more people than fit on a page. */
+/** This moderator has blocked more people than fit on a page. */
 export const BLOCKED_BY_MODERATOR = { by: 'idris', count: 45 };

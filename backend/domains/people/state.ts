@@ -50,7 +50,7 @@ interface PeopleState {
   moreFollowers: Map<number, number>;
   /** Pairs "blocker:blocked", the newest last. */
   blocks: Set<string>;
-  /** How alike two tastes are, by pair "one:other", where it isn't left to chance. */
+  /** How alike two tastes are, by pair "one:other", where it isn't random. */
   scores: Map<string, number>;
 }
 

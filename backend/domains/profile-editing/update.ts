@@ -31,7 +31,7 @@ async function colourOf(world: World, url: string) {
   return `#${[r, g, b].map((part) => part.toString(16).padStart(2, '0')).join('')}`;
 }
 
-/** A field that is left out, or null where that means nothing, keeps what is stored. */
+/** A field that is left out, or null where null has no meaning, keeps its stored value. */
 export async function updatePerson(
   { world }: Context,
   person: Person,

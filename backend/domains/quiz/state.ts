@@ -19,7 +19,7 @@ export interface Result {
 interface QuizState {
   /** By subject, in no order. */
   results: Result[];
-  /** Quizzes that were made and not handed in yet, with whom and what for. */
+  /** Quizzes that were made and not handed in yet, each with its player and subject. */
   games: Map<number, { profileId: number; subjectId: number }>;
   lastId: number;
 }
@@ -67,7 +67,7 @@ export const boardOf = (world: World, subjectId: number) =>
     .results.filter((result) => result.subjectId === subjectId && result.rankBelow === null)
     .sort(byRank);
 
-/** Somebody who has told no city is ranked worldwide alone. */
+/** Somebody without a city is only ranked worldwide. */
 export const countryOf = (world: World, profileId: number) =>
   people(world).byId.get(profileId)?.city?.country ?? null;
 

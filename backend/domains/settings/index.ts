@@ -63,7 +63,7 @@ export const settingsDomain: Domain = {
     server.get<{ Params: { name: string } }>('/legal/fonts/:name', ({ params }, reply) => {
       const font = legalFont(params.name);
       if (!font) return reply.code(404).send({ error: 'NOT_FOUND' });
-      // The app keeps the page apart from itself, which makes its own files foreign to it.
+      // The app isolates the page, so even the app's own files count as cross-origin.
       return reply.header('Access-Control-Allow-Origin', '*').type('font/ttf').send(font);
     });
   },

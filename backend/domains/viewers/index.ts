@@ -42,7 +42,7 @@ function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: 
   };
 }
 
-/** Of somebody who is locked, neither name nor id nor clear picture leaves the backend. */
+/** For a locked viewer, neither name nor id nor sharp picture leaves the backend. */
 function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Frequent) {
   const { world } = context;
   const { name, picture, isOnline } = requirePerson(context, viewerId);

@@ -4,7 +4,7 @@ interface FrequentViewer {
   by: string;
   views: number;
   minutesAgo: number;
-  /** Name, id and clear picture stay with the backend. */
+  /** Name, id and sharp picture stay in the backend. */
   locked?: boolean;
 }
 

@@ -44,7 +44,7 @@ function readSources(folder: string): string[] {
   });
 }
 
-/** The place of the brace that ends what the one at `open` begins. */
+/** The position of the brace that closes the one at `open`. */
 function findEnd(text: string, open: number) {
   let depth = 0;
   for (let at = open; at < text.length; at++) {

@@ -4,7 +4,7 @@ import type { NativeModule } from './objects';
 
 let last = 0;
 
-/** As Android hands a message over that came from Google's service. */
+/** A message from Google's service as Android hands it over. */
 function toNotification({ title, body, data = {} }: PushMessage) {
   const id = `message-${++last}`;
   return {

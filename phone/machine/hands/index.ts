@@ -12,7 +12,7 @@ const LATER_MS = 30;
 const DRAG_STEPS = 4;
 const FRAME_MS = 16;
 const PATIENCE_MS = 3000;
-/** How far down a list something is looked for, and in what steps. */
+/** How far down a list to look for something, and in what steps. */
 const MOST_SCREENS = 30;
 const MOST_OF_A_SCREEN = 0.8;
 /** Until the next rows are drawn. */
@@ -194,7 +194,7 @@ export function createHands(device: Device, eyes: Sight): Hands {
       await wait(LATER_MS);
     },
     async back() {
-      // The first one only closes the keyboard, and nobody means that.
+      // The first one would only close the keyboard, which is never what a walk means.
       if (keyboard.isShown()) keyboard.hide();
       const modal = eyes.topModal();
       if (modal) tree.emit(modal.family, 'topRequestClose');

@@ -105,7 +105,7 @@ export function createAnimatedModule({ tree, timers, tell }: Device): NativeModu
     connectAnimatedNodes: (parent: number, child: number) => void nodes.get(child)?.parents.push(parent),
     disconnectAnimatedNodes() {},
     startAnimatingNode(id: number, tag: number, config: Animation, done: (result: object) => void) {
-      // One that repeats for ever is never over.
+      // One that repeats for ever never ends.
       if (config.iterations === -1) return;
       const finish = () => {
         running.delete(id);

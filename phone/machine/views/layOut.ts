@@ -16,14 +16,15 @@ export const SCREEN = { width: 392, height: 850 };
 let yogaLibrary: Awaited<ReturnType<typeof loadYoga>>;
 
 export async function readyLayout() {
-  // Yoga would fetch itself, and Node's fetch goes on working in the background, on globals that soon are gone.
+  // Yoga would fetch its own code, and Node's fetch goes on working in the background, on globals that are
+  // soon gone.
   Reflect.deleteProperty(globalThis, 'fetch');
   yogaLibrary = await loadYoga();
 }
 
 const fieldHeight = ({ props }: View) => (props.fontSize ?? 14) * 1.4;
 
-/** A text that wasn't drawn anew is as large as it was. */
+/** A text that wasn't redrawn is as large as it was. */
 const measured = new WeakMap<View, { room: number; size: { width: number; height: number } }>();
 
 function measureAgain(view: View, room: number) {

@@ -18,7 +18,7 @@ export function loadFont(file: string) {
     const known = widths.get(letter);
     if (known !== undefined) return known;
     const glyph = font.charToGlyph(letter);
-    // What the typeface lacks comes from the system's, where pictures are as wide as they are high.
+    // Glyphs that the typeface lacks come from the system's, whose emoji are as wide as they are high.
     const width = glyph.index === 0 ? 1 : (glyph.advanceWidth ?? 0) / font.unitsPerEm;
     widths.set(letter, width);
     return width;

@@ -10,7 +10,7 @@ interface NativeView {
   commands?: Record<string, (family: Family, ...args: any[]) => void>;
 }
 
-/** What views do of themselves on the phone: they tell that they are shown, loaded, turned or over. */
+/** What views do by themselves on the phone: they report that they were shown, loaded, turned or ended. */
 export function createNativeViews(device: Device): Record<string, NativeView> {
   const { tree, timers, network, keyboard } = device;
 

@@ -7,7 +7,7 @@ export interface Layout {
   height: number;
 }
 
-/** What stays the same of a view while the app draws it anew. */
+/** What stays the same in a view while the app redraws it. */
 export interface Family {
   tag: number;
   viewName: string;
@@ -21,7 +21,7 @@ export interface Family {
   /** Properties that animations set past the script. */
   animated?: Props;
   scroll?: { x: number; y: number };
-  /** Of a pager: the page that is seen. */
+  /** Of a pager: the visible page. */
   page?: number;
 }
 

@@ -3,7 +3,7 @@ import type { ViewTree } from './tree';
 
 const clamp = (value: number, most: number) => Math.max(0, Math.min(value, most));
 
-/** Moves what a scroll view shows, and tells of it as Android does. */
+/** Moves what a scroll view shows, and reports it as Android does. */
 export function scrollTo(
   tree: ViewTree,
   family: Family,

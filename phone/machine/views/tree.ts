@@ -2,7 +2,7 @@ import { later } from '../timers';
 import { layOut } from './layOut';
 import { forEachView, isScrollView, type Family, type Layout, type View } from './nodes';
 
-/** As React counts the urgency of events. */
+/** Event priorities as React numbers them. */
 export const Priority = { discrete: 2, continuous: 8, default: 16, idle: 268435456 };
 
 type Dispatch = (instanceHandle: unknown, type: string, payload: object) => void;
@@ -45,7 +45,7 @@ export function createViewTree() {
     }
   }
 
-  /** Tells the script of something that happened to a view. */
+  /** Tells the script about something that happened to a view. */
   function emit(family: Family, type: string, payload: object = {}, urgency = Priority.discrete) {
     if (!dispatch) return;
     if (queue.length === 0) later(flush);

@@ -3,7 +3,7 @@ import { GetOnboardingStepsDocument } from './graphql/generated';
 import { ObluneClient } from './oblune-client/ObluneClient';
 import { obluneFetch } from './oblune-client/obluneFetch';
 
-/** The start waits for the list, so a network that never answers must not use up every try. */
+/** The start waits for the list, so a network that never answers must not get every retry. */
 const PATIENCE_MS = 10_000;
 
 /** The steps that the backend still asks of the signed-in user. */

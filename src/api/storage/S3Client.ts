@@ -17,14 +17,14 @@ interface PreSignedUpload {
   /** What the backend signed, in its order; `key` names the file. */
   fields: Record<string, unknown>;
   options?: {
-    /** 0 waits for ever. */
+    /** 0 means no limit. */
     timeout?: number;
     signal?: AbortSignal;
     onProgress?: UploadProgressListener;
   };
 }
 
-/** Tells of whole percents only, and of each once. */
+/** Reports whole percents only, and each one once. */
 export function createUploadProgressHandler(onProgress: UploadProgressListener) {
   let lastPercent = -1;
   return ({ loaded, total }: Pick<AxiosProgressEvent, 'loaded' | 'total'>) => {

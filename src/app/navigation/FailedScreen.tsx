@@ -9,7 +9,10 @@ import { network } from '#/platform/network';
 import { isOffline } from '#/platform/network/isOffline';
 import { Color } from '#/theme/Color';
 
-/** Stands in for a screen that failed. One whose code didn't arrive comes by itself once the connection is back. */
+/**
+ * Stands in for a screen that failed. One whose code didn't arrive appears by itself once the connection is
+ * back.
+ */
 export function FailedScreen({ onRetry }: { onRetry(): void }) {
   const { t } = useLocalization();
   const navigation = useNavigation();

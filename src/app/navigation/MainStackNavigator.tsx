@@ -26,7 +26,7 @@ const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[])
   (name) => BUILT[name],
 );
 
-/** The first route is the one that is left when a sign-out has taken the user's own away. */
+/** The first route is what remains when a sign-out has removed the user's own routes. */
 const SIGNED_OUT_ROUTES = ['Landing' as const, ...BUILT_ROUTES.filter((name) => name !== 'Landing')];
 
 const rootRouter = createRootRouter(TAB_SCREENS);

@@ -5,7 +5,7 @@ const DELAY_MS = 1000;
 interface StartupModals {
   /** Nothing opens before the person has answered about ads. */
   isAdsConsentKnown: boolean;
-  /** Says whether it opened. */
+  /** Returns whether it opened. */
   openWorldCupIntroSheet(): boolean;
   openDailyPlacementBottomSheet(): boolean;
 }

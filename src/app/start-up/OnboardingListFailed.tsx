@@ -5,7 +5,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { splash } from '#/platform/splash';
 import { Color } from '#/theme/Color';
 
-/** The way out when the first answer that the start needs doesn't come. */
+/** Offers another try when the first answer that the start needs doesn't come. */
 export function OnboardingListFailed({ onRetry }: { onRetry: () => void }) {
   const { t } = useLocalization();
   return (

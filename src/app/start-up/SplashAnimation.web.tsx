@@ -6,7 +6,7 @@ import { laterPart } from '#/platform/loading/laterPart';
 
 const LottieIcon = laterPart(async () => (await import('#/components/icons/LottieIcon')).LottieIcon);
 
-/** Most starts are over before the player has come. Until then the logo of the page itself goes on. */
+/** Most starts are over before the player has loaded. Until then the page's own logo stays. */
 const LONG_START_MS = 400;
 
 export function SplashAnimation() {

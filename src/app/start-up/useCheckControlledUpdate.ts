@@ -15,8 +15,8 @@ async function checkAndBlock() {
 }
 
 /**
- * Checks at the start and on every return to the foreground. The first answer chooses the first route; one that comes
- * when the screens are up already opens the update screen over them.
+ * Checks at the start and on every return to the foreground. An answer during the splash decides the first
+ * route; a later one opens the update screen over the others.
  */
 export function useCheckControlledUpdate() {
   useEffect(() => void checkAndBlock(), []);

@@ -16,7 +16,7 @@ import { FormContainer } from './FormContainer';
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLayout';
 import type { FormTitleProps } from './FormTitle';
 
-/** Between the keyboard and the field that is typed into: the floating button, and what is wrong with the field. */
+/** Between the keyboard and the focused field: the floating button, and what is wrong with the field. */
 const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[48];
 
 interface Props {

@@ -5,7 +5,10 @@ import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 
-/** Says what is wrong with its field between this one and the next, so that nothing moves while one types. */
+/**
+ * Says what is wrong with its field in the gap before the next one, so that nothing moves while the person
+ * types.
+ */
 export const FormField = ({ error, children }: PropsWithChildren<{ error?: string }>) => (
   <View>
     {children}

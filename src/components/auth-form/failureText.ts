@@ -4,10 +4,10 @@ const TEXTS: Record<string, string> = {
   'auth/weak-password': 'Password is too weak',
 };
 
-/** The backend's refusals, and what the app itself says. All others speak of requests and scripts. */
+/** The backend's refusals, and what the app itself says. All other messages are technical. */
 const WORDS_FOR_PEOPLE = ['Error', 'ObluneHttpError', 'GraphqlRequestError'];
 
-/** What a failure says in words that help people. */
+/** What to tell people about a failure. */
 export function failureText(error: unknown): string | undefined {
   const { name, code, message } = (error ?? {}) as { name?: string; code?: unknown; message?: unknown };
   if (typeof code === 'string' && Object.hasOwn(TEXTS, code)) return TEXTS[code];

@@ -13,7 +13,7 @@ import {
 interface Options<Form extends UserAuthForm> {
   form: Form;
   initialValues: Record<FieldOf<Form>, string>;
-  /** Gets the values once every rule is kept. What it fails with becomes `submitError`. */
+  /** Gets the values once they pass every rule. What it rejects with becomes `submitError`. */
   onFormValid(values: Record<FieldOf<Form>, string>): Promise<unknown>;
 }
 
@@ -51,7 +51,7 @@ export function useUserAuthForm<Form extends UserAuthForm>({
     labels: byField((field) => t(`auth.form.label.${field as UserAuthAttribute}`)),
     placeholders: byField((field) => t(`auth.form.placeholder.${field as UserAuthAttribute}`)),
     isValid,
-    /** An empty field is no mistake yet, so it has no message. */
+    /** An empty field isn't a mistake yet, so it has no message. */
     errors: byField((field) => {
       const rule = broken[field];
       return rule && rule !== 'auth.validation.required' ? t(rule) : undefined;

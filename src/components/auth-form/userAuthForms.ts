@@ -21,12 +21,12 @@ export const UserAuthFormsAttributes = {
 export type UserAuthForm = keyof typeof UserAuthFormsAttributes;
 export type FieldOf<Form extends UserAuthForm> = (typeof UserAuthFormsAttributes)[Form][number];
 
-/** Unanchored: what stands around an address is for the backend to judge. */
+/** Unanchored: whatever surrounds the address is for the backend to judge. */
 const EMAIL = /[A-Za-z0-9._%+-]+@[A-Za-z0-9.-]+\.[A-Za-z]{2,}/;
 const SHORTEST_PASSWORD = 8;
 const LONGEST_PASSWORD = 40;
 
-/** The first rule that a value breaks. An empty one only breaks that it is required. */
+/** The first rule that a value breaks. An empty one can only break "required". */
 export function findBrokenRule(field: UserAuthAttribute, value: string): TranslationKey | null {
   if (value === '') return 'auth.validation.required';
   if (field === 'email') return EMAIL.test(value) ? null : 'auth.validation.email';

@@ -8,13 +8,16 @@ export interface AvatarProps {
   size?: number;
   imageAvatarProps?: Omit<ObluneImageProps, 'source'> & { src?: string | null };
   letterAvatarProps?: LetterAvatarProps;
-  /** Keeps the place of a person who is still on the way. */
+  /** Keeps the place of a person who is still loading. */
   loading?: boolean;
 }
 
 const DEFAULT_SIZE = 60;
 
-/** A profile picture in a circle, or the person's letter on their hue when there is none or it can't be loaded. */
+/**
+ * A profile picture in a circle; the person's initial on their own colour when there is none or it can't be
+ * loaded.
+ */
 export function Avatar({ size, imageAvatarProps, letterAvatarProps, loading }: AvatarProps) {
   const diameter = size || DEFAULT_SIZE;
   const { src, style, ...imageProps } = imageAvatarProps ?? {};

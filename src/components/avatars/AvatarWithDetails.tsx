@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
   line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
-  // A tag for which there is no room is left out, before it takes the name's.
+  // A tag that doesn't fit is left out, rather than squeezing the name.
   fitting: { flexWrap: 'wrap', height: 22, marginVertical: -2.5, overflow: 'hidden' },
   besideTag: { height: 22, justifyContent: 'center' },
   shrink: { flexShrink: 1 },

@@ -15,7 +15,7 @@ interface Props extends AvatarProps {
   onPress?(): void;
   onPressStatusBox?(): void;
   accessibilityLabel?: string;
-  /** How the thought goes as a page scrolls. */
+  /** How the thought leaves as a page scrolls. */
   statusMovement?: ScrollLinkedProps;
 }
 

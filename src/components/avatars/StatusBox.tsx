@@ -4,7 +4,7 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 
-/** From here on the words are set smaller. */
+/** From this length on the words are smaller. */
 const LONG = 22;
 
 interface Props {
@@ -15,7 +15,7 @@ interface Props {
 /** What somebody thinks right now, in a bubble whose tail points down. */
 export function StatusBox({ statusLabel, isEditMode }: Props) {
   if (!statusLabel) return null;
-  // Where it is edited there is no cover behind it to stand out from.
+  // In the editor there is no cover behind it to stand out from.
   const ground = isEditMode && styles.plain;
   return (
     <View style={styles.bubble}>

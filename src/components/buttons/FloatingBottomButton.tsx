@@ -26,7 +26,7 @@ interface Props {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** What a list's screen is about, floating above the list. */
+/** The main action of a list's screen, floating above the list. */
 export function FloatingBottomButton({ label, onPress, iconProps, isLoading, style, buttonStyle }: Props) {
   const { bottom } = useFloatingBottomButtonHeight();
   useFloatingButton(GAP + OBLUNE_ACTION_BUTTON_SIZE);

@@ -16,7 +16,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** How a pill looks. It does nothing itself: whoever uses it puts it into something that can be pressed. */
+/** How a pill looks. It does nothing itself: put it into something that can be pressed. */
 export const PillFace = ({ label, iconLeft, dark, leading, style, textStyle }: Props) => (
   <View style={[styles.pill, dark && styles.dark, style]}>
     {leading ?? (iconLeft && <Icon name={iconLeft} size={16} color={Color.WHITE_95_SOLID} />)}

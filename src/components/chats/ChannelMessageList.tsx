@@ -11,7 +11,7 @@ import { ChannelScrollToBottom } from './ChannelScrollToBottom';
 import { useConversation } from './ConversationContext';
 import { ChannelMessageSimple } from './message/ChannelMessageSimple';
 
-/** This far from the newest message a reader has left it. */
+/** Scrolled this far, the reader has left the newest message. */
 const AWAY = 150;
 
 const keyOf = ({ message }: MessageRow) => message.id;
@@ -38,7 +38,7 @@ export function ChannelMessageList({ me }: { me: string }) {
   });
   useEffect(() => followOwn(), [newestId]);
   useEffect(() => {
-    // Who asks isn't told that the request was read.
+    // Whoever asks isn't told that the request was read.
     if (isFocused && !isAway && !isRequest) channel.markRead().catch(() => undefined);
   }, [channel, isFocused, isAway, isRequest, unread]);
 
@@ -73,11 +73,11 @@ export function ChannelMessageList({ me }: { me: string }) {
   );
 }
 
-/** New messages don't move what a reader further up has before them. */
+/** New messages don't move what somebody further up is reading. */
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  // The list stands on its head.
+  // The list is inverted.
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },
 });

@@ -26,7 +26,7 @@ interface Props {
   sort?: Sort;
   options: ChannelsPage;
   Row: ComponentType<ChannelRowProps>;
-  /** The shape of a row; without it nothing stands there while the list loads. */
+  /** The placeholder of a row; without it the list is blank while it loads. */
   Skeleton?: ComponentType;
   Empty?: ListPart;
   /** Where a channel goes when something happens in it; see the rules in channelQueries. */
@@ -44,7 +44,9 @@ interface Props {
 const leaveAsItIs: PlaceChannel = () => null;
 const keyOf = ({ cid }: ChatChannel) => cid;
 
-/** Any list of channels: it loads, pages, stays in order while others write, and says when it couldn't load. */
+/**
+ * Any list of channels: it loads, pages, stays in order while others write, and says so when it can't load.
+ */
 export function ChatChannelList({
   filters,
   sort,

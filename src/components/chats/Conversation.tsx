@@ -23,7 +23,7 @@ interface Props {
   messageActions?(parameters: MessageActionsParameters): MessageAction[];
   openReactions(messageId: string): void;
   openProfile(profileId: number): void;
-  /** What lies between the conversation and the screen's lower edge: the keyboard covers that first. */
+  /** The height between the conversation and the screen's lower edge, which the keyboard covers first. */
   roomBelow: number;
 }
 

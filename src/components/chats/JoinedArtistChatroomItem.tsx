@@ -39,7 +39,7 @@ interface Props {
   joined: boolean;
   joinChatChannel(channel: ChatChannel): void;
   leaveChatChannel(channel: ChatChannel): void;
-  /** Without it the list around the row takes the presses. */
+  /** Without it, presses go to the list around the row. */
   onPress?(): void;
   isReorderable?: boolean;
 }

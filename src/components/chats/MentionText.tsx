@@ -4,9 +4,9 @@ import { parseMentionMarkup, type MarkupSegment, type Mention } from '#/transfor
 
 interface Props extends Omit<OBTextProps, 'children'> {
   text?: string;
-  /** Already split, such as a text that was shortened. */
+  /** Already split, as after shortening. */
   segments?: MarkupSegment[];
-  /** The handles of today. */
+  /** The current handles. */
   mentions?: Mention[];
   onMentionPress?(profileId: number): void;
 }

@@ -11,7 +11,7 @@ export const PADDING_VERTICAL_ON_INPUT = 6;
 
 export const MESSAGE_AVATAR_SIZE = 28;
 export const MAX_BUBBLE_WIDTH = Math.round(ScreenWidth * 0.77);
-/** Lines of a message stand a little looser than those of other texts. */
+/** Messages are set with a little more line spacing than other texts. */
 const MESSAGE_LINE_HEIGHT = 19;
 
 const SIDE = 12;

@@ -66,8 +66,8 @@ const TOASTS = {
 } as const;
 
 /**
- * Says why the backend refused a conversation. What it has no words for goes to `onFailure`; what was no refusal is
- * thrown on.
+ * Says why the backend refused a conversation. Refusals without words of their own go to `onFailure`; other
+ * errors are rethrown.
  */
 export function useHandleChatChannelError() {
   const { t } = useLocalization();
@@ -98,7 +98,7 @@ interface Resolution {
   onComplete?(): void;
 }
 
-/** Finds the id that the conversation with a profile has, also before there is one. */
+/** Finds the id of the conversation with a profile, even before there is one. */
 export function useGeneratePrivateChatChannelId() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();

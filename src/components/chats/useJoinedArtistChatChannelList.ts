@@ -61,7 +61,9 @@ export function reorderPages(
   return { pages: [{ ...first, data: channels }], pageParams: data.pageParams.slice(0, 1) };
 }
 
-/** The artists whose rooms a profile has joined: to join, to leave and, on the own profile, to put in order. */
+/**
+ * The artists whose rooms a profile has joined: to join, to leave and, on one's own profile, to put in order.
+ */
 export function useJoinedArtistChatChannelList({
   route,
   navigation,
@@ -132,7 +134,7 @@ export function useJoinedArtistChatChannelList({
 
   const leaveChatChannelOptimistically = async ({ chatChannelExternalId }: ChannelId) => {
     mark(chatChannelExternalId, false);
-    // It says itself why somebody has to stay.
+    // It reports by itself why somebody has to stay.
     if (!(await leaveChannel({ chatChannelExternalId }))) mark(chatChannelExternalId, true);
     refreshJoined();
   };

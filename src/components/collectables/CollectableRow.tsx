@@ -25,7 +25,7 @@ interface CollectableContainerProps extends PropsWithChildren {
   /** At the right end. Pressing it doesn't press the row. */
   trailing?: ReactNode;
   disabled?: boolean;
-  /** The content has a button of its own, which a button may not hold. */
+  /** The content has a button of its own, and buttons can't be nested. */
   holdsButton?: boolean;
   /** Names the row; without it its texts do. */
   label?: string;

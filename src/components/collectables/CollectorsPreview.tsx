@@ -24,7 +24,7 @@ interface Props {
   opacity?: SharedValue<number>;
 }
 
-/** Who gave most for a release; nothing when nobody has collected it. */
+/** Those who gave most for a release; nothing when nobody has collected it. */
 export function CollectorsPreview({
   itemReleaseId,
   supporters = [],

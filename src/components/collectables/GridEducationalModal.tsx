@@ -26,7 +26,7 @@ export const GridEducationalModal = ({ visible, onFinish, onClose }: Props) => (
     visible={visible}
     onRequestClose={onClose}
   >
-    {/* Gone with the modal, so that it always begins with the first step. */}
+    {/* Unmounts with the modal, so that it always begins with the first step. */}
     {visible && <Steps onFinish={onFinish} />}
   </Modal>
 );
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   },
   animation: { height: '100%', maxWidth: '100%', aspectRatio: 1 },
   foot: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
-  // It doesn't push the card out of the middle.
+  // Absolute, so that it doesn't push the card off centre.
   step: {
     alignSelf: 'center',
     height: SPACING_VERTICAL[17],

@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   glass: { position: 'absolute', width: 24, height: 24 },
-  // Light covers would swallow the sign.
+  // The icon would be lost on light covers.
   veil: { backgroundColor: Color.BLACK_30 },
 });

@@ -34,7 +34,7 @@ interface Props<Item> {
   titleTrailing?: ReactNode;
   onLongPress?(item: Item): void;
   isBlurred?: boolean;
-  /** As a release, the row tells its year in place of its artist. */
+  /** The row shows the release's year in place of its artist. */
   viewAs?: 'release';
   /** For a list that knows better than the player which of its rows plays. */
   playingStatus?: 'playing';
@@ -60,7 +60,7 @@ export function PlayableCollectableListItem<Item extends AnyItem>({
   const { downloadState } = usePlayableCollectableDownloadState(item);
   const { artwork, resource, artistName, releaseDate } = item;
   const isAlbum = resource === ResourceType.Album;
-  // A list that comes back from the store holds the moment as text.
+  // A list restored from storage holds the date as a string.
   const year = new Date(releaseDate).getFullYear();
   const released = isAlbum ? t('album.year', { year }) : String(year);
   const made = isAlbum ? t('album.label', { artistName }) : artistName;

@@ -16,7 +16,7 @@ interface Props {
   isPlayable?: boolean;
   /** Otherwise the wall is only a picture. */
   enabled?: boolean;
-  /** Hears of a tap that has started the music. */
+  /** Called when a tap has started the music. */
   onPlayPress?(item: GridItem): void;
   style?: StyleProp<ViewStyle>;
 }

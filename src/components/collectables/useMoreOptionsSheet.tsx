@@ -10,7 +10,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 export interface MoreOption {
   name: string;
   icon: IconName;
-  /** The sheet stays open: what the option does decides. */
+  /** The sheet stays open; the option itself decides whether to close it. */
   onPress(): void;
 }
 

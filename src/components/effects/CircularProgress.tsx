@@ -37,7 +37,8 @@ export function CircularProgress({
     <Svg width={center * 2} height={center * 2}>
       {progressGradient && (
         <Defs>
-          {/* The ring is turned by a quarter, and its colours with it: what runs down here runs to the right there. */}
+          {/* The ring is rotated by a quarter turn, and its colours with it: a gradient that runs down
+              here runs to the right there. */}
           <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
             <Stop offset="0" stopColor={progressGradient.startColor} />
             <Stop offset="1" stopColor={progressGradient.endColor} />

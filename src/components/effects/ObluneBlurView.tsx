@@ -4,7 +4,7 @@ export interface ObluneBlurViewProps extends ViewProps {
   /** From 0, no blur, to 100. */
   intensity?: number;
   tint?: 'dark' | 'light' | 'default';
-  /** For what scrolls: a blur there would cost every frame. */
+  /** For whatever scrolls: a blur there would slow down every frame. */
   isFlat?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -12,7 +12,7 @@ export interface ObluneBlurViewProps extends ViewProps {
 const MOST_OPAQUE = 0.92;
 const GROUNDS = { dark: '24, 24, 27', default: '24, 24, 27', light: '243, 243, 243' };
 
-/** Frosted glass over what lies behind. Android can't blur that cheaply and keeps the ground alone. */
+/** Frosted glass over what lies behind. Android can't blur that cheaply, and only shows the ground. */
 export function ObluneBlurView({
   intensity = 50,
   tint = 'dark',

@@ -17,7 +17,7 @@ const drawn = (steps: number[]) => ArrayUtils.shuffleArray(steps).slice(0, TURNS
 export function repeatedTiming(value: SharedValue<number>, toggled: boolean) {
   const second = drawn(toggled ? LOW : HIGH);
   const there = drawn(toggled ? HIGH : LOW).flatMap((height, turn) => [height, second[turn]!]);
-  // A repeat can't turn a sequence round, so the way back is part of it.
+  // A repeat can't reverse a sequence, so the way back is part of it.
   const back = there.slice(1, -1).reverse();
   value.set(withRepeat(withSequence(...[...there, ...back].map((height) => withTiming(height))), -1));
 }

@@ -23,10 +23,10 @@ interface Props extends Omit<OBTextProps, 'children'> {
   isExpandable?: boolean;
 }
 
-/** A text with mentions, of which the end waits behind "See more". */
+/** A text with mentions, whose end is hidden behind "See more". */
 export function ExpandableMentionText({ text, mentions, isExpandable = true, ...props }: Props) {
   const { t } = useLocalization();
-  // Kept with its text: a list gives this view to another post.
+  // Kept with its text: the list reuses this view for other posts.
   const [openText, setOpenText] = useState<string | null>(null);
   const isOpen = openText === text;
   const segments = parseMentionMarkup(text, mentions);

@@ -32,7 +32,7 @@ const PHOTO_OVERFLOW = { left: INSET + TO_CONTENT, right: INSET };
 interface Props {
   item: MusicFeedPost;
   hideTrack?: boolean;
-  /** Leaves out the word that this is a review. */
+  /** Leaves out the label that says that this is a review. */
   hideMainType?: boolean;
   hideReactions?: boolean;
   hideDivider?: boolean;
@@ -119,7 +119,7 @@ function OptionsButton({ post, isOwn }: { post: MusicFeedPost; isOwn: boolean })
   return <PostOptionsButton post={post} />;
 }
 
-/** Of its own, since few rows have one. */
+/** A component of its own, since few rows have one. */
 export function PostOptionsButton({ post }: { post: MusicFeedPost }) {
   const { handleOpenActionSheet } = useHandleOpenMusicFeedPostActionSheet();
   return (

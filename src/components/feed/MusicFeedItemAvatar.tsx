@@ -61,7 +61,7 @@ export const MusicFeedItemAvatarSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  // Drawn by views: as pictures these would be the dearest part of a row that scrolls.
+  // Drawn with views: as pictures these would be the most expensive part of a scrolling row.
   badge: {
     position: 'absolute',
     right: 0,

@@ -20,7 +20,7 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   // The player of the last video that this row's view has played: it goes when the row takes another post.
   const [playedUrl, setPlayedUrl] = useState<string | null>(null);
   const view = useRef<VideoView>(null);
-  // By its address, since a list gives this view to another post.
+  // By its address, since the list reuses this view for other posts.
   const wantedInFullscreen = useRef<string | null>(null);
   if (isActive && playedUrl !== video.url) setPlayedUrl(video.url);
 

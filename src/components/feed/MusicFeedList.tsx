@@ -21,8 +21,8 @@ export interface MusicFeedListProps<Row> extends Omit<
   /** Whether videos may play. */
   isActive: boolean;
   /**
-   * The kind of list, a virtualised one when not given. A list of its own may take `onScroll` as an animated handler;
-   * then it tells of its scrolling by `onScrollEndDrag` and `onMomentumScrollEnd` alone.
+   * The list component, a virtualised one by default. A custom one may take `onScroll` as an animated
+   * handler; then only `onScrollEndDrag` and `onMomentumScrollEnd` report its scrolling.
    */
   Component?: ComponentType<any>;
 }
@@ -32,7 +32,7 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const MEASURING: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 10 };
 const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThreshold: 1 };
 
-/** Points a millisecond from which nobody watches what passes. */
+/** In points per millisecond: faster than this, nobody watches what passes. */
 const FLYING = 1;
 
 /** A list of posts that lets the video nearest the middle play, and no other. */
@@ -77,7 +77,8 @@ export function MusicFeedList<Row>({
     scrolling.onScroll(event);
     onScroll?.(event);
   };
-  // A handler that runs outside the script can't be called from here, and has to reach the list as it is.
+  // An animated handler runs off the script thread: it can't be called from here, and has to reach the list
+  // as it is.
   const isOwnHandler = onScroll !== undefined && typeof onScroll !== 'function';
 
   const List: ComponentType<any> = Component ?? FlashList;

@@ -29,7 +29,7 @@ export function MusicFeedPostCardPhotos({
 }: Props) {
   const strip = useRef<ScrollView>(null);
   const [openPlace, setOpenPlace] = useState<number | null>(null);
-  // A list gives this view to another post, whose photos begin at their start.
+  // The list reuses this view for other posts, whose photos begin at their start.
   const first = photos[0];
   useEffect(() => strip.current?.scrollTo({ x: 0, animated: false }), [first]);
 

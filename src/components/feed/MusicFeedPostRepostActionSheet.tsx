@@ -41,7 +41,7 @@ function Choices({ post, close }: ChoicesProps) {
   const { repostFeedPost } = useRepostFeedPost(address);
   const { unrepostFeedPost } = useUnrepostFeedPost(address);
 
-  /** Says that it is done only when it is. */
+  /** Reports success only once the post was passed on. */
   const finish = async (change: Promise<void>, title: string) => {
     close();
     try {

@@ -60,10 +60,10 @@ export function MusicFeedPostTrack({ track, item, playerContainerStyle }: Props)
     </>
   );
   const style = [styles.row, playerContainerStyle];
-  // Inside a disabled row the play button would count as disabled too.
+  // Inside a disabled row the play button would be disabled too.
   if (!canOpenPlayer) return <View style={style}>{content}</View>;
   return (
-    // It holds a button, which a button may not.
+    // It holds a button, and buttons can't be nested.
     <PressableOpacity
       role="link"
       accessibilityLabel={`${trackName}, ${artistName}`}

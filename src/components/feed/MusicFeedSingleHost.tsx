@@ -4,7 +4,7 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 import { FeedVideoElectionStoreContext, FeedVideoRowKeyContext } from '#/hooks/feed/useFeedVideoElection';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
 
-/** Lets the video of one post play that stands in no list. */
+/** Lets the video of a single post play outside any list. */
 export function MusicFeedSingleHost({ itemKey, children }: PropsWithChildren<{ itemKey: string }>) {
   const [store] = useState(createFeedVideoElectionStore);
   const isFocused = useIsFocused();

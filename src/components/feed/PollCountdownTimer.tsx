@@ -11,7 +11,7 @@ interface Props {
   onExpired(): void;
 }
 
-/** Of its own, so that a second draws one text anew and not the poll. */
+/** A component of its own, so that each second redraws one text and not the poll. */
 export function PollCountdownTimer({ createdAt, onExpired }: Props) {
   const { t } = useLocalization();
   const [secondsLeft, setSecondsLeft] = useState(() => getPollSecondsLeft(createdAt));

@@ -23,7 +23,7 @@ interface Props {
   isReadOnly?: boolean;
 }
 
-/** The first of those with the most votes. */
+/** The option with the most votes; the first, if several have as many. */
 const findWinner = ({ songs }: SongPoll) => {
   const most = Math.max(...songs.map(({ votes }) => votes));
   return songs.find(({ votes }) => votes === most);

@@ -89,7 +89,7 @@ const styles = StyleSheet.create({
     gap: SPACING_HORIZONTAL[10],
     padding: SPACING_VERTICAL[12],
   },
-  // The thicker border moves nothing.
+  // Less padding makes up for the thicker border, so that nothing moves.
   votedContent: { padding: 11 },
   artwork: { width: 48, height: 48, borderRadius: 4 },
   texts: { flex: 1, gap: SPACING_VERTICAL[2] },

@@ -73,6 +73,6 @@ const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: 4 },
   line: { minHeight: 22, flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
-  // What doesn't fit beside the empty view wraps, and the second line is hidden.
+  // What doesn't fit beside the empty view wraps onto a second line, which is hidden.
   tag: { flexShrink: 1000, flexDirection: 'row', flexWrap: 'wrap', height: 22, overflow: 'hidden' },
 });

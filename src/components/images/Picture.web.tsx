@@ -31,7 +31,7 @@ export function Picture(props: ImageProps) {
         key={source}
         src={source}
         alt={accessibilityLabel}
-        // The browser would drag the picture itself in place of what it stands on.
+        // Browsers would start a drag-and-drop of the picture in place of what it lies on.
         draggable={false}
         // One that is about to be moved into sight counts as out of sight.
         loading={priority === 'high' ? 'eager' : 'lazy'}

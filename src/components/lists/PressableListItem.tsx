@@ -8,7 +8,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export const DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL = SPACING_VERTICAL[6] as number;
 
-/** A row that leads somewhere. It may hold buttons of its own, which a button may not. */
+/** A row that leads somewhere. It may hold buttons of its own, which is why it isn't one. */
 export function PressableListItem({ onPress, style, ...props }: PressableHighlightProps) {
   return (
     <PressableHighlight

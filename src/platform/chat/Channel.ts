@@ -206,7 +206,7 @@ export class Channel implements ChatChannel {
   /** Goes on with a message over which the app was closed. */
   resume({ message, draft }: WaitingMessage) {
     this.put(message, draft);
-    // How it ends shows in the list of messages.
+    // The outcome shows in the list of messages.
     this.deliver(message.id, draft).catch(() => undefined);
   }
 

@@ -53,7 +53,7 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
   room.addEventListener('touchmove', (event) => move(event, finger(event)), { signal, passive: false });
   room.addEventListener('touchend', end, { signal });
   room.addEventListener('touchcancel', end, { signal });
-  // A mouse would carry a picture away instead.
+  // Browsers would start a drag-and-drop of a picture instead.
   room.addEventListener('dragstart', (event) => event.preventDefault(), { signal });
   room.addEventListener('mousedown', (event) => begin(event.target, toPoint(event)), { signal });
   globalThis.addEventListener('mousemove', (event) => move(event, toPoint(event)), { signal });

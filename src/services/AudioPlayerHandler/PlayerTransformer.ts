@@ -35,9 +35,9 @@ export const PlayerTransformer = {
       title: playable.name,
       artist: playable.artistName,
       artwork: playable.artwork,
-      // The first date of a run is slow to write out, and the sound doesn't need it.
+      // The first date that a run formats is slow, and the sound doesn't need it.
       get date() {
-        // A context that comes from the store holds it as text.
+        // A context restored from storage holds it as a string.
         return new Date(playable.releaseDate).toLocaleDateString();
       },
       ...(isPlayableGridItem(playable) && { gridId: playable.gridId }),

@@ -11,7 +11,7 @@ export const createSendGate =
     const sendHeldMessage = async () => {
       if (await checkBlockedWordsBeforeSend(message)) await send();
     };
-    // How it ends shows in the list of messages.
+    // The outcome shows in the list of messages.
     verify(() => void sendHeldMessage().catch(() => undefined));
     return false;
   };

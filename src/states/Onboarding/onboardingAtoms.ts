@@ -15,7 +15,7 @@ import { transformOnboardingScreens, type OnboardingPage, type OnboardingPageNam
 /** What a new person fills in, kept until they have signed out. */
 export interface ProfileOnboardingFields {
   name: string | null;
-  /** Comes back from the store as text. */
+  /** Restored from storage, it is a string. */
   birthday: Date | string | null;
   city: City | null;
   avatarColourMix: number | null;

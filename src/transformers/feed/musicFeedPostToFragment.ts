@@ -70,7 +70,7 @@ const itemToFragment = (item: AnyItem): ItemFragment => ({
   artistName: item.artistName,
   artworkUrl: item.artwork,
   explicit: item.explicit,
-  // A model from the stored cache holds the moment as text.
+  // A model restored from storage holds the date as a string.
   releaseDate: new Date(item.releaseDate).toISOString(),
   price: item.price,
   content: isTrackItem(item)

@@ -19,7 +19,7 @@ export interface Supporter {
   /** In credits, all together. */
   amountSpent: number;
   tier: number | null;
-  /** The place in the order of collecting, from 1 on. */
+  /** The place in the order of collecting, counted from 1. */
   supporterNumber: number;
 }
 

@@ -56,7 +56,7 @@ export interface SupportedItem {
   supporterNumber: number;
   supportId: number;
   supportingSince: Date;
-  /** From 1 on; supporters who spent more have a higher one. */
+  /** Counts from 1; supporters who spent more have a higher one. */
   tier: number | null;
   item: AnyItem;
 }

@@ -100,7 +100,7 @@ class ObluneClientClass {
     return this.signInCall('/auth/login-apple', body);
   }
 
-  /** Done once the tokens have gone. The backend hears of it afterwards, however long its answer takes. */
+  /** Resolves once the tokens are gone. The backend is told afterwards, however long its answer takes. */
   async logout() {
     const tokens = this.getTokens();
     const registration = readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
@@ -182,7 +182,7 @@ class ObluneClientClass {
     return answer;
   }
 
-  /** False when the backend refuses the link. Whatever else goes wrong says nothing about the link, and fails. */
+  /** False when the backend refuses the link. Any other failure says nothing about the link, and rejects. */
   async resetPassword(body: { oneTimeToken: string; email: string; newPassword: string }) {
     try {
       return isAccepted(await this.client.post('/users/reset-password', body));
@@ -200,7 +200,7 @@ class ObluneClientClass {
       throw new GraphqlEmptyAnswerError();
     }
 
-    // A read shows what it got; a change that left an error and no result did not happen.
+    // A query returns whatever it got; a mutation with an error and no result did not happen.
     if (isMutation(query)) {
       if (errors && Object.values(data).includes(null))
         return this.handleGraphqlResponseErrors(errors, query);
@@ -209,7 +209,7 @@ class ObluneClientClass {
     return data;
   }
 
-  /** Always fails, with the error that the answer amounts to. */
+  /** Always throws: the error that the answer amounts to. */
   private async handleGraphqlResponseErrors(errors: unknown, query: string): Promise<never> {
     const logForms = describeErrors(errors);
     LoggerService.debug('GraphQL request completed with errors', { query, errors: logForms });
@@ -277,7 +277,7 @@ class ObluneClientClass {
 
     const session = this.endedSessions;
     const send = async (token: string) => {
-      // The next user's token would do the previous user's request in the wrong name.
+      // The next user's token would make the previous user's request in the wrong name.
       if (session !== this.endedSessions) throw new SessionEndedError();
       const headers = { ...options.headers, Authorization: bearer(token) };
       const [outcome] = await Promise.allSettled([

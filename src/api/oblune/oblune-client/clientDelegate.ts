@@ -5,7 +5,7 @@ interface ClientDelegate {
 
 let delegate: ClientDelegate | null = null;
 
-/** What the client needs done outside its reach. The app hands it in once, when it starts. */
+/** What the client needs done beyond its reach. The app hands it in once, when it starts. */
 export const setClientDelegate = (next: ClientDelegate) => void (delegate = next);
 
 export const clientDelegate: ClientDelegate = {

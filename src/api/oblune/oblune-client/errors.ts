@@ -156,7 +156,7 @@ export function isGraphqlObluneErrorType(value: unknown): value is WithExtension
   return extensions?.obluneCode !== undefined && extensions.obluneError !== undefined;
 }
 
-/** Any entry counts: a request that was refused in part is worth a fresh token too. */
+/** Any entry counts: a partly refused request is worth a fresh token too. */
 export function isGraphqlResponseUnauthorizedError(body: unknown) {
   const errors = (body as { errors?: unknown } | null)?.errors;
   return (

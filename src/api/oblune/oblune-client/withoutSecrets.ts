@@ -8,8 +8,8 @@ const tellingPart = (body: unknown) =>
     : undefined;
 
 /**
- * The same error, free of what was sent: headers carry tokens and bodies carry passwords, and errors end up in
- * logs. What a caller decides by stays: the status and what the backend said about the failure.
+ * The same error, free of what was sent: headers carry tokens and bodies carry passwords, and errors end up
+ * in logs. What callers decide by stays: the status, and what the backend said about the failure.
  */
 export function withoutSecrets(error: unknown) {
   if (!isAxiosError(error)) return error;
@@ -17,7 +17,7 @@ export function withoutSecrets(error: unknown) {
   const { config, response } = error;
   error.config = config && ({ method: config.method, url: config.url } as InternalAxiosRequestConfig);
   error.request = undefined;
-  // A broken connection's event leads to the request by its target.
+  // The event of a broken connection leads to the request through its target.
   Object.assign(error, { event: undefined });
   error.response =
     response &&

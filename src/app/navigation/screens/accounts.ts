@@ -1,7 +1,7 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
 export const accountsScreens: ScreenList = {
-  // Whoever isn't signed in sees it first: it comes with the start, and runs when it is shown.
+  // Anybody who isn't signed in sees it first, so its code comes with the start, and runs when it is shown.
   Landing: lazyScreen(
     async (): Promise<typeof import('#/screens/authentication/LandingScreen')> =>
       require('#/screens/authentication/LandingScreen'),

@@ -13,7 +13,7 @@ export const postsScreens: ScreenList = {
     () => import('#/screens/posts/choose/SelectMusicFeedPostArtistScreen'),
     'SelectMusicFeedPostArtistScreen',
   ),
-  // Both draw a header of their own, which counts what is typed.
+  // Both draw a header of their own, with a character count.
   AddMusicFeedPostReply: lazyScreen(
     () => import('#/screens/posts/reply/AddMusicFeedPostReplyScreen'),
     'AddMusicFeedPostReplyScreen',

@@ -1,6 +1,6 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-/** These screens draw their header themselves, because it saves what they hold. */
+/** These screens draw their own header, because it saves what they hold. */
 const withOwnHeader = { headerShown: false };
 
 export const profileEditingScreens: ScreenList = {

@@ -52,7 +52,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       .catch((error) => fail(error, error.message));
     if (!photos?.length) return;
     setIsSending(true);
-    // What the network and the service say is not for people.
+    // Messages of the network and the service aren't meant for people.
     await sendPhotos(photos).catch((error) => fail(error));
     setIsSending(false);
   };

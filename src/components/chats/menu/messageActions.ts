@@ -50,7 +50,7 @@ export function createReadyActions(
       copyText(message.text || (message.attachments[0]?.image_url ?? '')),
     ),
     deleteMessage: ready('deleteMessage', 'Delete', () => channel.deleteMessage(message.id)),
-    // How that ends shows in the list of messages.
+    // The outcome shows in the list of messages.
     retry: ready('retry', 'Retry', () => channel.retryMessage(message.id).catch(() => undefined)),
   };
 }

@@ -49,7 +49,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
       ref={ref}
       accessibilityHint="Hold to react, reply and more"
       aria-label={describe(message)}
-      // A picture inside is a button of its own, which no button may hold.
+      // A picture inside is a button of its own, and buttons can't be nested.
       role="article"
       accessible={message.attachments.length === 0}
       {...keys}

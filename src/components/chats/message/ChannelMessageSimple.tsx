@@ -30,7 +30,7 @@ export const ChannelMessageSimple = memo((props: Props) => {
   const { message, startsDay } = props.row;
   if (message.deleted_at) return null;
   if (!startsDay) return <MessageBody {...props} />;
-  // The list stands on its head, and turns the parts of a row around unless something holds them together.
+  // The list is inverted, and reverses the parts of a row unless one view holds them together.
   return (
     <View>
       <ChannelDateHeader date={message.created_at} />

@@ -24,7 +24,7 @@ interface Outcome {
 
 type Receiver = { receiverProfileId: number };
 
-/** Turns whatever went wrong into words, the chat's own toast or the caller's. */
+/** Reports whatever went wrong, by the chat's own toast or the caller's. */
 function useReportFailure() {
   const handleError = useHandleChatChannelError();
   return (error: unknown, context: string, onFailure?: (error: unknown) => void) => {

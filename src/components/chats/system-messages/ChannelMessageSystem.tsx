@@ -50,7 +50,7 @@ function Content({ data }: { data: SystemMessageData }) {
   }
 }
 
-/** What the product itself posts. What it can't read leaves no row. */
+/** What the product itself posts. What this version can't read has no row. */
 export function ChannelMessageSystem({ message }: { message: ChatMessage }) {
   const data = transformSystemMessageData(message);
   return (

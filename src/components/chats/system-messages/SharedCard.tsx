@@ -12,7 +12,7 @@ interface Props {
   senderStreamUserId?: string | null;
   /** What the sender wrote to go with it. */
   message?: string;
-  /** Draws the words in another way than plainly. */
+  /** Draws the words in a way of its own. */
   note?: ReactNode;
   isNoteFirst?: boolean;
   label: string;
@@ -25,7 +25,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A piece of the app that somebody has put into the conversation. */
+/** Something from the app that somebody has shared into the conversation. */
 export function SharedCard({
   senderStreamUserId,
   message,

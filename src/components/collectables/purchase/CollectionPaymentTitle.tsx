@@ -10,7 +10,7 @@ interface Standing {
   isClaim?: boolean;
   isFirstCollector?: boolean;
   isTopCollector?: boolean;
-  /** What makes the person the top collector. */
+  /** The amount that makes the person the top collector. */
   suggestedAmount?: number;
   supportAmount?: number;
 }

@@ -57,7 +57,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
     setSelectedOption,
     suggestedAmount,
   } = useItemPriceOptions({ priceOptions: option?.priceOptions ?? [] });
-  // A balance that isn't known yet is left to the backend.
+  // If the balance isn't known yet, the backend decides.
   const isInsufficientBalance = check.isBalanceLoaded && amountToPay > check.balance;
 
   const { bottomSheetProcess, isProcessing } = useBottomSheetCallbackProcessing({

@@ -6,7 +6,7 @@ const STREAM_FIFTHS = 33;
 /** In whole numbers, since 6.6 times an amount isn't exact. */
 export const calculatePaidStreams = (amount: number) => Math.ceil((STREAM_FIFTHS * amount) / 5);
 
-/** The words for a checkout that came to nothing. */
+/** What to say when a checkout has failed. */
 export const toFailureText = (error: unknown) =>
   isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
     ? 'collectableCollection.errors.collectionNotAvailable'

@@ -67,7 +67,7 @@ export function StreamCountText({ amountToPay, artistName }: { amountToPay?: num
 }
 
 const styles = StyleSheet.create({
-  // On the sheet itself, where the headline's colours can be read; only the body has a ground.
+  // The headline stands on the sheet itself, where its colours can be read; only the body has a ground.
   box: { overflow: 'hidden', borderRadius: 8, borderCurve: 'continuous' },
   body: { gap: SPACING_VERTICAL[16], padding: SPACING_HORIZONTAL[12], backgroundColor: Color.WHITE_5 },
   badge: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },

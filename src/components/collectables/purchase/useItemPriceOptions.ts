@@ -13,7 +13,7 @@ export function useItemPriceOptions({ priceOptions }: Pick<PurchaseOption, 'pric
   const [choice, setChoice] = useState<{ minimum: number; option: number | typeof MORE }>();
   const [typed, setCustomPricingOption] = useState<number | null>();
 
-  // Other amounts on offer begin with their first one.
+  // When other amounts are offered, their first one is chosen.
   const selectedOption = choice?.minimum === minPricingOption ? choice.option : minPricingOption;
   const moreOptionsSelected = selectedOption === MORE;
   const customPricingOption = typed === undefined ? minPricingOption * FIRST_CUSTOM_AMOUNT || null : typed;
@@ -28,7 +28,7 @@ export function useItemPriceOptions({ priceOptions }: Pick<PurchaseOption, 'pric
     customPricingOption,
     setCustomPricingOption,
     amountToPay: moreOptionsSelected ? (customPricingOption ?? 0) : selectedOption,
-    /** One's own amount has to be more than the least on offer. */
+    /** A custom amount has to be more than the smallest one on offer. */
     isAmountValid: !moreOptionsSelected || (customPricingOption ?? 0) > minPricingOption,
   };
 }

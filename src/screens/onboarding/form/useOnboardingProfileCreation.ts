@@ -50,7 +50,7 @@ export function useOnboardingProfileCreation() {
   const { mutateAsync: upsertProfile, isPending } = useUserOnboardingProfileUpsertMutation();
   const { mutateAsync: updatePreferences } = useUpdateProfileMatchPreferencesMutation();
 
-  // A birthday comes back from the store as text.
+  // A birthday restored from storage is a string.
   const formBirthday = form.birthday ? new Date(form.birthday) : null;
   const data = {
     name: form.name ?? profile?.name,

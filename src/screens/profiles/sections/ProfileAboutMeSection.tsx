@@ -111,7 +111,7 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
 
   return (
     <PressableOpacity
-      // It holds a button, which a button may not.
+      // It holds a button, and buttons can't be nested.
       role="link"
       haptic="selection"
       accessibilityLabel={`${prompt.prompt}: ${promptTrack.trackName}, ${promptTrack.artistName}`}

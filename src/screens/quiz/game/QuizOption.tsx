@@ -41,7 +41,7 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
         <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.text}>
           {option.label}
         </OBText>
-        {/* Only the mark: a button in a button would catch the answer. */}
+        {/* Only the mark: a nested button would catch the answer. */}
         <Icon name="iTunes" size={12} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
       </View>
       {selected && (

@@ -35,7 +35,7 @@ class SharingInProgressException : CodedException("Another share sheet is open")
 
 private const val REQUEST_CODE = 8611
 
-/** The choice is told by a broadcast, which may come shortly after the sheet has closed. */
+/** The choice arrives as a broadcast, which may come shortly after the sheet has closed. */
 private const val CHOICE_DELAY_MS = 500L
 
 class ShareSheetModule : Module() {
@@ -121,7 +121,7 @@ class ShareSheetModule : Module() {
     )
   }
 
-  /** Gives the promise back once, whichever comes first. */
+  /** Settles the promise once, whichever comes first. */
   private fun finish(): Promise? {
     receiver?.let(context::unregisterReceiver)
     receiver = null
