@@ -7,5 +7,5 @@ export type DevFlags = typeof DEFAULT_FLAGS;
 
 export const DevFlagsAtom = atomWithStorage<Partial<DevFlags>>('DEV_FLAGS', DEFAULT_FLAGS, 'DeviceStorage');
 
-/** Fixed when the app starts: a changed flag counts from the next launch on. */
+/** Fixed when the app starts: a changed flag takes effect at the next launch. */
 export const FLAGS: Readonly<DevFlags> = { ...DEFAULT_FLAGS, ...AppAtomStore.get(DevFlagsAtom) };

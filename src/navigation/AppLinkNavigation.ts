@@ -39,7 +39,7 @@ const TARGETS: Record<string, (link: AppLink) => LinkTarget | null> = {
 };
 
 export const AppLinkNavigation = {
-  /** Links come from outside, so anything may stand in them; null when it is no link at all. */
+  /** Links come from outside and may contain anything; null when it isn't a link at all. */
   parse(url: string): AppLink | null {
     try {
       const { host, pathname, searchParams } = new URL(url);

@@ -18,7 +18,7 @@ const drawGrabber = ({ options, children }: { options: StackOptions; children: R
   </>
 );
 
-/** Keeps the navigator's type, whose properties depend on the stack's routes. */
+/** Keeps the navigator's type, whose props depend on the stack's routes. */
 function withDefaults<Stack>(navigator: Stack) {
   const Navigator = navigator as ComponentType<object>;
   const defaults = { screenLayout: drawGrabber, UNSTABLE_router: routeBoundRouter };

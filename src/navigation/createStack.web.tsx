@@ -86,12 +86,12 @@ function StackNavigator({
   );
 }
 
-/** What the phone sees to by itself; in the browser the app's outermost stack does. */
+/** What the phone takes care of by itself is up to the app's outermost stack in the browser. */
 function useSystemStack() {
   const container = use(NavigationContainerRefContext);
   const isOutermost = use(NavigationRouteContext) === undefined;
   useEffect(() => {
-    // A stack apart from the app's, such as one inside a sheet, is led back by what holds it.
+    // In a stack apart from the app's, such as one inside a sheet, its container handles going back.
     if (!isOutermost || !container || container !== AppNavigationRef.current) return;
     const stopButton = backButton.subscribe(() => {
       if (!container.canGoBack()) return false;

@@ -3,7 +3,7 @@ import { DefaultTheme, type Theme } from '@react-navigation/native';
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 
-/** The families carry their weight themselves; another one would fall back to the system's face. */
+/** Each family has its weight built in; another one would fall back to the system's font. */
 export function getAppTheme(): Theme {
   const bold = { fontFamily: FontStyles['14BoldTitle'].fontFamily, fontWeight: 'normal' } as const;
   const regular = { fontFamily: FontStyles['14RegularParagraph'].fontFamily, fontWeight: 'normal' } as const;

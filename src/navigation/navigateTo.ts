@@ -107,7 +107,7 @@ export async function navigateToItem(itemId: number) {
     const { items } = await queryClient.fetchQuery({
       queryKey: useGetItemsQuery.getKey(variables),
       queryFn: obluneFetch<GetItemsQuery>(GetItemsDocument, variables),
-      // Without a connection it would wait and open long after the tap.
+      // Offline, the request would wait, and open something long after the tap.
       networkMode: 'always',
     });
     if (!isWanted()) return;

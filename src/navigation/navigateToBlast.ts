@@ -4,7 +4,7 @@ import { navigateToVerification } from './navigateToVerification';
 import { openOverTabs } from './openOverTabs';
 import type { RootStackParamList } from './routes';
 
-/** Who writes to many people has shown who they are; otherwise that comes first. */
+/** Writing to many people takes a verified user; anybody else is verified first. */
 export function navigateToBlast(params: RootStackParamList['Blast'], action?: 'navigate' | 'replace') {
   const open = () => openOverTabs('Blast', params, action);
   if (AppAtomStore.get(IsVerifiedProfileAtom)) open();

@@ -11,7 +11,7 @@ import { openOverTabs } from './openOverTabs';
 const RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
 
-/** Tries again when no answer came; the service's own word is final. */
+/** Retries when no answer came; a refusal by the service is final. */
 export async function withNetworkRetry<Result>(call: () => Promise<Result>): Promise<Result> {
   for (let retry = 0; ; retry++) {
     try {
@@ -42,17 +42,17 @@ export interface ChannelToOpen {
   chatChannelExternalId: string;
   /** "navigate" goes back to the conversation if it is open in this tab. */
   action?: 'navigate' | 'push';
-  /** Just before a screen opens: callers close their sheet. */
+  /** Called just before a screen opens, so that callers can close their sheet. */
   onBeforeNavigate?(): void;
   /** The user doesn't belong to the channel, or there is none. */
   onAborted?(): void;
-  /** Asked before anything opens: somebody may have gone elsewhere meanwhile. */
+  /** Asked before anything opens: the person may have gone elsewhere in the meantime. */
   isStillWanted?(): boolean;
 }
 
 let lastRequest = 0;
 
-/** Opens a conversation of the user's own. Of several that are asked for at once only the last one opens. */
+/** Opens a conversation of the user's own. Of several requested at once only the last one opens. */
 export async function openOwnChatChannel({
   chatChannelExternalId,
   action = 'push',
@@ -76,7 +76,7 @@ export async function openOwnChatChannel({
   }
 }
 
-/** For links and pushes, which know a channel by its id alone: whoever is no member may join. */
+/** For links and pushes, which only know a channel's id: non-members are offered to join. */
 export const openChatChannel = (
   chatChannelExternalId: string,
   options: Omit<ChannelToOpen, 'chatChannelExternalId' | 'onAborted'> & { defaultImage?: string | null } = {},

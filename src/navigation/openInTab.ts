@@ -19,7 +19,7 @@ const FIRST_TAB: TabName = 'MusicFeedStack';
 const getRoutes = () => (AppNavigationRef.getRootState()?.routes ?? []) as OpenRoute[];
 const findTabs = () => getRoutes().findLast(({ name }) => name === 'MainTabs');
 
-/** The tab that is open, also while something lies over the tabs. */
+/** The open tab, even while something covers the tabs. */
 export function getOpenTab() {
   const tabs = findTabs()?.state;
   return (tabs?.routes[tabs.index]?.name ?? FIRST_TAB) as TabName;
@@ -44,7 +44,7 @@ const idsOf = (params: object = {}) =>
 const isSame = (route: OpenRoute | undefined, name: string, params?: object) =>
   route?.name === name && idsOf(route.params) === idsOf(params);
 
-/** Whether the person looks at this right now. */
+/** Whether the person is looking at this right now. */
 export const isOpen = (name: TabScreen, params?: object) =>
   AppNavigationRef.isReady() && isSame(AppNavigationRef.getCurrentRoute() as OpenRoute, name, params);
 

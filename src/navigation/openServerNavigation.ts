@@ -94,7 +94,9 @@ const DESTINATIONS: Record<ServerNavigationScreen, Destination> = {
   Tickets: () => MISSING,
 };
 
-/** The one road of pushes, banners and the notification centre. What can't be opened leads home. */
+/**
+ * Pushes, banners and the notification centre all open screens through this. What can't be opened leads home.
+ */
 export async function openServerNavigation({ screen, params }: ServerNavigation) {
   if (screen && (await DESTINATIONS[screen](params)) !== MISSING) return;
   LoggerService.warn('[Navigation] The server named a screen that can’t be opened', { screen });

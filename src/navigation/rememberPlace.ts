@@ -13,7 +13,7 @@ function findScreen(state?: State, found?: string): string | undefined {
 const getScreen = () =>
   AppNavigationRef.isReady() ? findScreen(AppNavigationRef.getRootState()) : undefined;
 
-/** For what takes a while: tells later whether the person still looks at the same screen. */
+/** For anything slow: tells later whether the person is still on the same screen. */
 export function rememberPlace() {
   const screen = getScreen();
   return () => screen !== undefined && getScreen() === screen;

@@ -21,8 +21,8 @@ interface Opening {
 }
 
 /**
- * The root's stack. It goes back to what is open already in place of stacking it a second time, and opens the screens
- * of the tabs, which lie in stacks that it doesn't look into by itself, in the tab that the person left.
+ * The root's stack. It returns to a screen that is already open instead of stacking it again, and opens the
+ * tabs' screens, which lie in nested stacks, in the tab that the person left.
  */
 export const createRootRouter =
   (tabScreens: ReadonlySet<string>) =>

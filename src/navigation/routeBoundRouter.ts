@@ -15,12 +15,12 @@ interface Holder {
 export const holdsRoute = (route: Holder, key: string): boolean =>
   route.key === key || !!route.state?.routes.some((inner) => holdsRoute(inner, key));
 
-/** Asked for by the first screen of a stack, which leaves them to the stack around it. */
+/** Actions of a stack's first screen, which are left to the stack around it. */
 const handedOn = new WeakSet<object>();
 
 /**
- * Going back closes the screen that asks for it and no other: a second trigger finds it gone and does nothing.
- * Left to itself a stack closes whatever is on top.
+ * Going back only closes the screen that asks for it: a second trigger finds it gone and does nothing. By
+ * default a stack closes whatever is on top.
  */
 export function routeBoundRouter<
   State extends StackNavigationState<ParamListBase>,

@@ -89,7 +89,7 @@ function toScriptOptions(options: NativeStackNavigationOptions, isStill: boolean
     headerShown: isSheet(options) ? false : options.headerShown,
     headerMode: 'screen',
     headerLeft: options.headerLeft ?? (options.headerBackVisible === false ? () => null : undefined),
-    // The phone has no swipe to go back on a card, and a sheet listens to its own.
+    // On the phone, cards have no swipe to go back, and sheets handle their own.
     gestureEnabled: false,
     cardStyle: [styles.card, isSheet(options) ? undefined : options.contentStyle],
   };
@@ -97,7 +97,7 @@ function toScriptOptions(options: NativeStackNavigationOptions, isStill: boolean
 
 const converted = new WeakMap<NativeDescriptor, ScriptDescriptor>();
 
-/** The same descriptor always gives the same one, or every screen would be drawn anew at each step. */
+/** The same descriptor always gives the same result, or every navigation would redraw every screen. */
 export function toScriptDescriptor(descriptor: NativeDescriptor, isStill: boolean): ScriptDescriptor {
   const known = converted.get(descriptor);
   if (known) return known;
@@ -121,10 +121,10 @@ export function toScriptDescriptor(descriptor: NativeDescriptor, isStill: boolea
 
 const styles = StyleSheet.create({
   card: {
-    // Otherwise a card grows with its content and the page scrolls instead of the list.
+    // Otherwise a card grows with its content, and the page scrolls instead of the list.
     flex: 1,
     overflow: 'hidden',
-    // A double tap would mark a word, which it never does on the phone.
+    // A double tap would select a word, which it never does on the phone.
     userSelect: 'none',
   },
 });

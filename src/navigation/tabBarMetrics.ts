@@ -7,7 +7,7 @@ export const CHIP_HEIGHT = 44;
 /** The mini player's chip. */
 export const EXPANDED_CHIP_HEIGHT = CHIP_HEIGHT + 8;
 export const PLAYER_BOTTOM_TABS_GAP = 8;
-/** What the mini player takes above the tab bar. */
+/** The height that the mini player takes above the tab bar. */
 export const MINI_PLAYER_ROOM = EXPANDED_CHIP_HEIGHT + PLAYER_BOTTOM_TABS_GAP;
 
 export const DYNAMIC_AVATAR_BACKGROUND_COLOR = 'hsla(309, 45%, 25%, 1)';

@@ -17,9 +17,9 @@ export type ServerNavigationParams = { [Name in (typeof NUMBERS)[number]]?: numb
   [Name in (typeof TEXTS)[number]]?: string;
 };
 
-/** Where the server wants to lead the person. */
+/** The screen to which the server wants to lead the person. */
 export interface ServerNavigation {
-  /** Null when the name is none that this version knows. */
+  /** Null for a name that this version doesn't know. */
   screen: ServerNavigationScreen | null;
   params: ServerNavigationParams;
 }

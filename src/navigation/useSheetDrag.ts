@@ -47,7 +47,7 @@ export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, na
     if (isFar && distance > 0 && stop > 0 && distance < reach / 2) return moveTo(stop - 1);
     if (isFar && distance > 0 && isClosable) {
       navigation.goBack();
-      // A screen may refuse to go.
+      // A screen may refuse to close.
       requestAnimationFrame(() => navigation.isFocused() && rest());
       return;
     }
@@ -101,14 +101,14 @@ export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, na
   return { sheetRef, pan, sheetStyle, onLayout };
 }
 
-/** A sheet that is as high as its contents glides to a new height. */
+/** A sheet that is as high as its contents animates to a new height. */
 function followContents(sheet: HTMLElement) {
   let last = sheet.offsetHeight;
   const observer = new ResizeObserver(() => {
     const growth = sheet.offsetHeight - last;
     last = sheet.offsetHeight;
     if (growth === 0) return;
-    // Below a lower sheet the room would be open until it has come down.
+    // While a sheet moves down to a lower height, there would be a gap below it.
     const boxShadow = `0 ${Math.max(0, -growth)}px 0 ${getComputedStyle(sheet).backgroundColor}`;
     sheet.animate(
       [

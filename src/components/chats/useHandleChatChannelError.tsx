@@ -113,7 +113,7 @@ export function useGeneratePrivateChatChannelId() {
         staleTime: 0,
         gcTime: 0,
         retry: false,
-        // Without a connection it would wait and open long after the tap.
+        // Offline, the request would wait, and open something long after the tap.
         networkMode: 'always',
       });
       const chatChannelExternalId = getPrivateChatChannelId.channelId;

@@ -17,11 +17,11 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 interface Props {
   title: string;
   subtitle?: string;
-  /** Without it there is no save button. The sheet closes once the promise is kept. */
+  /** Without it there is no save button. The sheet closes once the promise resolves. */
   onSave?(): Promise<unknown>;
   enableSave?: boolean;
   saveText?: string;
-  /** Takes the place of going back, for Cancel and after a save alike. */
+  /** Replaces going back, for Cancel and after a save alike. */
   onCancel?(): void;
   /** Leaves the whole flow that the screen belongs to. */
   shouldPopToTop?: boolean;
@@ -78,7 +78,7 @@ export function FormSheetHeader({
     );
     isBusy.current = false;
     setIsSaving(false);
-    // Whoever has left meanwhile must not be taken back another step.
+    // Somebody who has left in the meantime must not be taken back another step.
     if (isGone.current) return;
     if (!failure) {
       close();
@@ -157,7 +157,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
-  // Enlarged, "Cancel" needs more than its share of a narrow screen.
+  // With larger text, "Cancel" needs more than its share of a narrow screen.
   side: { flex: 1, minWidth: 60, minHeight: 20, justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
   middle: { flex: 4 },

@@ -12,7 +12,7 @@ interface Props {
   };
 }
 
-/** A stack's header whose parts the screen sets by its options; they bring their own room at the sides. */
+/** A stack's header whose parts the screen sets in its options; they bring their own margins. */
 export function Header({ options }: Props) {
   const { title = '', headerTitle = title, headerLeft, headerRight, headerTransparent } = options;
   return (

@@ -8,7 +8,7 @@ import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { BackButton } from './BackButton';
 import { HeaderFrame } from './HeaderFrame';
 
-/** The part of what a stack hands to its header that is drawn here. */
+/** The props of a stack's header that are used here. */
 interface StackHeaderProps {
   back?: object;
   options: { headerTitle?: unknown; title?: string; headerTransparent?: boolean };

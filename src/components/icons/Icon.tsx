@@ -12,7 +12,7 @@ export interface IconProps {
   size?: number;
   width?: number;
   height?: number;
-  /** A list paints the layers in order, from the lowest up. */
+  /** An array colours the layers in order, from the lowest up. */
   color?: string | readonly string[];
   /** The same as `color`; "none" leaves the colour as it is. */
   fill?: string;
@@ -21,7 +21,7 @@ export interface IconProps {
 
 const DEFAULT_SIZE = 24;
 
-/** An icon beside a label says nothing new, so readers skip it; a button names itself. */
+/** An icon beside a label says nothing new, so screen readers skip it; a button has its own label. */
 export function Icon({ name, size = DEFAULT_SIZE, width = size, height, color, fill, style }: IconProps) {
   const drawing = findDrawing(name);
   const [asked, above] = typeof color === 'string' ? [color] : (color ?? []);

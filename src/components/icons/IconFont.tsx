@@ -1,2 +1,2 @@
-/** There is no icon font: its glyphs are icons like the others. */
+/** There is no icon font: its glyphs are icons like any other. */
 export { Icon as IconFont } from './Icon';

@@ -8,7 +8,7 @@ import { Font } from '#/theme/FontStyles';
 
 interface Drawing {
   viewBox: string;
-  /** Gets the asked colours, from the lowest layer up; without any, the icon's own colour counts. */
+  /** Gets the requested colours, from the lowest layer up; without any, the icon's own colours apply. */
   draw(color: string, above?: string): ReactNode;
   ownColor?: string;
   /** Width by height, for icons that are no squares. */
@@ -62,7 +62,7 @@ const crossOnDisc = (plain: string): Drawing => ({
 
 const STAR_STEP = 18;
 
-/** Places of the coins on a square of 60, as the pips of a die. */
+/** Positions of the coins on a square of 60, like the pips of a die. */
 const PIPS: Record<string, [number, number][]> = {
   One: [[30, 30]],
   Two: [

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** The usual picture, cheap enough for the rows of a list. What asks for more is left to the library. */
+/** Most pictures, cheap enough for the rows of a list. Anything more special is left to the library. */
 export function Picture(props: ImageProps) {
   const {
     source,
@@ -33,12 +33,12 @@ export function Picture(props: ImageProps) {
         alt={accessibilityLabel}
         // Browsers would start a drag-and-drop of the picture in place of what it lies on.
         draggable={false}
-        // One that is about to be moved into sight counts as out of sight.
+        // Lazy loading would treat one that is about to slide into view as out of sight.
         loading={priority === 'high' ? 'eager' : 'lazy'}
         style={{ ...FILL, objectFit: contentFit, ...(blurRadius && blur(blurRadius, width as number)) }}
         ref={(image) => hideUntilLoaded(image, transition)}
         onError={({ currentTarget }) => {
-          // Otherwise the browser draws its mark of a broken picture.
+          // Otherwise the browser draws its broken-image icon.
           currentTarget.style.visibility = 'hidden';
           onError?.({ error: `Failed to load ${source}` });
         }}
@@ -50,15 +50,18 @@ export function Picture(props: ImageProps) {
 const FILL: CSSProperties = { position: 'absolute', width: '100%', height: '100%' };
 
 /**
- * Browsers blur what is seen, not the larger picture that was loaded, so that a small one would become plain grey.
- * They also let the rim fade, which is moved out of sight.
+ * Browsers blur the displayed size, not the larger picture that was loaded, so a small one would turn plain
+ * grey. They also fade the edges, which are moved out of sight.
  */
 const blur = (radius: number, width: number): CSSProperties => ({
   filter: `blur(${Math.min(radius, width / 6)}px)`,
   transform: 'scale(1.3)',
 });
 
-/** A picture that the browser still has needs no fading in, which would cost every frame of a list that scrolls. */
+/**
+ * A picture that the browser still has doesn't fade in, which would slow down every frame of a scrolling
+ * list.
+ */
 function hideUntilLoaded(image: HTMLImageElement | null, fadeMs: number) {
   if (!image || image.complete || fadeMs === 0) return;
   image.style.opacity = '0';

@@ -16,7 +16,9 @@ interface Props {
   children: ReactNode;
 }
 
-/** Holds a drawing behind everything else. It may stand in an invisible view, but not in a scrolling one. */
+/**
+ * Holds a drawing behind everything else. It may be inside an invisible view, but not inside a scrolling one.
+ */
 export function PictureStage({ ref, size, children }: Props) {
   const drawing = useRef<View>(null);
   const [arrivals] = useState(createArrivals);
@@ -36,7 +38,7 @@ export function PictureStage({ ref, size, children }: Props) {
       <View
         ref={drawing}
         aria-hidden
-        // Without a native view of its own there is nothing to draw.
+        // Without a native view of its own there would be nothing to capture.
         collapsable={false}
         pointerEvents="none"
         style={[styles.drawing, size]}

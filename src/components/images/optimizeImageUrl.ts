@@ -17,7 +17,10 @@ interface Options {
   q?: number;
 }
 
-/** The address of a picture through the image service. What is no address, or one of its own, stays as it is. */
+/**
+ * The address of a picture through the image service. Anything else, or an address of the service itself,
+ * stays as it is.
+ */
 export function optimizeImageUrl({ uri, w, q = 100 }: Options) {
   if (!uri) LoggerService.warn('[Image] A picture has no address');
   if (!/^https?:/.test(uri) || (serviceUrl && uri.startsWith(serviceUrl))) return uri;

@@ -21,7 +21,7 @@ import { useLingeringFocus } from './useLingeringFocus';
 export interface CancelableTextInputProps extends Omit<TextInputProps, 'ref'> {
   inputRef?: Ref<ObluneTextInputHandle>;
   leadingIcon?: ReactNode;
-  /** Stands beside the field while it is typed in; empties the field and leaves it. */
+  /** Stands beside the field while it has the focus; empties the field and leaves it. */
   cancelLabel?: string;
   /** Offers a button that empties the field. */
   clearable?: boolean;

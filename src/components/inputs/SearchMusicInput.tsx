@@ -7,7 +7,7 @@ import type { ObluneTextInputHandle } from './ObluneTextInput';
 interface Props extends Omit<CancelableTextInputProps, 'inputRef' | 'leadingIcon' | 'clearable'> {
   value: string;
   onChangeText(text: string): void;
-  /** Takes the focus once the screen has come to rest. */
+  /** Takes the focus once the screen has settled. */
   shouldAutoFocus?: boolean;
 }
 

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 
 const LINGER_MS = 200;
 
-/** Focus that outlasts the press which takes it away, so that buttons beside a field can still be pressed. */
+/** Focus that outlasts the press that ends it, so that buttons beside a field can still be pressed. */
 export function useLingeringFocus() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isFocused, setIsFocused] = useState(false);

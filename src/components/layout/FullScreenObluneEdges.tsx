@@ -29,7 +29,9 @@ const LETTERS = [
   { d: letter(9), viewBox: '256 144 105 136', corner: 'bottomRight' },
 ] as const;
 
-/** The outer letters of the wordmark in the corners of the screen, over everything and out of the finger's way. */
+/**
+ * The outer letters of the wordmark in the corners of the screen, over everything and transparent to touches.
+ */
 export function FullScreenObluneEdges({ color = Color.WHITE_5, padding = 0 }: Props) {
   const { top, bottom } = useVerticalInsets();
   return (

@@ -8,13 +8,13 @@ export interface BaseInfiniteListProps<Row> extends Omit<
   InfiniteQueryFlatListProps<Row>,
   'renderItem' | 'defaultLoader'
 > {
-  /** Draws a row, and the shape of one when there is no item yet. */
+  /** Draws a row, or its placeholder when there is no item yet. */
   renderItem(info: { item: Row | undefined; index: number }): React.ReactElement | null;
   isLoadingInitialData?: boolean;
   skeletonCount?: number;
 }
 
-/** A paged list that shows the shape of its rows while the first ones load. */
+/** A paged list that shows placeholders while the first rows load. */
 export function BaseInfiniteList<Row>({
   data,
   isLoadingInitialData,

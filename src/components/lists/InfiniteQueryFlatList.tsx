@@ -9,7 +9,7 @@ import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
 import { renderPart, type ListPart } from './renderPart';
 
-/** What the list reads of a paged query, which may be spread into it whole. */
+/** What the list reads from a paged query, which may be spread into it as a whole. */
 export interface PagedQueryState<Row> extends NextPageState {
   data?: readonly Row[];
   status?: 'pending' | 'error' | 'success';

@@ -23,7 +23,7 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   isLoading?: boolean;
   /** More rows are on their way; they stand below the others. */
   isLoadingMore?: boolean;
-  /** The shape of a row that loads; a small spinner stands in for it. */
+  /** The placeholder of a loading row; a small spinner by default. */
   LoadingItem?: ListPart;
   numberOfLoaders?: number;
   error?: unknown;
@@ -34,7 +34,7 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   paddingBottomOverride?: number;
 }
 
-/** Rows that can be pressed, with all that a list goes through: loading, nothing there, failed, more to come. */
+/** Pressable rows, with every state of a list: loading, empty, failed, more to come. */
 export function PressableList<Row>({
   listRef,
   renderItem,

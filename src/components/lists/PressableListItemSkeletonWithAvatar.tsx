@@ -5,7 +5,7 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL } from './PressableListItem';
 
-/** The shape of a row with an avatar and two lines. */
+/** The placeholder of a row with an avatar and two lines. */
 export function PressableListItemSkeletonWithAvatar({ rightElement }: { rightElement?: ReactNode }) {
   return (
     <View style={styles.row}>

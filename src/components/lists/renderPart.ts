@@ -1,6 +1,6 @@
 import { createElement, isValidElement, type ComponentType, type ReactElement } from 'react';
 
-/** A part of a list, as an element or as what makes one. */
+/** A part of a list, as an element or as a component. */
 export type ListPart = ComponentType | ReactElement | null | undefined;
 
 export const renderPart = (part: ListPart) => {

@@ -5,7 +5,7 @@ import type { VectorAnimationProps } from './VectorAnimation.types';
 
 export type { VectorAnimationProps };
 
-/** With less motion asked for, the first picture stands still. */
+/** With reduced motion, only the first frame is shown. */
 export function VectorAnimation({
   loop = true,
   autoPlay = true,

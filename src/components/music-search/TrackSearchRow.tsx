@@ -11,7 +11,7 @@ import { PreviewButton } from './PreviewButton';
 
 interface Props {
   track: { trackName: string; artistName: string; image?: string | null };
-  /** Its preview sounds. */
+  /** Its preview is playing. */
   isActive: boolean;
   onPress(): void;
   onPressPlay(): void;

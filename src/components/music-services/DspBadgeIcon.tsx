@@ -10,7 +10,7 @@ interface Props extends Pick<IconButtonProps, 'size' | 'disabled' | 'style'> {
   providerItemId?: string | null;
 }
 
-/** The mark of the service that a track was heard on. It leads there, after a question. */
+/** The logo of the service on which a track was heard. Leads there, after asking. */
 export function DspBadgeIcon({ provider, providerItemId, ...props }: Props) {
   const { t } = useLocalization();
   const { icon, name } = STREAMING_PROVIDER_UI[provider] ?? { name: provider };

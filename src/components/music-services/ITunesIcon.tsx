@@ -14,7 +14,7 @@ interface ITunesIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The music store's mark beside a track; a press opens the track there. */
+/** The music store's logo beside a track; a press opens the track there. */
 export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: ITunesIconProps) {
   const open = async () => {
     if (id) await openAppleMusicTrack(id);

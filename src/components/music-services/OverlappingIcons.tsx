@@ -4,7 +4,7 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 
 const OVERLAP = 4;
 
-/** The marks of several services in a row, the first on top. */
+/** The logos of several services in a row, the first on top. */
 export const OverlappingIcons = ({ icons, size }: { icons: readonly IconName[]; size: number }) => (
   <View style={styles.row}>
     {icons.map((icon, place) => (

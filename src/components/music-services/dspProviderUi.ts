@@ -28,5 +28,5 @@ export const STREAMING_PROVIDER_UI: Record<StreamingProvider, ProviderUi> = {
 export const getStreamingProviderIcon = (provider: StreamingProvider) =>
   STREAMING_PROVIDER_UI[provider]?.icon;
 
-/** Hides artwork and faces that only people with a connected service may see. */
+/** Blurs artwork and faces that only people with a connected service may see. */
 export const DSP_IMAGE_BLUR_RADIUS = 80;

@@ -23,8 +23,8 @@ interface Props extends BottomTabBarProps {
 }
 
 /**
- * Lies over the lower end of the screens, which leave room for the bar itself; what floats above it would otherwise
- * take no touches on Android.
+ * Lies over the lower end of the screens, which leave room for the bar itself. Otherwise what floats above it
+ * would get no touches on Android.
  */
 export function BottomTabBar({ state, navigation, extras = {}, children }: Props) {
   const paddingBottom = useNotchHeight();

@@ -10,7 +10,7 @@ import { TabBadge } from './TabBadge';
 
 const ICON_SIZE = 26;
 
-/** What readers say, and the icon at rest and while the tab is open. */
+/** What screen readers say, and the icon at rest and while the tab is open. */
 const TABS: Record<TabName, [label: string, atRest: IconName, selected: IconName]> = {
   MusicFeedStack: ['Feed', 'tabMusicFeed', 'tabMusicFeedSelected'],
   HomeStack: ['Home', 'tabHome', 'tabHomeSelected'],

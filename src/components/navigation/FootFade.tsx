@@ -5,11 +5,11 @@ import { PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { Color } from '#/theme/Color';
 
 const FADE_HEIGHT = 32;
-/** Below the player nothing of a row may show. */
+/** Nothing of a row may show below the player. */
 const SOLID_HEIGHT = PLAYER_BOTTOM_TABS_GAP;
 
 interface Props {
-  /** The room of what floats there, when it takes the whole width: no row may show between its parts. */
+  /** The height of what floats there, when it takes the whole width: no row may show through its gaps. */
   raisedBy?: number;
 }
 

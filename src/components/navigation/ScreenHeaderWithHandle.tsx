@@ -4,7 +4,7 @@ import { ScreenHeader } from '#/components/header/ScreenHeader';
 import { laterPart } from '#/platform/loading/laterPart';
 import { formatHandle } from '#/transformers/formatting/names';
 
-/** Headers come with the start, and nobody follows anybody there. */
+/** Loaded later: headers are part of the start, where nobody follows anybody. */
 const FollowButton = laterPart(async () => (await import('#/components/profiles/FollowButton')).FollowButton);
 
 interface Props extends ComponentProps<typeof ScreenHeader> {

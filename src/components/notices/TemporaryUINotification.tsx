@@ -10,7 +10,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface TemporaryUINotificationProps {
   notification: string;
-  /** Called with the empty text when the notice has stood long enough. */
+  /** Called with an empty string when the notice has been up long enough. */
   setNotification(notification: string): void;
   theme?: 'dark' | 'light';
   timeout?: number;

@@ -1,7 +1,7 @@
 import { useNetwork, type NetworkState } from '#/platform/network';
 import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
 
-/** A state that the system has not reported yet is no reason to blame the network. */
+/** While the system hasn't reported the network's state, the network isn't blamed. */
 function toTitle({ isConnected, isInternetReachable }: NetworkState) {
   if (isConnected === false) return 'No Internet Connection';
   return isInternetReachable === false ? 'Internet is not reachable' : 'Something went wrong';

@@ -24,7 +24,7 @@ import { RotatingTrack } from './RotatingTrack';
 const NAME_WIDTH = 200;
 const ARTIST_WIDTH = 180;
 const BUTTON_WIDTH = 48;
-/** What a narrow phone needs beside the names. */
+/** The width that a narrow phone needs beside the names. */
 const REST_WIDTH = 2 * PLAYER_BOTTOM_TABS_GAP + 2 * CHIP_HEIGHT + 3 * 8 + BUTTON_WIDTH;
 
 /** The mini player: what plays, a way to pause it, and the way to the player. */

@@ -11,7 +11,7 @@ import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
 import { transition, TransitionPressable } from '#/platform/transitions';
 import { TouchArea } from './TouchArea';
 
-/** States are told by `aria-…`: browsers ignore `accessibilityState`. */
+/** States are given as `aria-…`: browsers ignore `accessibilityState`. */
 export interface PressableOpacityProps extends Omit<
   PressableProps,
   'style' | 'children' | 'accessibilityState'

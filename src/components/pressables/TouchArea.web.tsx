@@ -1,9 +1,9 @@
 import { View, type PressableProps } from 'react-native';
 
-/** What every pressable has is left out: it would cost one more element each for little. */
+/** The default slop of every pressable is left out: it would cost one more element each for little gain. */
 const USUAL_SLOP = 5;
 
-/** Browsers know no `hitSlop`, so something unseen reaches beyond the pressable. */
+/** Browsers know no `hitSlop`, so an invisible element reaches beyond the pressable. */
 export function TouchArea({ hitSlop }: Pick<PressableProps, 'hitSlop'>) {
   if (!hitSlop || hitSlop === USUAL_SLOP) return null;
   const slop =

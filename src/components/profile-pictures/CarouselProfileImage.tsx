@@ -14,7 +14,7 @@ import { remarkOn, type JudgedPicture } from './pictureRemarks';
 interface Props {
   image: JudgedPicture;
   onDelete?(): void;
-  /** Deleting it has consequences, so it is asked for first. */
+  /** Deleting it has consequences, so the person is asked first. */
   isMainPicture?: boolean;
   floatingLabel?: string;
 }

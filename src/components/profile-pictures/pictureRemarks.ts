@@ -51,7 +51,7 @@ const WARNINGS: Record<string, Remark> = {
   },
 };
 
-/** What is said of a picture; a reason that this version doesn't know has no words. */
+/** What to say about a picture; nothing for a reason that this version doesn't know. */
 export function remarkOn({ failureReason, warningReason }: JudgedPicture): Remark | undefined {
   if (failureReason) return FAILURES[failureReason];
   return warningReason && WARNINGS[warningReason];

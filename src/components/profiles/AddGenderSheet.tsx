@@ -42,7 +42,7 @@ export function useAddGenderBottomSheet() {
   return { addGenderBottomSheetRef, ...operations };
 }
 
-/** The choice of a gender. Whoever opens it closes it once the choice is made. */
+/** The choice of a gender. The caller closes it once the choice is made. */
 export function AddGenderSheet({ bottomSheetRef }: { bottomSheetRef: Ref<Handle> }) {
   const { t } = useLocalization();
   return (

@@ -17,7 +17,7 @@ interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' 
   sizeVariant?: 'large' | 'small';
 }
 
-/** What the profile's page said is true until the backend has been asked. */
+/** What the profile's page said holds until the backend has been asked. */
 function useIsFollowing(followeeId?: number | null) {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();

@@ -15,7 +15,7 @@ interface Props {
   profile: { id: number; handle: string; statistics: Pick<ProfileStatistics, 'friends' | 'viewers'> };
 }
 
-/** How many friends somebody has and, for the person alone, how many have looked at the profile. */
+/** How many friends somebody has and, for the owner only, how many people have looked at the profile. */
 export function ProfileStatisticsRow({ profile: { id, handle, statistics } }: Props) {
   const { t } = useLocalization();
   const isPrivateProfile = useIsPrivateProfile(id);

@@ -19,7 +19,7 @@ const AVATAR_SIZE = 120;
 const ROW_HEIGHT = 57;
 const LONGEST_STATUS = 50;
 const LOADING_ROWS = 10;
-/** The screens' floating button covers this much. */
+/** The height that the screens' floating button covers. */
 const BUTTON_ROOM = 44;
 
 interface Props {

@@ -26,12 +26,12 @@ const GAP = SPACING_VERTICAL[8];
 interface Props {
   /** With this many answers no blank card is offered. */
   maxPrompts: number;
-  /** No fewer are left when answers are deleted. */
+  /** Answers can't be deleted below this number. */
   minPrompts: number;
-  /** Blank cards are added until there are this many cards. */
+  /** Blank cards fill the list up to this many. */
   maxPlaceholders: number;
   isOnboarding?: boolean;
-  /** Hears of the answers as they are, and after every change. */
+  /** Called with the current answers, and after every change. */
   onMutate?(prompts: KeyedPrompt[]): void;
 }
 

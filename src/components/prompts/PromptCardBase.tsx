@@ -21,7 +21,7 @@ export const PROMPT_CARD_BACKGROUND_COLOR = Color.BLACK_86_SOLID;
 const ARTWORK_SIZE = 48;
 
 interface Props {
-  /** Without an answer the card only shows its shape. */
+  /** Without an answer the card is a placeholder. */
   profilePrompt?: ProfilePrompt;
   icon?: IconName;
   /** Makes the icon a button. */
@@ -120,7 +120,7 @@ const SongShape = ({ isLoading }: { isLoading?: boolean }) => (
 const Block = ({ isLoading, ...size }: { isLoading?: boolean; width: number; height: number }) =>
   isLoading ? <Skeleton onCard {...size} radius={4} /> : <View style={[styles.blank, size]} />;
 
-/** Cards whose answers are on their way. */
+/** Placeholders for cards whose answers are still loading. */
 export const PromptCardSkeletons = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, place) => (
     <View key={place} aria-busy style={styles.card}>

@@ -15,7 +15,7 @@ SettingsOptionsCard.Row = function SettingsOptionsCardRow({ children }: PropsWit
 };
 
 const styles = StyleSheet.create({
-  // The ground shows between the rows and draws the lines.
+  // The background shows between the rows as lines.
   card: {
     gap: StyleSheet.hairlineWidth,
     overflow: 'hidden',

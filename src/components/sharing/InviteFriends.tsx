@@ -21,7 +21,7 @@ export function InviteFriends({ inviteCreditAmount }: Props) {
   const { copyLink, generatingLink } = useAutoGenerateAndShareLink(useReferralContent('earn-credits'));
 
   const share = async () => {
-    // The person has been told of a failure.
+    // A failure has already been reported.
     const isCopied = await copyLink().catch(() => false);
     if (isCopied) Analytics.trackEvent(AnalyticsEvent.INVITE_FRIENDS_LINK_COPIED, { invite_source: 'link' });
   };

@@ -6,7 +6,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
 
-/** In percent: so much shows even of nothing. */
+/** In percent: the least that is shown, even at zero. */
 const SLIVER = 3.65;
 const SLIDE = { duration: 300 };
 

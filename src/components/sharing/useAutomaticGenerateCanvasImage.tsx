@@ -23,7 +23,7 @@ const GENERATE_AFTER_MS = 1500;
 const ASPECT_RATIO = 1.8;
 const WIDTH_IN_PIXELS = 1080;
 
-/** A picture is a data address; some takers want what follows its head. */
+/** A picture is a data address; some apps want only what follows its prefix. */
 export const getImageBase64Bytes = (image: string) => image.slice(image.indexOf(',') + 1);
 
 /** Makes a picture of a drawing. `PrepareImageView` holds the drawing, and has to stand somewhere out of sight. */

@@ -21,7 +21,10 @@ type ActionSheetProps<Data> = Pick<
   'bottomSheetRef' | 'children' | 'label' | 'closeOnBlur' | 'onClose'
 >;
 
-/** A menu of cards at the bottom of the screen. Items close it with `close(then)`, so that what follows comes after. */
+/**
+ * A menu of cards at the bottom of the screen. Items close it with `close(then)`, which runs `then` after the
+ * sheet has gone.
+ */
 export function ActionSheet<Data = undefined>(props: ActionSheetProps<Data>) {
   return <BottomSheetModal {...props} handleComponent={null} backgroundStyle={styles.background} />;
 }

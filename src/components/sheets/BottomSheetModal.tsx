@@ -37,7 +37,7 @@ export interface BottomSheetModalProps<Data> extends SheetOptions {
   children: ReactNode | ((props: { data: Data | undefined }) => ReactNode);
   /** Closes the sheet when its screen loses focus; true when not given. */
   closeOnBlur?: boolean;
-  /** The sheet has left the screen, by whatever way. */
+  /** The sheet has left the screen, whatever closed it. */
   onClose?(): void;
 }
 
@@ -114,7 +114,7 @@ interface SheetViewProps {
 
 function SheetView({ containerStyle, children }: PropsWithChildren<SheetViewProps>) {
   const paddingBottom = useFormSheetBottomPadding();
-  // The view drops what comes after the second style of a list.
+  // The view ignores a style list's entries after the second.
   const style = StyleSheet.flatten([styles.view, { paddingBottom }, containerStyle]);
   return <BottomSheetView style={style}>{children}</BottomSheetView>;
 }

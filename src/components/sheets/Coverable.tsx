@@ -5,11 +5,11 @@ import { useInert } from './useInert';
 
 interface CoverableProps {
   isCovered: boolean;
-  /** Lies above what was drawn before and lets touches beside its content through. */
+  /** Lies above what was drawn before, and lets touches outside its content through. */
   isLayer?: boolean;
 }
 
-/** What may stand below a modal sheet: then it is seen, but neither keys nor screen readers reach it. */
+/** What may lie below a modal sheet: it stays visible then, but neither keys nor screen readers reach it. */
 export function Coverable({ isCovered, isLayer, children }: PropsWithChildren<CoverableProps>) {
   const ref = useRef<View>(null);
   useInert(ref, isCovered);

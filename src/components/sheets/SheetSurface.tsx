@@ -65,7 +65,7 @@ interface SheetSurfaceProps extends SheetOptions {
   isClosing: boolean;
   /** The person asks to close the sheet. */
   onRequestClose(): void;
-  /** The sheet has left the screen, by whatever way. */
+  /** The sheet has left the screen, whatever closed it. */
   onClosed(): void;
   children: ReactNode;
 }
@@ -169,7 +169,9 @@ const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) =
   <View pointerEvents={pointerEvents} style={style} />
 );
 
-/** Browsers lead a finger to the nearest thing that answers taps; without one here, a drag would begin beside it. */
+/**
+ * Browsers retarget a touch to the nearest tappable element; without one here, a drag would begin beside it.
+ */
 function SheetHandle() {
   return (
     <Pressable accessible={false} focusable={false} style={styles.handle}>

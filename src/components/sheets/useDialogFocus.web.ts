@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
-/** The keyboard's focus goes into the dialog and, when it has gone, back to where it was. */
+/** Moves the keyboard focus into the dialog and, once that is gone, back to where it was. */
 export function useDialogFocus(isModal: boolean) {
   const ref = useRef<View>(null);
   useLayoutEffect(() => {

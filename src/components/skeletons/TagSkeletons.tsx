@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from './Skeleton';
 
 const [NARROWEST, WIDEST] = [48, 100];
-// Drawn once, so that the tags keep their widths while they load.
+// Chosen once, so that the tags keep their widths while they load.
 const widths = Array.from({ length: 12 }, () => Math.round(NARROWEST + Math.random() * (WIDEST - NARROWEST)));
 
 interface TagSkeletonsProps {

@@ -29,5 +29,5 @@ export function SortableGrid<Item>(props: SortableGridProps<Item>) {
 
 /** Where an item is grabbed; its `mode` keeps an item in its place. */
 SortableGrid.Handle = Sortable.Handle;
-/** A press inside an item that a drag doesn't set off. */
+/** A pressable inside an item, which dragging doesn't trigger. */
 SortableGrid.Touchable = Sortable.Touchable;

@@ -2,7 +2,10 @@ import { useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-/** A finger rests before it drags, or it scrolls. A mouse just drags, only a quick click lifts nothing. */
+/**
+ * A finger has to rest before it drags, or it scrolls. A mouse drags at once; only a quick click lifts
+ * nothing.
+ */
 const FINGER = { delay: 200, slack: 5 };
 const MOUSE = { delay: 80, slack: Infinity };
 
@@ -26,12 +29,12 @@ export function useMouseDrag() {
     };
     const press = (event: PointerEvent) => {
       start = event;
-      // The menu that another button opens would keep the release to itself.
+      // The context menu of another button would swallow the release.
       if (event.button > 0) event.stopPropagation();
     };
     const click = (event: MouseEvent) => {
       const way = Math.hypot(event.clientX - start.clientX, event.clientY - start.clientY);
-      // Keys click too, from nowhere.
+      // Keys click too, without a position.
       if (event.detail > 0 && way > FINGER.slack) event.stopPropagation();
     };
     area.addEventListener('pointerover', adapt, early);

@@ -11,7 +11,7 @@ const MOVE_MS = 200;
 const above = { opacity: 0, transform: [{ translateY: -8 }] };
 const inPlace = { opacity: 1, transform: [{ translateY: 0 }] };
 
-/** A new label comes down into its place while the old one leaves upwards. The first stands there at once. */
+/** A new label drops into place while the old one leaves upwards. The first one is there at once. */
 export function CrossFadeText({ label, align = 'center', ...props }: CrossFadeTextProps) {
   if (!label) return null;
   return (

@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type { CrossFadeTextProps } from './CrossFadeText';
 import { OBText } from './OBText';
 
-/** The browser can't hold on to the old label, so the new one only comes down into its place. */
+/** The browser can't keep the old label, so the new one just drops into place. */
 export function CrossFadeText({ label, align = 'center', ...props }: CrossFadeTextProps) {
   const [shown, setShown] = useState({ label, isFirst: true });
   if (shown.label !== label) setShown({ label, isFirst: false });

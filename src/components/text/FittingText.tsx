@@ -1,2 +1,2 @@
-/** Android shrinks a text with `adjustsFontSizeToFit` into its line itself. */
+/** Android itself shrinks a text with `adjustsFontSizeToFit` to fit its line. */
 export { Text as FittingText } from 'react-native';

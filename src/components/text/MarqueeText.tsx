@@ -20,7 +20,7 @@ interface Props {
   width: number;
   variant?: OBTextProps['variant'];
   textStyle?: StyleProp<TextStyle>;
-  /** From the ground's colour to a transparent one. */
+  /** From the background's colour to a transparent one. */
   gradientColors?: readonly [string, string];
   holdOnStartDuration?: number;
   transitionDuration?: number;
@@ -61,7 +61,7 @@ export function MarqueeText({
     );
   }, [children, moves, overflow, shift, holdOnStartDuration, transitionDuration, holdOnEndDuration]);
   const movingStyle = useAnimatedStyle(() => ({ transform: [{ translateX: shift.get() }] }));
-  // Each edge fades as far as there is text beyond it.
+  // Each edge fades while there is text beyond it.
   const leftFade = useAnimatedStyle(() => ({ opacity: Math.min(1, -shift.get() / FADE_WIDTH) }));
   const rightFade = useAnimatedStyle(() => ({ opacity: Math.min(1, (overflow + shift.get()) / FADE_WIDTH) }));
 

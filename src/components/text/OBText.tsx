@@ -7,13 +7,13 @@ import { toLink } from './toLink';
 
 const FONTS = StyleSheet.create(FontStyles);
 
-/** Centred lines are about as long as each other, so that no word stands alone on the last one. */
+/** Centred lines are balanced, so that no word stands alone on the last one. */
 const BALANCED = { textBreakStrategy: 'balanced' } as const;
 const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as object;
 
 const tints = new Map<string, { color: string }>();
 
-/** A style made once is cheaper than one made anew for each text, and there are few colours. */
+/** Cached, since there are few colours and a new style for each text would be slower. */
 function tint(color: string) {
   if (!tints.has(color)) tints.set(color, StyleSheet.create({ text: { color } }).text);
   return tints.get(color);
@@ -24,7 +24,7 @@ export interface OBTextProps extends TextProps {
   color?: string;
   align?: TextStyle['textAlign'];
   transform?: TextStyle['textTransform'];
-  /** Changes nothing: these typefaces sit in the middle of their line as they are. */
+  /** Has no effect: these typefaces are vertically centred as they are. */
   noPaddingTop?: boolean;
 }
 

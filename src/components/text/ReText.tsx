@@ -8,14 +8,14 @@ const AnimatedTextInput = Animated.createAnimatedComponent(TextInput);
 
 interface Props extends Omit<TextInputProps, 'value' | 'defaultValue' | 'style'> {
   text: SharedValue<string>;
-  /** What the value is: a reader announces it as a field. */
+  /** Says what the value is, since a screen reader announces it as a field. */
   accessibilityLabel: string;
   variant?: TextVariant;
   color?: string;
   style?: StyleProp<TextStyle>;
 }
 
-/** Shows an animated value and follows it without the script thread, which only a text field can. */
+/** Shows an animated value without involving the script thread, which only a text field can do. */
 export function ReText({
   text,
   accessibilityLabel,

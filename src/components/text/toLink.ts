@@ -1,4 +1,4 @@
 import type { TextProps } from 'react-native';
 
-/** What a text that can be pressed says it is. */
+/** The role of a text that can be pressed. */
 export const toLink = (_onPress: NonNullable<TextProps['onPress']>): object => ({ role: 'link' });

@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 
-/** Browsers lead keys to buttons alone, so a text listens to the return key itself. */
+/** Browsers only press buttons by keyboard, so a text listens to the return key itself. */
 export const toLink = (onPress: NonNullable<TextProps['onPress']>): object => ({
   role: 'link',
   onKeyDown(event: KeyboardEvent) {

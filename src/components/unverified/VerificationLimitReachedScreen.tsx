@@ -13,7 +13,10 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-/** Ends the way of a person whose identity could not be verified. Onboarding shows it as one of its pages. */
+/**
+ * The end of the road for a person whose identity couldn't be verified. Onboarding shows it as one of its
+ * pages.
+ */
 export function VerificationLimitReachedScreen() {
   usePreventGoBack();
   const { t } = useLocalization();

@@ -42,7 +42,7 @@ const emitter = new EventEmitter2({
   maxListeners: 10,
 });
 
-/** Announces facts between parts that know nothing of each other. Only those listening at that moment hear them. */
+/** Announces events between parts that know nothing of each other. Only current listeners hear them. */
 export const AppEventEmitter = {
   /** Returns the function that ends the subscription. */
   on<Name extends AnyEventName>(name: Name, listener: Listener<Name>): () => void {

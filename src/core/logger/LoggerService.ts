@@ -36,7 +36,7 @@ class Logger {
     this.log('error', message, details);
   }
 
-  /** Runs an operation and logs how long it took, whatever its end. */
+  /** Runs an operation and logs how long it took, whether it succeeds or fails. */
   async duration<Result>(label: string, operation: () => Promise<Result>, details: LogDetails = {}) {
     const startedAt = Date.now();
     const times = () => {
@@ -59,13 +59,13 @@ class Logger {
     else this.waiting = [...this.waiting, record].slice(-MAX_WAITING);
   }
 
-  /** After the caller has gone on: logging neither holds it up nor fails it. */
+  /** Deferred, so that logging neither holds up the caller nor fails it. */
   private deliver(record: Parameters<LogTransport>) {
     setTimeout(async () => {
       try {
         await this.transport?.(...record);
       } catch {
-        // A log call that fails has nobody left to tell.
+        // There is nowhere to report a failing log call.
       }
     }, 0);
   }

@@ -2,7 +2,9 @@ type ProfileId = number | string;
 
 let readProfileId: () => ProfileId | undefined = () => undefined;
 
-/** Whom a log record is about. The user's atoms hand in the reader, so that low floors can name the profile. */
+/**
+ * Whom a log record is about. The user's atoms hand in the reader, so that lower floors can name the profile.
+ */
 export const logContext = {
   setProfileIdReader(reader: typeof readProfileId) {
     readProfileId = reader;

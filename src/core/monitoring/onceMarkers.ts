@@ -9,7 +9,7 @@ function createOnceMarker<Details extends unknown[]>(record: (name: string, ...d
   };
 }
 
-/** Each marker records a name once; two markers know nothing of each other. */
+/** Each marker records a name once, independently of other markers. */
 export const createOnceTimingMarker = () => createOnceMarker((name) => monitoring.addTiming(name));
 export const createOnceActionMarker = () =>
   createOnceMarker((name, context?: Record<string, unknown>) => monitoring.addAction(name, context));

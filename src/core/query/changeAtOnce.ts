@@ -31,7 +31,7 @@ interface Held {
   isNextPage: boolean;
 }
 
-/** Fetches that were stopped for a change, until no change is under way any more. */
+/** Fetches that were stopped for a change, until no change is pending any more. */
 let held: Held[] = [];
 let changesUnderWay = 0;
 

@@ -9,9 +9,10 @@ interface Change<Data> {
 }
 
 /**
- * Changes of one answer: each is shown at once, and sent when the one before has been answered. A refused one is
- * taken out from under those that came after it. `refresh` runs when all are done, so that no fetch brings back
- * what a waiting change has already replaced. It runs after failures too: only the answer may have been lost.
+ * Changes to one cached answer: each is shown at once, and sent when the one before has been answered. A
+ * refused one is removed from beneath those that came after it. `refresh` runs when all are done, so that no
+ * fetch brings back what a waiting change has already replaced. It runs after failures too: only the answer
+ * may have been lost.
  */
 export function createChangeQueue<Data extends object>(queryKey: QueryKey, refresh: () => void) {
   const find = () => queryClient.getQueryCache().find<Data>({ queryKey });
@@ -21,7 +22,7 @@ export function createChangeQueue<Data extends object>(queryKey: QueryKey, refre
   let last: Promise<unknown> = Promise.resolve();
 
   const show = () => {
-    // Of a query that a sign-out has removed meanwhile, nothing comes back.
+    // A query that a sign-out has removed in the meantime isn't brought back.
     if (!accepted || query !== find()) return;
     const data = pending.reduce<Data>((shown, { update }) => update(shown), accepted);
     query?.setData(data, { manual: true });

@@ -15,7 +15,7 @@ async function start({ isConnected }: { isConnected: boolean | null }) {
   return queryClient.getQueryCache().getAll();
 }
 
-/** The first write goes out at once, later ones wait until it is two seconds old. */
+/** The first write happens at once, later ones wait until it is two seconds old. */
 async function save(queryClient: QueryClient) {
   await persistQueryClientSave({ ...persistOptions, queryClient });
   await jest.advanceTimersByTimeAsync(2000);

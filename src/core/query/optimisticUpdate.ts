@@ -29,7 +29,7 @@ export async function optimisticUpdate(changes: Change[]) {
   }
 
   return {
-    /** Of a query that a sign-out has removed meanwhile, nothing comes back. */
+    /** A query that a sign-out has removed in the meantime isn't brought back. */
     rollback() {
       for (const { query, data } of before) if (data !== undefined) query.setData(data, { manual: true });
     },

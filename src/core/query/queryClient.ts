@@ -18,7 +18,7 @@ export const defaultQueryClientOptions = {
   },
 };
 
-/** For screens that let failures rise to an error boundary. */
+/** For screens that let errors reach an error boundary. */
 export const errorBoundaryQueryClientOptions = {
   defaultOptions: {
     ...defaultQueryClientOptions.defaultOptions,
@@ -30,7 +30,7 @@ type QueryErrorListener = (error: unknown, query: Query<unknown, unknown, unknow
 
 const errorListeners = new Set<QueryErrorListener>();
 
-/** Hears of every fetch that has finally failed. */
+/** Called for every fetch that has failed for good. */
 export function onQueryError(listener: QueryErrorListener) {
   errorListeners.add(listener);
 }
@@ -44,6 +44,6 @@ export const queryClient = new QueryClient({
 
 const isOnline = ({ isConnected }: NetworkState) => isConnected !== false;
 
-// The listener hears of changes alone, and a start without a connection is none.
+// The listener only hears of changes, and starting without a connection isn't one.
 onlineManager.setOnline(isOnline(network.current()));
 onlineManager.setEventListener((setOnline) => network.subscribe((state) => setOnline(isOnline(state))));

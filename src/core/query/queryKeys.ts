@@ -50,6 +50,6 @@ export const GetRecommendedFeedPostsKey = [InvalidateQueryKeys.GetMusicFeedRecom
 export const operationKey = (name: string, variables?: object) =>
   variables === undefined ? [name] : [name, variables];
 
-/** The pages of the viewers list. The accessor's own key holds one plain answer, which has another shape. */
+/** The pages of the viewers list. The accessor's own key holds a single answer, which has another shape. */
 export const profileViewersPagesKey = (profileId: number | undefined) =>
   [...operationKey('GetProfileViewers'), 'infinite', { profileId }] as const;

@@ -1,6 +1,9 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 
-/** In this order: first the forms and downloads, then what plays, then the user's data, the stores and the query cache. */
+/**
+ * Run in this order: first the forms and downloads, then playback, then the user's data, the stores and the
+ * query cache.
+ */
 const PHASES = ['forms', 'downloads', 'playback', 'user', 'storage', 'queries'] as const;
 
 export type ResetPhase = (typeof PHASES)[number];
@@ -11,7 +14,7 @@ type Reset = (reason: ResetReason) => unknown;
 
 const resets: { phase: ResetPhase; reset: Reset }[] = [];
 
-/** A feature hands in what it has to forget when the session ends. */
+/** Registers what a feature has to forget when the session ends. */
 export function registerReset(phase: ResetPhase, reset: Reset) {
   resets.push({ phase, reset });
 }
@@ -22,7 +25,7 @@ export async function runResets(reason: ResetReason) {
       try {
         await reset(reason);
       } catch (error) {
-        // One feature that can't forget must not keep the others from forgetting.
+        // One feature that fails to forget must not keep the others from forgetting.
         LoggerService.error('[Session] A reset failed', { phase, error });
       }
     }

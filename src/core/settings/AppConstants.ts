@@ -29,7 +29,9 @@ async function requestDeviceId() {
   }
 }
 
-/** The named values that the build wrote into the app's configuration. A missing one reads as the empty text. */
+/**
+ * The named values that the build wrote into the app's configuration. A missing one reads as an empty string.
+ */
 export const AppConstants = {
   get version() {
     return readExtra('APP_VERSION');

@@ -12,8 +12,8 @@ type Update<Value> = Value | typeof RESET | ((previous: Value) => Value | typeof
 const userScopeResets = new Set<() => void>();
 
 /**
- * An atom whose value is kept as JSON text under `key`. It holds the stored value from its first read on.
- * Setting it to `undefined` deletes the key, and so does `RESET`, which also brings the initial value back.
+ * An atom whose value is stored as JSON under `key`. It holds the stored value from its first read. Setting
+ * it to `undefined` deletes the key, and so does `RESET`, which also brings the initial value back.
  */
 export function atomWithStorage<Value>(
   key: string,
@@ -65,7 +65,7 @@ export function atomWithStorage<Value>(
   return storageAtom;
 }
 
-/** An atom for what only the running app has to know of the user. A sign-out resets it with the stored ones. */
+/** An atom for user state that isn't stored. A sign-out resets it along with the stored ones. */
 export function userScopeAtom<Value>(initialValue: Value) {
   const valueAtom = atom(initialValue);
   userScopeResets.add(() => AppAtomStore.set(valueAtom, () => initialValue));

@@ -1,4 +1,4 @@
-/** One atom for each key, kept for good: whoever asks again subscribes to the same one. */
+/** One atom for each key, kept for good: asking again gives the same one. */
 export function atomsByKey<Key, Member>(create: (key: Key) => Member) {
   const members = new Map<Key, Member>();
   return (key: Key): Member => {

@@ -19,7 +19,7 @@ export function lockUserStorage(isLocked: boolean) {
 /** The device's store, which outlives a sign-out. */
 export const DeviceStorage = openStore('DeviceStorage');
 
-/** The same store as libraries want it that wait for an answer. */
+/** The same store for libraries that expect an asynchronous one. */
 export const createAsyncStorage = (store: KeyValueStore) => ({
   getItem: async (key: string) => store.getString(key) ?? null,
   setItem: async (key: string, value: string) => store.set(key, value),

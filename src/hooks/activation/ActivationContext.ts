@@ -4,7 +4,7 @@ export interface Activation {
   isActivated: boolean;
   activate(): void;
   reset(): void;
-  /** Set when no provider stands above the reader. */
+  /** The default without a provider. */
   _isInitialState?: boolean;
 }
 

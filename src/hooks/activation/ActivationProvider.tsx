@@ -2,7 +2,7 @@ import { useState, type PropsWithChildren } from 'react';
 
 import { ActivationContext } from './ActivationContext';
 
-/** A scope of its own that its parts can activate and reset. */
+/** A scope that its parts can activate and reset. */
 export function ActivationProvider({
   defaultState = false,
   children,

@@ -4,7 +4,7 @@ import { FLAGS } from '#/core/devFlags';
 
 const isAnimated = FLAGS.TABS_ANIMATION;
 
-/** How tabs and the mini player move. Switched off, they jump to their target. */
+/** How tabs and the mini player move. When animations are switched off, they jump to their target. */
 export function withCustomTiming(value: number) {
   'worklet';
   return isAnimated ? withTiming(value, { duration: 150 }) : value;

@@ -11,7 +11,7 @@ const DISTANCE = 10;
 const MOVE_MS = 120;
 const MOVES = 6;
 
-/** Says no, as a head does. */
+/** Shakes sideways, like a head that says no. */
 export function useAnimatedShake() {
   const shift = useSharedValue(0);
   const shake = useCallback(() => {

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react';
 
-/** Starts one timer at a time: a new one takes the place of the pending one, and none outlives its owner. */
+/** Runs one timer at a time: a new one replaces the pending one, and none outlives its owner. */
 export function useTimeout() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -9,7 +9,7 @@ export function useAppLastOpenedTimestampAtom() {
   return { appLastOpenedTimestamp, setAppLastOpenedTimestamp };
 }
 
-/** A cold start stores nothing: the time is that of the last return. */
+/** A cold start stores nothing: the time is that of the last return to the foreground. */
 export function useSaveAppOpenedTimestamp() {
   const setStored = useSetAtom(AppLastOpenedTimestampAtom);
   useAppReopened(() => setStored(new Date().toISOString()));

@@ -6,7 +6,7 @@ import { useAppReopened } from './useAppState';
 
 const readToday = () => startOfToday().getTime();
 
-/** When the present day began. What stays on the screen into the next one is drawn again. */
+/** When today began. Whatever is still on the screen at midnight is redrawn. */
 export function useToday() {
   const [today, setToday] = useState(readToday);
 

@@ -8,7 +8,7 @@ export interface AuthOperations {
   clearAuthUser(): Promise<void>;
   /** Makes the tokens the session. Never fails: what goes wrong inside is logged. */
   setAuthUser(tokens: SessionTokens): Promise<void>;
-  /** Fetches the account, its profiles and settings again; gives the last good data when that fails. */
+  /** Fetches the account, its profiles and settings again; returns the last good data when that fails. */
   refreshAuthUser(): Promise<GetAuthenticatedUserQuery | undefined>;
   /** Gets new tokens at once, for callers that need fresh claims. */
   refreshAccessToken(): Promise<void>;

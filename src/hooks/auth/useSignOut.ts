@@ -19,7 +19,7 @@ interface SignOutOptions {
 const isOnLanding = () =>
   AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing';
 
-/** A burst of refused requests ends in a single run. */
+/** A burst of refused requests leads to a single sign-out. */
 const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   const wasOnLanding = isOnLanding();
   await clearSession();
@@ -39,11 +39,11 @@ const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   LoggerService.info('Sign out complete: navigation reset to Landing');
 }, QUIET_MS);
 
-/** The one sign-out. */
+/** The only way to sign out. */
 export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}) {
   LoggerService.info('Sign out triggered', { hasSessionExpired });
   if (hasSessionExpired && isOffline(network.current())) {
-    // Without a connection nothing proves that the session is over, and the cached data is all there is.
+    // Offline, nothing proves that the session is over, and the cached data is all there is.
     LoggerService.info('Sign out skipped: offline session expiry');
     return;
   }

@@ -15,7 +15,7 @@ const dayOf = ({ created_at }: ChatMessage) => new Date(created_at).toDateString
 const isSameWriter = (one: ChatMessage, other: ChatMessage) =>
   other.type === one.type && other.user?.id === one.user?.id && !one.system_message && !other.system_message;
 
-/** What the product posts and this version can't read must not part the messages around it. */
+/** System messages that this version can't read must not split the run around them. */
 const isShown = (message: ChatMessage) =>
   !message.deleted_at && (message.type !== 'system' || transformSystemMessageData(message) !== null);
 

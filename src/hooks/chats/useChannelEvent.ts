@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ChatChannel, ChatEvent } from '#/platform/chat/types';
 
-/** Hears of a channel's events while the component stands. The list of types has to stay the same. */
+/** Listens to a channel's events while the component is mounted. The list of types must not change. */
 export function useChannelEvent(
   channel: ChatChannel | null | undefined,
   types: string | readonly string[],

@@ -8,7 +8,7 @@ import { waitForConnection } from '#/services/chats/waitForConnection';
 /** A list of channels that stays in order. What the last query found stays until the next one has an answer. */
 export function useChannelList(query: ChannelListQuery) {
   const key = JSON.stringify([query.filters, query.sort, query.options]);
-  // Another query makes another list, so that no late answer of the last one mixes in.
+  // Another query makes another list, so that no late answer to the last one gets mixed in.
   const create = () => ({ key, list: createChannelList(GetStreamClient.chat, query, waitForConnection) });
   const [{ key: lastKey, list }, setList] = useState(create);
   if (lastKey !== key) setList(create());

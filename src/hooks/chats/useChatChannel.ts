@@ -13,13 +13,13 @@ async function load(id: string): Promise<ChatChannel> {
   return channel;
 }
 
-/** A channel where no conversation is open; loaded unless it is known already. */
+/** A channel outside an open conversation; loaded unless it is known already. */
 export function useChatChannel(channelId: string) {
   const { externalId } = useChatAuth();
   const { data } = useQuery({
     queryKey: ['chat-channel', { externalId, channelId }],
     queryFn: () => load(channelId),
-    // It is alive and tells of its changes itself.
+    // The channel is live and announces its own changes.
     structuralSharing: false,
     gcTime: 0,
   });

@@ -16,13 +16,13 @@ interface Input<Page> {
   take: number;
   enabled?: boolean;
   fetchPage(page: { take: number; skip: number }): Promise<Page>;
-  /** What the log says of a page that couldn't be loaded. */
+  /** The log message for a page that couldn't be loaded. */
   failure: string;
   keepsPreviousData?: boolean;
   placeholderData?: RowsPages<Page> | (() => RowsPages<Page> | undefined);
 }
 
-/** Rows that the backend gives out by pages, for as long as the last one was full. */
+/** Rows that the backend serves in pages; a page that isn't full is the last one. */
 export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
   queryKey,
   take,

@@ -9,7 +9,7 @@ interface Input {
 const select = ({ getChatChannel }: GetChatChannelQuery) =>
   transformCommunityChatChannelDetailToCommunityChatChannel(getChatChannel);
 
-/** A community channel with what the backend knows of it. */
+/** A community channel with what the backend knows about it. */
 export const useGetCommunityChatChannel = ({ chatChannelExternalId, queryOptions }: Input) =>
   useGetChatChannelQuery(
     { chatChannelExternalId },

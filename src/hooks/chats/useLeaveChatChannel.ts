@@ -23,7 +23,7 @@ interface Leave {
 const isLastArtist = (error: unknown) =>
   error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_MinimumArtistRequired;
 
-/** Whether the channel was left. It says itself why not. */
+/** Resolves to whether the channel was left; a failure has been reported then. */
 async function leaveChannel({ chatChannelExternalId, goBackByScreensCount }: Leave): Promise<boolean> {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined || AppAtomStore.get(PendingLeaveChannelsMapAtom)[chatChannelExternalId])
@@ -46,7 +46,7 @@ async function leaveChannel({ chatChannelExternalId, goBackByScreensCount }: Lea
     // Somebody may join again, and leave again.
     clearPendingLeaveChannel(chatChannelExternalId);
   }
-  // Whoever has gone elsewhere meanwhile stays there.
+  // Somebody who has gone elsewhere in the meantime stays there.
   if (goBackByScreensCount && isStillThere())
     AppNavigationRef.dispatch(StackActions.pop(goBackByScreensCount));
   return true;
@@ -61,7 +61,7 @@ async function showLeaveChannelConfirmation(leave: Leave) {
   return isSure && leaveChannel(leave);
 }
 
-/** To delete a conversation is to leave it. */
+/** Deleting a conversation means leaving it. */
 async function showDeleteChannelConfirmation({ chatChannelExternalId }: Leave) {
   const isSure = await confirm({
     title: getTranslation('channel.members.actions.deleteChannel.title'),

@@ -8,7 +8,7 @@ import { useChatAuth } from './useChatAuth';
 const withProfile = (member?: ChatMember | null) =>
   member?.user ? { ...member, ...transformProfileStreamUser(member.user) } : undefined;
 
-/** The signed-in user's own part in a conversation, and whom they talk with where there are only two. */
+/** The signed-in user's own membership of a conversation, and the other person where there are only two. */
 export function useObluneChannelContext(channel: ChatChannel) {
   const { externalId } = useChatAuth();
   const me = useChannelState(channel, ({ membership }) => membership);

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
 
-/** Leaves the holder as it is when the list goes: the next one that shows takes its place. */
+/** Keeps the last value when the list unmounts; the next one to show replaces it. */
 export function usePublishChannels(
   holder: PrimitiveAtom<ChannelsContext | undefined>,
   { channels, hasNextPage, reloadList }: ChannelsContext,

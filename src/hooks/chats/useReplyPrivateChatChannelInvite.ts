@@ -18,7 +18,7 @@ interface Reply {
   onComplete?(): Promise<void>;
 }
 
-/** Answers whoever asks for a conversation. Fails with whatever step has failed. */
+/** Answers a request for a conversation. Rejects with the error of whichever step failed. */
 export function useReplyPrivateChatChannelInvite() {
   const profileId = useActiveProfileId();
   const isRunning = useRef(false);
@@ -32,7 +32,7 @@ export function useReplyPrivateChatChannelInvite() {
     try {
       const input = { decision, profileId: profileId!, chatRoomId: channel.id };
       await obluneFetch(RespondDirectMessageRequestDocument, { input })();
-      // Only now: otherwise a failed answer would have let the person in.
+      // Only now, or a failed answer would have let the person in anyway.
       if (decision === DirectMessageResponseDecision.Accept) await channel.acceptInvite();
       if (senderProfileId) ChatAnalytics.trackChatRequestResponse({ senderProfileId, response: decision });
       LoggerService.info('[ReplyPrivateChatChannelInvite] Replied on servers', context);

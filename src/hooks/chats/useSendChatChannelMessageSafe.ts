@@ -13,7 +13,10 @@ export interface SafeMessage {
   sourceScreen: string;
 }
 
-/** "refused": the person was asked something first, such as to verify themselves, and knows why it wasn't sent. */
+/**
+ * "refused": something was asked of the person first, such as verifying themselves, so they know why it
+ * wasn't sent.
+ */
 export type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
 
 /** Writes into a conversation without opening it. Never rejects. */

@@ -52,7 +52,7 @@ async function fetchFullTrack({ itemId, itemReleaseId }: Release): Promise<Track
   return null;
 }
 
-/** Of a release that was just collected, the player goes on with the whole track where the preview was. */
+/** Once a release has been collected, the player continues with the full track where the preview was. */
 export async function playFullTrack(release: Release) {
   if (!findPreview(release)) return;
   const track = await fetchFullTrack(release);

@@ -39,7 +39,7 @@ function usePagedWalls(
     isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
-    // A refetch keeps the rows, and with them the place in the list.
+    // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !data,
     status: query.status,
   };

@@ -16,7 +16,7 @@ interface ItemIds {
 
 const isId = (id: number | undefined): id is number => !!id && id > 0;
 
-/** The answer's track or album; null when it holds neither. */
+/** The answer's track or album; null when it has neither. */
 const toItem = ({ item }: Pick<GetItemQuery, 'item'>) => (item && transformAnyItem(item)) ?? null;
 
 export function useGetItem({ itemId, itemReleaseId }: ItemIds) {
@@ -27,7 +27,7 @@ export function useGetItem({ itemId, itemReleaseId }: ItemIds) {
   return { item: data && toItem(data), isLoading: isFetching };
 }
 
-/** For whoever knows no release; the backend chooses one. */
+/** For callers that know no release; the backend chooses one. */
 export function useGetItemByItemId({ itemId }: { itemId?: number }, { enabled = true } = {}) {
   const { data, isFetching } = useGetItemByItemIdQuery(
     { id: itemId ?? 0, withRelations: false },
@@ -47,7 +47,7 @@ export function useGetItemIncludingRelations({ itemId, itemReleaseId }: ItemIds)
   return {
     item: data ? transformItemIncludingRelations(data.item) : null,
     isLoading: isFetching && !data,
-    /** Nothing has been answered, which is also so without a connection. */
+    /** There has been no answer, which is also the case offline. */
     isError: isId(itemId) && !isFetching && !data,
     refetch,
   };
@@ -63,9 +63,9 @@ async function getItemById({ itemId, itemReleaseId }: ItemIds) {
     const answer = await queryClient.fetchQuery({
       queryKey: useGetItemQuery.getKey(variables),
       queryFn: obluneFetch<GetItemQuery>(GetItemDocument, variables),
-      // What is known already does, however old it is.
+      // Cached data will do, however old it is.
       staleTime: Infinity,
-      // Without a connection it would wait, and play long after the tap.
+      // Offline, the request would wait, and play long after the tap.
       networkMode: 'always',
     });
     return toItem(answer);

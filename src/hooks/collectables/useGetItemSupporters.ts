@@ -54,7 +54,7 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
     isRefetching,
-    // A refetch keeps the rows, and with them the place in the list.
+    // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !data,
     status: query.status,
   };

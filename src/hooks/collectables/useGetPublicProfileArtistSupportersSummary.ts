@@ -5,7 +5,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { transformArtistSupporters, type Supporter } from '#/transformers/item/supporter';
 
-/** As many as are looked through. */
+/** How many collectors are looked through. */
 const TAKE = 50;
 
 export interface MainCollectors {
@@ -15,13 +15,13 @@ export interface MainCollectors {
   topSupporter?: Supporter;
 }
 
-/** The one with the most; of equals the first in the list. */
+/** The one with the most; among equals the first in the list. */
 const best = (supporters: Supporter[], valueOf: (supporter: Supporter) => number) =>
   supporters.length === 0
     ? undefined
     : supporters.reduce((last, next) => (valueOf(next) > valueOf(last) ? next : last));
 
-/** The collectors that an artist's room and pages name. */
+/** The collectors whom an artist's room and pages name. */
 export function useGetPublicProfileArtistSupportersSummary({ profileId }: { profileId?: number | null }) {
   const { data, ...query } = useQuery({
     queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'summary', profileId],

@@ -17,7 +17,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
 
-/** Those that follow wait for a change's answer, so one that never comes must not hold them up. */
+/** Later changes wait for the answer to this one, so an answer that never comes must not hold them up. */
 const IN_TIME = { timeout: 15_000 };
 
 /** The wall outlives its screens: a change that is sent while one closes has to find those before it. */
@@ -33,7 +33,7 @@ interface Change {
   /** Shows the change before the backend has confirmed it. */
   update(cached: GetGridQuery): GetGridQuery;
   send(): Promise<unknown>;
-  /** Heads the log record of a failure. */
+  /** The log message of a failure. */
   failure: string;
   variables: object;
 }
@@ -66,7 +66,7 @@ export function useGridOperations() {
       void askUserFeedbackIfPossible('added_n_items_to_grid');
     },
 
-    /** Does nothing when the replaced release hangs nowhere. */
+    /** Does nothing when the replaced release isn't on the wall. */
     async replace({ item, replacedItemReleaseId }: { item: TrackItem; replacedItemReleaseId: number }) {
       const key = useGetGridQuery.getKey({ profileId: profileId ?? 0 });
       const replaced = queryClient

@@ -34,7 +34,7 @@ export type PurchaseResult =
 type Payment = Pick<PurchaseItemReleaseInput, 'itemReleaseId' | 'originGrid' | 'creditAmount'>;
 type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 
-/** Nobody should wait for a payment for ever; what has become of it, the state tells afterwards. */
+/** Nobody should wait for a payment for ever; the state tells afterwards what has become of it. */
 const TIMEOUT_MS = 30_000;
 const REFRESH_WITHIN_MS = 5000;
 
@@ -71,7 +71,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       )(),
   });
 
-  /** Tells how the profile stands now, unless that takes too long. */
+  /** Resolves to how the profile stands now, unless that takes too long. */
   const refreshAfterCheckout = async () => {
     invalidatePurchased({ profileId: profileId!, itemId, itemReleaseId });
     void client?.invalidateQueries({ queryKey: operationKey('GetItemSupporters', { itemId }) });
@@ -105,7 +105,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   return {
     ...state,
     isLoading: check.isFetching && !check.data,
-    /** Nothing is known, which is also so without a connection. */
+    /** Nothing is known, which is also the case offline. */
     isError: itemId > 0 && !check.isFetching && !check.data,
     retry: check.refetch,
     balance: totalBalance,

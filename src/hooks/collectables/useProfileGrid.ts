@@ -34,7 +34,7 @@ export function useProfileGrid() {
   return {
     grid,
     gridId: grid?.gridId,
-    /** Also of what has no place of its own. */
+    /** Includes items without a position of their own. */
     placedIds: grid?.vinyls.map(({ itemReleaseId }) => itemReleaseId) ?? [],
     isGridFull: !!grid && getFirstAvailableGridPosition(grid) === null,
     refetchGrid: () => invalidate(),

@@ -15,7 +15,7 @@ export function useContactUs() {
   return {
     async openEmail({ subject }: MailOptions = {}) {
       try {
-        // Somebody who is locked out has no settings of their own.
+        // Somebody who is locked out has no user settings.
         await links.composeMail({ recipients: [supportEmail || ServiceSettings.supportEmail], subject });
       } catch {
         void sayLinkIsInvalid();

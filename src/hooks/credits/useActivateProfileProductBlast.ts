@@ -7,10 +7,13 @@ import {
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
 
-/** The backend's answer is no: its code is the message. */
+/** The backend refused: its code is the message. */
 export class BlastRefusal extends Error {}
 
-/** Sends a Blast. A refusal rejects with the backend's code as its message, and is told unless it is the text's fault. */
+/**
+ * Sends a Blast. A refusal rejects with the backend's code as its message, and is reported to the person
+ * unless the text is at fault.
+ */
 export function useActivateProfileProductBlast() {
   const invalidateProduct = useInvalidateGetAccountProductBlast();
   const invalidateBalances = useInvalidateGetSpendableProfileBalances();

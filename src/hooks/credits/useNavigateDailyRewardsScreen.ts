@@ -22,8 +22,8 @@ export function useDailyRewardsFeatureFlag() {
 }
 
 /**
- * Opens the daily rewards by themselves: once a day, and only while there is something to claim. Says whether it did.
- * The function changes when another try could end differently.
+ * Opens the daily rewards by themselves: once a day, and only while there is something to claim. Returns
+ * whether it did. The function changes identity when another try could end differently.
  */
 export function useNavigateDailyRewardsScreen() {
   const { isDailyRewardsEnabled } = useDailyRewardsFeatureFlag();

@@ -12,7 +12,7 @@ const rowsOf = (page: FeedPostsPage) =>
 const pagesUnder = <Page>(queryKey: readonly unknown[]) =>
   queryClient.getQueriesData<InfiniteData<Page>>({ queryKey }).flatMap(([, data]) => data?.pages ?? []);
 
-/** A post as some list has it, also as one that another post quotes. */
+/** A post as any list has it, quoted posts included. */
 export function findCachedPost(feedPostId: number): MusicFeedPost | undefined {
   const rows = FEED_POST_LIST_KEYS.flatMap((key) => pagesUnder<FeedPostsPage>(key)).flatMap(rowsOf);
   const known = rows.find((post) => post.feedPostId === feedPostId);

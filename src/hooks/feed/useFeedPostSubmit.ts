@@ -4,7 +4,7 @@ import type { InvestorFeedPostInput } from '#/api/oblune/graphql/generated';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 
 export interface FeedPostRequest {
-  /** What the form has filled; the profile is the one that is active when the post is handed in. */
+  /** What the form has filled in; the profile is the one that is active when the post is submitted. */
   input: Omit<InvestorFeedPostInput, 'profileId' | 'videos'>;
   track?: MusicFeedSong;
   pollTracks?: MusicFeedSong[];

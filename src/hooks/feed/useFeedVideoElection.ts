@@ -6,7 +6,7 @@ import { NOOP_FEED_VIDEO_ELECTION_STORE } from '#/states/Feed/feedVideoElection'
 export const FeedVideoElectionStoreContext = createContext(NOOP_FEED_VIDEO_ELECTION_STORE);
 export const FeedVideoRowKeyContext = createContext<string | null>(null);
 
-/** Lets a video stand for election in its list. `containerRef` goes to the view whose place counts. */
+/** Enters a video into its list's election. `containerRef` goes to the view whose place counts. */
 export function useFeedVideoElection() {
   const store = useContext(FeedVideoElectionStoreContext);
   const rowKey = useContext(FeedVideoRowKeyContext);

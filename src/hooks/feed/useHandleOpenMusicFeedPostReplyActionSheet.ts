@@ -28,7 +28,7 @@ function useDeleteFeedPostReply() {
     invalidateReplies({ feedPostId, feedPostReplyId: parentFeedPostReplyId });
     invalidatePost(feedPostId);
     invalidateReply(feedPostReplyId);
-    // Its thread counts it no longer.
+    // Its thread no longer counts it.
     if (parentFeedPostReplyId) invalidateReply(parentFeedPostReplyId);
     invalidateProfileReplies(profileId);
   };

@@ -19,7 +19,7 @@ interface PostAddress {
 
 type Options = Parameters<ReturnType<typeof useInvalidateGetMusicFeedPost>>[1];
 
-/** Changes a post wherever it is cached, and loads anew the lists that a change of it can have changed. */
+/** Changes a post wherever it is cached, and reloads the lists that this can affect. */
 export function useMusicFeedPostCacheUpdater({ feedProfileId, itemId }: PostAddress) {
   const invalidatePost = useInvalidateGetMusicFeedPost();
   const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();

@@ -15,7 +15,7 @@ interface Heard {
   previewUrl?: string;
 }
 
-/** Plays a release as a whole, and whatever isn't one by its preview. */
+/** Plays a release in full, and any other track by its preview. */
 export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();

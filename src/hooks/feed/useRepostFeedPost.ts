@@ -44,7 +44,7 @@ function useChangeRepost(address: PostAddress, isReposted: boolean) {
   };
 }
 
-/** Passes a post on, with words of one's own or without. Rejects when the backend didn't take it. */
+/** Passes a post on, with or without a text of one's own. Rejects when the backend didn't accept it. */
 export const useRepostFeedPost = (address: PostAddress) => ({
   repostFeedPost: useChangeRepost(address, true),
 });

@@ -10,7 +10,7 @@ const DAYS_BETWEEN_PROMPTS = 7;
 
 const isLongAgo = (date: string) => differenceInDays(new Date(), date) >= DAYS_BETWEEN_PROMPTS;
 
-/** The store's own question for a review, which nobody is asked more than once a week. */
+/** The store's own review prompt, which nobody sees more than once a week. */
 export function useAppReviewPrompt() {
   const [lastDate, setLastAppReviewPromptDate] = useAtom(LastAppReviewPromptDateAtom);
 

@@ -5,7 +5,7 @@ type Thresholds = { [Trigger in AutomaticFeedbackTrigger]?: number };
 
 const DEFAULTS: Thresholds = { collected_n_items: 3, added_n_items_to_grid: 7, n_two_mins_sessions: 5 };
 
-/** From how much progress on the person is asked, unless remote configuration says otherwise. */
+/** How much progress it takes before the person is asked, unless remote configuration says otherwise. */
 export function useUserFeedbackConditionThresholds() {
   const remoteConfig = useFirebaseRemoteConfig();
   return {

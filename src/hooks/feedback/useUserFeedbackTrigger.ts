@@ -27,7 +27,10 @@ export function useUserFeedbackTrigger() {
   const checks = useCheckFeedbackCondition();
   const { getFeedbackConditionThresholds } = useUserFeedbackConditionThresholds();
 
-  /** Asks how the person likes the app, once they have come far enough. Nobody waits for it, so it never fails. */
+  /**
+   * Asks how the person likes the app, once they have made enough progress. Nobody waits for it, so it never
+   * rejects.
+   */
   const askUserFeedbackIfPossible = async (trigger: AutomaticFeedbackTrigger) => {
     try {
       if (!mayAsk()) return;

@@ -33,8 +33,8 @@ const withFriend = (profileId: number, friend: DetailedFriend) => ({
 type Mark = Pick<MusicFeedPost, 'hasSentFriendRequest'> & Pick<MusicFeedPost['author'], 'friendshipStatus'>;
 
 /**
- * Marks somebody's posts in the feed, and gives back how they were marked. A fetch on its way is let go on: this feed
- * isn't fetched again afterwards, since that would bring other posts.
+ * Marks somebody's posts in the feed, and gives back how they were marked. A running fetch isn't cancelled:
+ * this feed isn't fetched again afterwards, since that would bring other posts.
  */
 function markPostsOf(authorId: number, { hasSentFriendRequest, friendshipStatus }: Mark): Mark | undefined {
   const data = queryClient.getQueryData<Pages<MusicFeedPost>>(GetRecommendedFeedPostsKey);

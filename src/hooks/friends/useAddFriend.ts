@@ -20,7 +20,7 @@ import { showAsAdded } from './showFriendshipChange';
 import { useRefreshFriendship } from './useRefreshFriendship';
 
 interface Addition {
-  /** Whoever has asked the user is accepted, everybody else is asked. */
+  /** Accepts people who have asked the user, and asks everybody else. */
   friend: DetailedFriend;
   /** Where the person was added, for the analytics. */
   source: string;
@@ -28,7 +28,7 @@ interface Addition {
   openNewFriendScreen?: boolean;
   /** Says that the request has gone out. */
   showSuccessToast?: boolean;
-  /** What else shows the person and is loaded anew. */
+  /** Other queries that show the person, to be reloaded. */
   musicFeedPostId?: number;
   musicFeedPostReplyId?: number;
   chatChannelExternalId?: string;
@@ -38,7 +38,7 @@ interface Addition {
 /** Whom the user is adding right now: a second tap changes nothing. */
 const onTheirWay = new Set<number>();
 
-/** All that follows the answer happens also when the view that asked for it is gone. */
+/** Everything that follows the answer happens even when the calling view is gone. */
 export function useAddFriend() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();

@@ -10,7 +10,7 @@ import { useFriendActionSheet } from './useFriendActionSheet';
 
 export interface FriendActionInput {
   profileFriend: ProfileFriend;
-  /** How the person stands to the user. */
+  /** The person's friendship with the user. */
   friendshipStatus: FriendshipStatus | null;
   /** Where the button stands, for the analytics. */
   source: string;
@@ -30,7 +30,7 @@ export function useFriendAction({
   const openFriendActionSheet = useFriendActionSheet();
   const activeProfileId = useActiveProfileId();
   const isAsked = friendshipStatus === FriendshipStatus.PENDING;
-  // Until the list has come anew with what the backend says.
+  // Until the list has been reloaded with what the backend says.
   const [pending, setPending] = useState({ status: friendshipStatus, isSet: isAsked });
   if (pending.status !== friendshipStatus) setPending({ status: friendshipStatus, isSet: isAsked });
 

@@ -38,7 +38,7 @@ interface FriendPages<Row> {
   key: QueryKey;
   enabled: boolean;
   fetchPage(page: number): Promise<Row[]>;
-  /** What the log says of a page that didn't come. */
+  /** The log message for a page that couldn't be loaded. */
   failure: string;
 }
 
@@ -59,7 +59,7 @@ function useFriendPages<Row extends Entry>({ key, enabled, fetchPage, failure }:
   const fetchNextPage = useEndReached(query);
   const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh(query);
 
-  // Nobody sees who doesn't say who they are: a list that didn't grow would never come to its end again.
+  // People who don't say who they are aren't shown: a list that didn't grow would never report its end again.
   const { data: rows, hasNextPage, isFetching, isError } = query;
   const isEndHidden = hasNextPage && !isFetching && !isError && isAnonymousFriend(rows.at(-1));
   const fetchOn = useEffectEvent(() => void query.fetchNextPage());

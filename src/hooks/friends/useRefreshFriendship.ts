@@ -9,7 +9,7 @@ import {
   useInvalidatePublicProfile,
 } from '#/hooks/invalidation/useInvalidations';
 
-/** Loads anew whatever tells how two profiles stand to each other. */
+/** Reloads whatever tells how two profiles stand to each other. */
 export function useRefreshFriendship() {
   const invalidatePublicProfile = useInvalidatePublicProfile();
   const invalidateFriends = useInvalidateGetFriends();

@@ -5,7 +5,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 
-/** Tells the backend whom not to suggest again. Nobody waits for it, and nobody hears of a failure. */
+/** Tells the backend whom not to suggest again. Nobody waits for it, so a failure isn't shown. */
 export function useSkipFriend() {
   const profileId = useActiveProfileId();
 

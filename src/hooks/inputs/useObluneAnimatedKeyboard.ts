@@ -5,7 +5,7 @@ import { useKeyboardHeight, useKeyboardShown } from '#/platform/keyboard';
 
 export type KeyboardState = 'opening' | 'open' | 'closing' | 'closed';
 
-/** How high the keyboard stands, on every frame of its way, and what it is doing. */
+/** The keyboard's height on every frame of its movement, and what it is doing. */
 export function useObluneAnimatedKeyboard() {
   const height = useKeyboardHeight();
   const isShown = useKeyboardShown();

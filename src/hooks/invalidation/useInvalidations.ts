@@ -48,7 +48,9 @@ const createTools = (client: QueryClient | null, activeProfileId?: ProfileId): T
   };
 };
 
-/** Makes a hook that returns one function, which stays the same while the cache and the active profile do. */
+/**
+ * Makes a hook that returns one function, which keeps its identity while the cache and the active profile do.
+ */
 const createInvalidation =
   <Arguments extends unknown[], Result = void>(run: (tools: Tools, ...args: Arguments) => Result) =>
   () => {
@@ -76,7 +78,7 @@ export const useInvalidatePublicProfile = createInvalidation((tools, profileId: 
   invalidateProfile(tools, profileId),
 );
 
-/** Who is blocked leaves every list of people and posts, and may come back to some when that ends. */
+/** Blocked people leave every list of people and posts, and may return to some when unblocked. */
 export const useInvalidateBlockedProfile = createInvalidation((tools, profileId: ProfileId) => {
   invalidateProfile(tools, profileId);
   invalidateProfile(tools, tools.activeProfileId);

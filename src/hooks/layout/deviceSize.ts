@@ -2,7 +2,7 @@ import { frame } from '#/platform/frame';
 
 const { width, height } = frame.current();
 
-/** The window's size, read once at the start. What must follow a change uses `useFrame`. */
+/** The window's size, read once at the start. Use `useFrame` for what has to follow changes. */
 export const ScreenWidth = width;
 export const ScreenHeight = height;
 

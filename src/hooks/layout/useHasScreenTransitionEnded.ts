@@ -2,10 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 const REST_MS = 300;
-/** A screen that is first in its stack has no way in, and its event never comes. */
+/** The first screen of a stack has no transition, so its event never comes. */
 const LONGEST_TRANSITION_MS = 700;
 
-/** True once the screen has come in and rested for a moment. */
+/** True once the screen's transition has ended and a moment has passed. */
 export function useHasScreenTransitionEnded() {
   const navigation = useNavigation();
   const [hasScreenTransitionEnded, setHasEnded] = useState(false);

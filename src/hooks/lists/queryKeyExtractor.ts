@@ -1,2 +1,2 @@
-/** Rows of a paged query may repeat, so their place is their key. */
+/** Rows of a paged query may repeat, so their index is their key. */
 export const queryKeyExtractor = (_row: unknown, index: number) => String(index);

@@ -8,8 +8,8 @@ export interface NextPageState {
 }
 
 /**
- * What a list calls when its end comes near: asks for the next page once, whatever the list reports.
- * A page wanted during a refetch follows it, since asking at once would cancel the refetch.
+ * What a list calls near its end: asks for the next page once, however often the list reports it. A page
+ * wanted during a refetch follows it, since asking at once would cancel the refetch.
  */
 export function useEndReached(query: NextPageState, debouncingMs = 150) {
   const askedAt = useRef(-Infinity);

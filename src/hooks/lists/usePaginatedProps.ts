@@ -16,7 +16,7 @@ interface PaginatedPropsInput<Row> {
   >;
 }
 
-/** A paged query whose pages are lists; a further page follows while the last one held something. */
+/** A paged query whose pages are lists; there is another page as long as the last one wasn't empty. */
 export function usePaginatedProps<Row>({
   key,
   fetchData,
@@ -37,7 +37,7 @@ export function usePaginatedProps<Row>({
   return {
     ...query,
     data: query.data?.pages.flat() ?? [],
-    // A refetch keeps the rows, and with them the place in the list.
+    // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !query.isFetchingNextPage && !hasOwnData,
   };
 }

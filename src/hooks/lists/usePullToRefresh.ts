@@ -5,7 +5,10 @@ interface Refreshable {
   isPaused: boolean;
 }
 
-/** Loads a query anew and says so meanwhile. Without a connection the request waits, and nobody should wait with it. */
+/**
+ * Reloads a query, and tells while it does. Offline the request waits, and nobody should have to wait with
+ * it.
+ */
 export function usePullToRefresh({ refetch, isPaused }: Refreshable) {
   const [isRefreshing, setIsRefreshing] = useState(false);
 

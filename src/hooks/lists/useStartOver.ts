@@ -4,7 +4,7 @@ import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { wait } from '#/utils/wait';
 import { usePullToRefresh } from './usePullToRefresh';
 
-/** In which the list is seen to begin anew. */
+/** Long enough to see the list start over. */
 const REFRESH_DELAY_MS = 500;
 
 interface Paged<Page> {
@@ -18,7 +18,7 @@ interface Paged<Page> {
 export function useStartOver<Page>({ queryKey, emptyPage, refetch, isPaused }: Paged<Page>) {
   const client = useAppQueryClient();
   const startOver = async () => {
-    // Without a connection nothing would come in place of the other pages.
+    // Offline, nothing would replace the other pages.
     if (onlineManager.isOnline()) {
       client?.setQueryData<InfiniteData<Page>>(queryKey, (data) => ({
         pages: [data?.pages[0] ?? emptyPage],

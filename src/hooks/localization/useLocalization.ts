@@ -17,7 +17,7 @@ export const LocalizationContext = createContext<{ i18n: Translator; locale: str
 
 export function useLocalization() {
   const { i18n } = useContext(LocalizationContext);
-  // Screens list `t` among the inputs of their effects, so it must stay the same.
+  // Screens list `t` among the dependencies of their effects, so it has to keep its identity.
   const t = useCallback(
     (key: TranslationKey, tokens?: TranslationTokens, options?: TranslationOptions) =>
       translateWith(i18n, key, tokens, options),

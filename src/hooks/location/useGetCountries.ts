@@ -16,7 +16,7 @@ const transformCountrySearchResult = (countries: CountrySearchResult[]): Country
 interface Input {
   searchText: string;
   enabled?: boolean;
-  /** Waits so many milliseconds for a further letter. */
+  /** How many milliseconds to wait for further typing. */
   debounce?: number;
   /** Shows the last countries while others load. */
   keepPreviousData?: boolean;

@@ -14,7 +14,7 @@ interface VideoAsset {
   file: { uri: string };
   mimeType: string;
   type: UserSignedAssetType;
-  /** Hears the fraction that is sent, from 0 to 1. */
+  /** Called with the share that has been sent, from 0 to 1. */
   onProgress?: UploadProgressListener;
 }
 
@@ -23,7 +23,7 @@ export type VideoUploadOutcome = { status: 'success'; assetUrl: string } | { sta
 /** An upload without a time limit: it runs until it succeeds, fails or is cancelled. */
 const NO_TIMEOUT = 0;
 
-/** Where a network goes silent without a word, nobody else would ever end the upload. */
+/** When a network goes silent, nothing else would ever end the upload. */
 const LONGEST_STANDSTILL_MS = 30_000;
 
 const isCancelled = (error: unknown) => error instanceof UploadPreSignedError && error.code === 'Cancelled';

@@ -76,7 +76,7 @@ export function useUserImageUpload({
     }
   }
 
-  /** A second tap while the first one is at work does nothing. */
+  /** A second tap during the first one's work does nothing. */
   async function runOnce(failureMessage: string, operation: () => Promise<void>) {
     if (isBusy.current) return;
     isBusy.current = true;

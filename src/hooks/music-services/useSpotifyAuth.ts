@@ -13,7 +13,10 @@ export type SpotifyAuthOutcome =
 const SPOTIFY_SCOPES = ['user-read-recently-played', 'user-read-currently-playing'] as const;
 const LONGEST_WAIT_MS = 35_000;
 
-/** Waits for the person no longer than the screen may be busy; `onLate` hears of a permission that came after. */
+/**
+ * Waits for the person no longer than the screen may be busy; `onLate` is called for a permission that comes
+ * later.
+ */
 async function waitForSession(pending: Promise<SpotifySession | null>, onLate: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const timeout = new Promise<'late'>((resolve) => {
@@ -42,7 +45,7 @@ async function authorize(tokenSwapUrl: string, onLate: () => void): Promise<Spot
     return { status: 'success', session };
   } catch (error) {
     const code = error instanceof AuthorisationError ? error.code : undefined;
-    // The failed request itself holds the permission and the user's token.
+    // Not logged itself: the failed request holds the permission and the user's token.
     LoggerService.warn('[SpotifyAuth] Authorization failed', { code, message: (error as Error).message });
     return { status: 'error', code };
   }

@@ -14,7 +14,7 @@ export function useFloatingRoom() {
   return playerRoom + (cardHeight && cardHeight + PLAYER_BOTTOM_TABS_GAP);
 }
 
-/** Where toasts cover nothing that can be pressed. */
+/** The height at which toasts cover nothing that can be pressed. */
 export function useToastRoom() {
   const room = useFloatingRoom() + useAtomValue(FloatingButtonHeightAtom);
   return room && room + PLAYER_BOTTOM_TABS_GAP;

@@ -18,5 +18,5 @@ async function open(link: string, onError?: (error: unknown) => void) {
   }
 }
 
-/** Opens a link in whichever app answers for it, and says so when none does. */
+/** Opens a link in whichever app handles it, and says so when none does. */
 export const useLinking = () => open;

@@ -47,7 +47,7 @@ function open(target: LinkTarget) {
   }
 }
 
-/** What leads back from a page where the person signed in is for the one who opened that page. */
+/** Links that lead back from a sign-in page are for the code that opened that page. */
 const isAuthorisationReturn = (url: string) =>
   url.startsWith(webAuthentication.returnAddress('sign-in/')) ||
   (!!SPOTIFY_CALLBACK_HOST && url.includes(SPOTIFY_CALLBACK_HOST));

@@ -3,7 +3,7 @@ import type { ServerNavigation } from '#/navigation/transformServerNavigation';
 import { whenTabsOpen } from '#/navigation/whenTabsOpen';
 
 const operations = {
-  /** Opens what the server names, once there are tabs to open it in. */
+  /** Opens the screen that the server names, once there are tabs to open it in. */
   navigate: (target: ServerNavigation) => whenTabsOpen(() => openServerNavigation(target)),
 };
 

@@ -3,7 +3,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
 import type { ServerNavigation } from '#/navigation/transformServerNavigation';
 
-/** The lists in which the news stand that lead to a screen; the screen may be open already and hold older data. */
+/** The lists that hold what a notification is about; its screen may be open already and hold older data. */
 const NEWS: { [Screen in ServerNavigationScreen]?: string[] } = {
   Friends: [Keys.GetFriendRequests, Keys.GetFriends],
   Feed_Post: ['GetMusicFeedPost', Keys.GetMusicFeedPostReplies],

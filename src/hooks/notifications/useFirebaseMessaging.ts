@@ -8,7 +8,7 @@ import { notificationsPermissionAtom } from '#/states/Navigation/notificationAto
 export function useFirebaseMessaging() {
   const { doPermissionRequest } = useDevicePermissions();
 
-  /** Asks once. Resolves whether the app may notify. */
+  /** Asks once. Resolves to whether the app may notify. */
   const requestNotificationsPermission = async () => {
     if ((await permissions.status('notifications')).status === 'granted') {
       void registerPushDevice();

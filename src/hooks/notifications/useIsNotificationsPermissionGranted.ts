@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
 
-/** Counts as granted until the first check has answered, so that no warning flashes up. */
+/** Counts as granted until the first check has finished, so that no warning flashes up. */
 export function useIsNotificationsPermissionGranted() {
   const [isGranted, setIsGranted] = useState(true);
   const { isPermissionGranted } = useDevicePermissions();

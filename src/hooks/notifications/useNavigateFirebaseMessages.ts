@@ -5,7 +5,7 @@ import { transformServerNavigation } from '#/navigation/transformServerNavigatio
 import type { PushMessage } from '#/platform/push';
 import { refreshNews } from './refreshNews';
 
-/** A push and the banner that shows it in the running app lead to the same screen by the same road. */
+/** A push and the banner that shows it in the running app lead to the same screen in the same way. */
 export function useNavigateFirebaseMessages() {
   const { navigate } = useServerLeadNavigation();
 

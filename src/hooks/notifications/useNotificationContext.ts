@@ -4,7 +4,7 @@ interface NotificationState {
   /** Something arrived since the person last looked at the notification centre. */
   hasUnseenNotification: boolean;
   clearUnseenNotification(): void;
-  /** Resolves whether the app may notify. */
+  /** Resolves to whether the app may notify. */
   requestNotificationsPermission(): Promise<boolean>;
 }
 

@@ -9,7 +9,7 @@ interface Offer {
   settingsLabel?: string;
 }
 
-/** Says which permission is missing, and leads to the system's settings, where it can still be given. */
+/** Says which permission is missing, and leads to the system's settings, where it can still be granted. */
 export async function offerSettings({
   title = getTranslation('permissions.alert.title'),
   message,

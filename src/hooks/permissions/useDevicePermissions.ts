@@ -40,7 +40,7 @@ const describe = (kind: Permission) =>
       }
     : { message: getTranslation('permissions.alert.message', { type: KINDS[kind].word }) };
 
-/** As `doPermissionRequest`; a refusal is answered at once, with an alert that leads to the system's settings. */
+/** Like `doPermissionRequest`, but a refusal opens an alert that leads to the system's settings. */
 async function doPermissionUIRequest(kind: Permission) {
   if (await doPermissionRequest(kind)) return true;
   void offerSettings(describe(kind));

@@ -4,7 +4,7 @@ import type { SharedValue } from 'react-native-reanimated';
 import type { PlaybackProgress, PlaybackReport } from '#/platform/audio';
 import { createSharedValue } from '#/platform/shared-values';
 
-/** What animations read of the player, away from the script's thread. */
+/** What animations read from the player, off the script thread. */
 export interface NativePlayerValues {
   playbackState: SharedValue<PlaybackReport>;
   playbackProgress: SharedValue<PlaybackProgress | null>;

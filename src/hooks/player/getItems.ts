@@ -3,7 +3,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { transformAnyItems } from '#/transformers/item/transformItem';
 
-/** Tracks and albums by their ids; none when they can't be had. */
+/** Tracks and albums by their ids; none when they can't be loaded. */
 export async function getItems(itemIds: number[]) {
   try {
     const { items } = await obluneFetch(GetItemsDocument, { itemId: itemIds })();

@@ -9,7 +9,7 @@ const CURATED_PROVIDERS: StreamingProvider[] = [StreamingProvider.SPOTIFY];
 
 const isCurated = (playable: PlayableItem) => CURATED_PROVIDERS.includes(playable.provider);
 
-/** Reads the tracks again that a music service has brought: their own addresses play only for a while. */
+/** Reloads tracks that came from a music service: their own addresses expire after a while. */
 export async function resolveCuratedPlaylists(playlist: PlaylistItem[]): Promise<PlaylistItem[]> {
   const ids = PlayerUtils.flatPlaylist(playlist)
     .filter(isCurated)

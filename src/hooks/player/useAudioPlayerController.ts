@@ -35,7 +35,7 @@ interface SetPlaylist {
   gridId?: number;
   /** Counts tracks, with the walls spread out. */
   activePlayableIdx?: number;
-  /** Reads the tracks of music services again before they play. */
+  /** Reloads the tracks of music services before they play. */
   overrideRelease?: boolean;
 }
 
@@ -134,7 +134,7 @@ function changeActivePlayableItem(track?: AudioPlayerTrack, index = -1) {
 }
 
 interface Move {
-  /** Hears of the other entry when the move leaves the present one. */
+  /** Called with the new entry when the move leaves the present one. */
   onPlaylistItemChange?: (playlistIdx: number) => void;
 }
 
@@ -176,7 +176,7 @@ export const audioPlayerController = {
     AppAtomStore.set(DebouncedFocusedPlayableItemAtom, item),
 };
 
-/** How features start and steer the queue: what the app shows changes first, then the sound follows. */
+/** How features start and control the queue: what the app shows changes first, then the sound follows. */
 export const useAudioPlayerController = () => audioPlayerController;
 
 const playerNavigation = {

@@ -16,7 +16,7 @@ async function stopTrack() {
   forgetPreview();
 }
 
-/** Stops the preview when it is the one that plays. Resolves once the preview sounds, has stopped or has failed. */
+/** Stops the preview if it is the one playing. Resolves once the preview plays, has stopped or has failed. */
 async function playTrack({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
   if (getActiveUrl() === previewUrl) return stopTrack();
   AppAtomStore.set(ActivePreviewTrackURLAtom, previewUrl);
@@ -33,7 +33,9 @@ const stopActiveTrack = () => {
   if (getActiveUrl() !== null) void stopTrack();
 };
 
-/** One preview for the whole app. It ends with its sound, with the queue's start, and with the screen in front. */
+/**
+ * One preview for the whole app. It ends with its sound, when the queue starts, and when the screen changes.
+ */
 export function usePreviewPlayback() {
   const screen = useContext(NavigationContext);
   useOnScreenBlur(stopActiveTrack);

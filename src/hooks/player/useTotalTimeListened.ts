@@ -17,7 +17,10 @@ function reportTimeListened() {
   AppAtomStore.set(TotalTimeListenedAtom, 0);
 }
 
-/** Reports the time listened once the app has rested in silence; what an earlier run left, at the next start. */
+/**
+ * Reports the time listened once the app has been silent for a while, and at the start what an earlier run
+ * has left.
+ */
 export function useTotalTimeListened() {
   const [isClosed, setIsClosed] = useState(false);
   const isPlaying = useOptimisticPlaying();

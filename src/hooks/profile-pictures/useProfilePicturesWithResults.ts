@@ -6,7 +6,7 @@ import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profile
 import { useProfileUploadedPictureAnalysisResult } from './useProfileUploadedPictureAnalysisResult';
 
 interface Options {
-  /** A list that another screen has begun to change is taken over as it is. */
+  /** A list that another screen has begun to change is taken as it is. */
   keepPreviousData?: boolean;
 }
 

@@ -105,7 +105,7 @@ export function useUpdateProfilePictures() {
     return savePictures(profile, pictures).finally(settle);
   }
 
-  /** Changes the pictures that the backend holds, whatever has been loaded or moved about here. */
+  /** Changes the pictures that the backend holds, whatever has been loaded or rearranged here. */
   const changeProfilePictures = (change: (stored: string[]) => string[]) =>
     saves.runExclusive(async () => {
       if (!profile?.id) throw new Error(NOTHING_TO_SAVE);

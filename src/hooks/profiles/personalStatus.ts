@@ -23,7 +23,7 @@ const toTexts = ({ personalStatusOptions }: GetPersonalStatusOptionsQuery) =>
 export const useGetPersonalStatusOptions = () =>
   useGetPersonalStatusOptionsQuery(undefined, { select: toTexts });
 
-/** The status that is being chosen; an empty text is none. */
+/** The status that is being chosen; an empty string means none. */
 export function useSelectStatusList(initialStatus = '') {
   const [choice, setChoice] = useState({ selectedStatus: initialStatus, isCustomStatus: false });
   const [onSelectStatus] = useState(

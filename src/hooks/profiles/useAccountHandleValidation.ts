@@ -3,7 +3,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 
 export type HandleStatus = 'available' | 'taken' | 'invalid';
 
-/** What is sent: without the sign that handles carry, in small letters. */
+/** What is sent: without the leading "=", in lower case. */
 const clearHandle = (text: string) => text.replaceAll('=', '').toLowerCase().trim();
 
 export async function checkIsValidAccountHandle(handle: string) {

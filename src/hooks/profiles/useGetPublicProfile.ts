@@ -15,21 +15,21 @@ interface OfProfile {
 const GetPublicProfileMapper = ({ publicProfile }: GetPublicProfileQuery) =>
   publicProfile ? transformPublicProfile(publicProfile) : undefined;
 
-/** Who somebody is. Without an id nothing is asked, and nothing loads. */
+/** Who somebody is. Without an id nothing is requested, and nothing counts as loading. */
 export const useGetPublicProfile = ({ profileId }: OfProfile) =>
   useGetPublicProfileQuery(
     { profileId: profileId ?? 0 },
     { select: GetPublicProfileMapper, enabled: (profileId ?? 0) > 0 },
   );
 
-/** Somebody's profile with all that its page shows at first sight. */
+/** Somebody's profile with everything that its page shows first. */
 export const useGetPublicProfilePage = ({ profileId }: OfProfile) =>
   useGetPublicProfilePageQuery(
     { profileId: profileId ?? 0 },
     { select: GetPublicProfilePageMapper, enabled: (profileId ?? 0) > 0 },
   );
 
-/** Asks once, past the cache. */
+/** Fetches once, bypassing the cache. */
 export async function getPublicProfile({ profileId }: { profileId: number }) {
   const profile = GetPublicProfileMapper(await obluneFetch(GetPublicProfileDocument, { profileId })());
   if (!profile) throw new Error('There is no such profile');

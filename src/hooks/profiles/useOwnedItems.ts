@@ -36,8 +36,8 @@ function withoutRepeats<Item extends AnyItem>(items: Item[]) {
 }
 
 /**
- * The cache keeps the backend's records, not the models: a list that comes back from the phone's storage holds its
- * dates as texts.
+ * The cache keeps the backend's records, not the models: a list restored from the phone's storage holds its
+ * dates as strings.
  */
 function createOwnedItemsHooks<Item extends AnyItem>(
   resource: ResourceType,

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 
 import { useGetPublicProfile } from './useGetPublicProfile';
 
-/** Writes into the header whose list this is, as soon as it is known. */
+/** Puts the owner's name into the header as soon as it is known. */
 export function useOwnerTitle(profileId: number | undefined) {
   const navigation = useNavigation();
   const handle = useGetPublicProfile({ profileId }).data?.handle;

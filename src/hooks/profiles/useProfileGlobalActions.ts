@@ -13,7 +13,7 @@ import { blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
 import { removeAuthorFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
 
 interface Target {
-  /** As the messages name the person. */
+  /** How the messages refer to the person. */
   handle: string;
   profileId: number;
 }

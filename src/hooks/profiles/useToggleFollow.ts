@@ -101,7 +101,7 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
       );
     },
     async onSettled(_answer, _error, _follows, change) {
-      // An answer to the first press must not undo what a second one shows already.
+      // The answer to a first press must not undo what a second one already shows.
       if (queryClient.isMutating({ mutationKey }) > 1) return;
       await change?.settle();
       await Promise.all(
@@ -116,7 +116,7 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
     isLoading: isPending,
     async onToggleFollow() {
       if (!followeeId || !profileId) return;
-      // What has failed was told already.
+      // A failure has already been reported.
       await mutateAsync(!isFollowing).catch(() => {});
     },
   };

@@ -12,7 +12,7 @@ interface View {
   viewedAt?: string;
 }
 
-/** Nobody waits for it, so nobody hears when it fails. */
+/** Nobody waits for it, so a failure isn't shown. */
 async function reportView({ viewedProfileId, viewedFrom, viewedAt }: View) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (!profileId || profileId === viewedProfileId) {

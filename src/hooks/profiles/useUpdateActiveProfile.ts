@@ -14,7 +14,7 @@ import { isWellDefined } from '#/utils/ArrayUtils';
 /** What is left out stays as it is. */
 export interface ProfileChanges extends Omit<UpdateProfileInput, 'profileId' | 'displayName' | 'city'> {
   name?: string;
-  /** Null takes the city away. */
+  /** Null removes the city. */
   city?: Pick<City, 'key' | 'name'> | null;
 }
 

@@ -10,7 +10,7 @@ export const useAppQueryClient = () => useContext(InternalQueryClientContext);
 
 export function useRefetchQuery() {
   const client = useAppQueryClient();
-  /** Refetches what shares the key's first element, or with `exact` what matches the whole key. */
+  /** Refetches queries that share the key's first element or, with `exact`, match the whole key. */
   const refetchQuery = useCallback(
     (queryKey: QueryKey, exact = false) => {
       void client?.refetchQueries({ queryKey: exact ? queryKey : queryKey.slice(0, 1) });

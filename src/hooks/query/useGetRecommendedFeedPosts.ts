@@ -13,7 +13,7 @@ import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextPageIndexParam } from '#/transformers/paging/paging';
 import { useAppQueryClient } from './useAppQueryClient';
 
-/** The server chooses each batch anew, so a post may come twice and needs a list key for each time. */
+/** The server picks each batch independently, so a post may come twice and needs a list key for each time. */
 async function queryGetRecommendedFeedPosts() {
   const { recommendedPosts } = await obluneFetch(GetRecommendedFeedPostsDocument)();
   return recommendedPosts.map((post) => transformMusicFeedPost({ post, isPostDuplicationPossible: true }));
@@ -25,7 +25,7 @@ const listQuery = {
   initialPageParam: 0,
   getNextPageParam: getNextPageIndexParam,
   structuralSharing: keepKnownPosts,
-  // Fetched again, it brings other posts, which nobody wants who is reading these.
+  // Fetched again, it brings other posts, which nobody who is reading these wants.
   staleTime: Infinity,
 };
 
@@ -42,7 +42,7 @@ export function useGetRecommendedFeedPosts() {
 
 export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
 
-/** The first tab's posts are on their way before the tab is drawn. */
+/** Requests the first tab's posts before the tab is drawn. */
 export function usePrefetchFirstTab() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();

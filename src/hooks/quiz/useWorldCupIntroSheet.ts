@@ -8,8 +8,8 @@ import { useWorldCupQuizFeatureFlag } from './useWorldCupQuizFeatureFlag';
 const openSheet = () => openOverTabs('WorldCupIntroSheet');
 
 /**
- * Opens the sheet by itself, at most once on a device. The function stays the same until the event begins or the
- * sheet has been seen: each new one is another try.
+ * Opens the sheet by itself, at most once on a device. The function keeps its identity until the event begins
+ * or the sheet has been seen: each new one is another try.
  */
 export function useWorldCupIntroSheet() {
   const { isWorldCupQuizEnabled } = useWorldCupQuizFeatureFlag();

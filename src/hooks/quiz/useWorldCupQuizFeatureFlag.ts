@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
 import { WorldCupQuizEnabledAtom } from '#/states/MusicQuiz/worldCupAtoms';
 
-/** Whether the event runs. It is asked once: later changes count from the next start on. */
+/** Whether the event is on. Read once: later changes take effect at the next start. */
 export function useWorldCupQuizFeatureFlag() {
   const [isEnabled, setIsEnabled] = useAtom(WorldCupQuizEnabledAtom);
   const { isWorldCupQuizEnabled: ask } = useFirebaseRemoteConfig();

@@ -24,7 +24,7 @@ const reportListenerError = (error: unknown) =>
 const accessors = {
   getFeedbackConditionThresholds: json<Record<string, number>>(RemoteConfigKeys.UserFeedbackParams),
   getControlledUpdate: json<ControlledUpdateValue>(RemoteConfigKeys.ControlledUpdate),
-  /** Activates new values as soon as the service announces them; returns the function that ends it. */
+  /** Activates new values as soon as the service announces them; returns the function that stops this. */
   subscribeRemoteListener: () =>
     remoteConfig.onUpdate(async (updatedKeys) => {
       try {

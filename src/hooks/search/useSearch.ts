@@ -15,7 +15,7 @@ interface Search<Row> {
   fetchRows(page: Page): Promise<Row[]>;
 }
 
-/** Searches page by page. An empty text finds nothing, and what nobody looks at any more is forgotten. */
+/** Searches page by page. An empty text finds nothing, and results are dropped once nobody looks at them. */
 export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
   const search = useInfiniteQuery({
     queryKey: key,
@@ -31,7 +31,7 @@ export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
   return {
     data: search.data?.pages.flat(),
     isInitialLoading: search.isLoading,
-    // Without a connection nothing fails: the request waits.
+    // Offline, nothing fails: the request waits.
     error: search.error ?? search.isPaused,
     hasNextPage: search.hasNextPage,
     isFetchingNextPage: search.isFetchingNextPage,

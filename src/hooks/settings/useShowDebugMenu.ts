@@ -1,7 +1,7 @@
 import { ENVIRONMENT, ServiceSettings } from '#/core/settings/buildConstants';
 import { useActiveUser } from '#/hooks/user/useUser';
 
-/** A build that names no staff domain has no staff: every address would end with the empty text. */
+/** A build without a staff domain has no staff: every address ends with an empty string. */
 export function isStaffEmail(email: string | undefined, staffDomain = ServiceSettings.staffEmailDomain) {
   const domain = staffDomain.replace(/^@/, '');
   return domain !== '' && !!email?.endsWith(`@${domain}`);

@@ -1,4 +1,4 @@
-/** From what a system calls the app that was shared to, to its name in reports. */
+/** Maps the system's name of the app that was shared to, to its name in reports. */
 export const IOS_ACTIVITY_MAP: Record<string, string> = {
   'com.apple.UIKit.activity.AirDrop': 'airdrop',
   'com.apple.UIKit.activity.AddToReadingList': 'safari_reading_list',

@@ -20,7 +20,10 @@ type Content = ShareContent | null | undefined;
 
 const isLinkAlone = (text: string, link: string) => text === link;
 
-/** Makes the link of what is shown, and hands it to other apps. Each share says whether it happened. */
+/**
+ * Makes a link to the content on screen, and hands it to other apps. Each share resolves to whether it
+ * happened.
+ */
 export function useGenerateAndShareLink(
   content?: Content,
   backgroundImage?: string,
@@ -78,7 +81,7 @@ export function useGenerateAndShareLink(
     Analytics.trackEvent(AnalyticsEvent.SHARED_EXTERNALLY, dropUndefined(properties));
   };
 
-  /** Without a content nothing is shared; a failure is told, and ends in a rejection with `false`. */
+  /** Without content nothing is shared; a failure is reported, and rejects with `false`. */
   const attempt = async (wanted: Content, run: (wanted: ShareContent) => Promise<boolean>) => {
     if (!wanted) return false;
     const profileId = AppAtomStore.get(ActiveProfileIdAtom);
@@ -156,12 +159,12 @@ export function useGenerateAndShareLink(
   };
 }
 
-/** The same, with the link made as soon as there is a content, and a connection. */
+/** The same, with the link made as soon as there is content and a connection. */
 export function useAutoGenerateAndShareLink(...input: Parameters<typeof useGenerateAndShareLink>) {
   const sharing = useGenerateAndShareLink(...input);
   const [content] = input;
   const key = content && JSON.stringify([content.contentVariant, content.deeplinkGenerationData]);
-  // A failure is told when somebody shares: that tries again.
+  // Failures are only reported when somebody shares, which tries again.
   const generate = useEffectEvent(() => {
     if (content) sharing.generateLinkOnce(content).catch(() => {});
   });

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
 import { ObluneSocialHandleAtom } from '#/states/MusicQuiz/quizShareAtoms';
 
-/** The name under which people tag the app elsewhere. Asked for until there is one. */
+/** The handle by which people tag the app elsewhere. Requested until there is one. */
 export function useObluneSocialHandle() {
   const [obluneSocialHandle, setHandle] = useAtom(ObluneSocialHandleAtom);
   const { getSocialHandle } = useFirebaseRemoteConfig();

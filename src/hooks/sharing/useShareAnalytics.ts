@@ -47,7 +47,7 @@ function countItemShare(collectableItemId: number) {
   );
 }
 
-/** What is told of the sharing of releases. */
+/** The analytics of sharing releases. */
 export const shareAnalytics = {
   trackItemLinkShareClickedEvent: (share: ItemLinkShare) =>
     Analytics.trackEvent(AnalyticsEvent.ITEM_LINK_SHARE_CLICKED, { ...share }),

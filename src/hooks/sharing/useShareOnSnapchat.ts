@@ -7,7 +7,7 @@ import { reportFailure } from '#/services/toast/reportFailure';
 import { useSnapchatShareFlagState } from './useSnapchatShareFlagState';
 
 interface Input {
-  /** Without the head of a data address; none while the picture is being made. */
+  /** Without the prefix of a data address; none while the picture is being made. */
   imageBase64?: string;
   caption?: string;
   /** In points. */

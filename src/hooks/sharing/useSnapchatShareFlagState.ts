@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
 import { SnapchatShareEnabledAtom } from '#/states/Sharing/SnapchatShareEnabledAtom';
 
-/** Read once: a change counts from the next start on. */
+/** Read once: a change takes effect at the next start. */
 export function useSnapchatShareFlagState() {
   const [isEnabled, setIsEnabled] = useAtom(SnapchatShareEnabledAtom);
   const { isSnapchatShareEnabled: read } = useFirebaseRemoteConfig();

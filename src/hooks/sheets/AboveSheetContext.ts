@@ -1,4 +1,4 @@
 import { createContext, type ReactNode } from 'react';
 
-/** Draws a part over the upper edge of the sheet that asks, outside its own frame; null takes it away. */
+/** Draws something above the sheet's upper edge, outside its own frame; null removes it. */
 export const AboveSheetContext = createContext<(part: ReactNode) => void>(() => {});

@@ -1,5 +1,5 @@
 export interface ShownSheet<Data> {
-  /** Stays while the sheet stands, whatever it is presented with. */
+  /** Stays the same while the sheet is open, whatever it is presented with. */
   id: number;
   data: Data;
   isClosing: boolean;
@@ -7,7 +7,7 @@ export interface ShownSheet<Data> {
 
 let lastId = 0;
 
-/** What one sheet shows, from the wish to open it until it has left the screen. */
+/** What one sheet shows, from the request to open it until it has left the screen. */
 export function createSheetSession<Data>() {
   let shown: ShownSheet<Data> | null = null;
   let following: { data: Data } | null = null;
@@ -27,7 +27,7 @@ export function createSheetSession<Data>() {
 
   /** Closes the sheet; `then` runs once it has left the screen, at once when it is closed. */
   const close = (then?: () => void) => {
-    // Passed on as a press handler, it gets the event.
+    // Used as a press handler, it is called with the event.
     const callback = typeof then === 'function' ? then : undefined;
     following = null;
     if (!shown) return callback?.();

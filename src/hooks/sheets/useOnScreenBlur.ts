@@ -25,7 +25,7 @@ export function useOnScreenBlur(onBlur: () => void) {
     let route = container?.getCurrentRoute()?.key;
     return container?.addListener('state', () => {
       const inFront = routesInFront(container.getRootState());
-      // A screen whose own tabs have just been drawn is still the same screen.
+      // A screen that has just mounted its own tabs is still the same screen.
       if (route && !inFront.includes(route)) handleBlur();
       route = inFront.at(-1);
     });

@@ -13,7 +13,7 @@ function explain({ response, message }: AxiosError) {
   return null;
 }
 
-/** What a log may know of a failed sign-in: nothing of what was sent. */
+/** What may be logged of a failed sign-in: nothing that was sent. */
 export function failureDetails(error: unknown) {
   const { message, code } = (error ?? {}) as { message?: string; code?: string };
   return { status: isAxiosError(error) ? error.response?.status : undefined, code, message };

@@ -19,7 +19,7 @@ interface IdTokenClaims {
 
 const CANCELLED = new Set(['access_denied', 'user_cancelled_authorize']);
 
-/** Lets the person sign in on the provider's page. Gives null when they change their mind. */
+/** Lets the person sign in on the provider's page. Resolves to null when they change their mind. */
 export async function requestIdToken({ provider, authorizationUrl, clientId }: IdTokenRequest) {
   const state = randomUUID();
   const nonce = randomUUID();

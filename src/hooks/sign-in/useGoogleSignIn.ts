@@ -16,7 +16,7 @@ const chooseAccount = () =>
         clientId: GOOGLE_WEB_API_CLIENT_ID,
       });
 
-/** Logs why the phone could not ask for an account, and says whether the caller has to know. */
+/** Logs why the phone could not offer accounts, and returns whether the caller has to handle it. */
 function reportPhoneFailure({ reason }: GoogleSignInError) {
   if (reason === 'no-play-services') {
     LoggerService.error('Google Play services not available or outdated');
@@ -30,7 +30,7 @@ function reportPhoneFailure({ reason }: GoogleSignInError) {
   return false;
 }
 
-/** The whole way from the choice of an account to the first screen. */
+/** The whole way from choosing an account to the first screen. */
 export function useGoogleSignIn() {
   const { googleSignIn } = useSignIn();
 

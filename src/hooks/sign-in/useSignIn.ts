@@ -43,7 +43,7 @@ async function makeAccount({ email, password, ...referral }: SignUpForm) {
   }
 }
 
-/** Turns credentials into a session. Each operation fails with what its failed step failed with. */
+/** Turns credentials into a session. Each operation rejects with the error of the step that failed. */
 export function useSignIn() {
   const { clearAuthUser, setAuthUser, refreshAuthUser } = useAuth();
   const { navigateOpeningScreen } = useNavigateToUserOpeningScreen();

@@ -5,7 +5,7 @@ import { UserIdAtom } from '#/states/User/userAtoms';
 
 export interface SignInAttempt {
   isWanted(): boolean;
-  /** Tells whom the backend has let in. */
+  /** Called with the id of the user whom the backend has let in. */
   letIn(userId: string): void;
 }
 
@@ -19,7 +19,7 @@ export function useSignInAttempts(endSession: () => Promise<void>) {
   const hasLeft = useRef(false);
 
   const leave = useEffectEvent(() => {
-    // The screen also goes because its person has come in.
+    // The screen also unmounts because its attempt succeeded.
     if (userId.current && userId.current === String(AppAtomStore.get(UserIdAtom))) return;
     hasLeft.current = true;
     if (userId.current && own.current === newest) void endSession();

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
 
-/** Runs one task at a time and tells that it runs. What is asked for meanwhile, such as by a second tap, is left out. */
+/**
+ * Runs one task at a time, and tells whether one is running. Requests in the meantime, as by a second tap,
+ * are ignored.
+ */
 export function useBusy() {
   const isRunning = useRef(false);
   const [isBusy, setIsBusy] = useState(false);

@@ -2,7 +2,10 @@ import { useCallback, useState } from 'react';
 
 import { useTimeout } from '#/hooks/animation/useTimeout';
 
-/** A value, and a copy that follows once the value has rested: the field shows the one, the search runs on the other. */
+/**
+ * A value, and a copy that follows once the value has settled: the field shows the one, the search uses the
+ * other.
+ */
 export function useDebouncedState<Value>(initialValue: Value, delayMs = 300) {
   const [value, setValue] = useState(initialValue);
   const [debouncedValue, setDebouncedValue] = useState(initialValue);

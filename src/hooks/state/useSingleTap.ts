@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const DOUBLE_TAP_MS = 250;
 
-/** Leaves out the second tap of a double tap: it would fall on whatever has come into the first one's place. */
+/** Ignores the second tap of a double tap, which would hit whatever has replaced the first one's target. */
 export function useSingleTap() {
   const tappedAt = useRef(-Infinity);
 

@@ -4,7 +4,7 @@ import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-cl
 import { queryClient } from '#/core/query/queryClient';
 import { navigateToVerification } from '#/navigation/navigateToVerification';
 
-/** A query that the backend refuses to people it doesn't know is asked again once the user is verified. */
+/** Queries that the backend refuses to unverified people are fetched again once the user is verified. */
 export function retryAfterVerification(
   error: unknown,
   { options, queryKey }: Query<unknown, unknown, unknown>,

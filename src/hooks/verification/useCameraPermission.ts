@@ -10,7 +10,7 @@ export function useCameraPermission() {
   const isAsking = useRef(false);
 
   const requestCameraPermission = useCallback(async () => {
-    // The system's own dialog takes the app out of the foreground, and its return would ask again.
+    // The system's dialog takes the app out of the foreground, and returning would ask again.
     if (isAsking.current) return;
     isAsking.current = true;
     const isGranted = (await permissions.request('camera')).status === 'granted';

@@ -5,7 +5,7 @@ import { playingAd } from './testAds';
 
 const PlayingAd = laterPart(async () => (await import('./PlayingAd')).PlayingAd);
 
-/** Where the test ad plays that takes the place of a real one. */
+/** Plays the test ad that stands in for a real one. */
 export function AdStage() {
   const ad = useSyncExternalStore(playingAd.subscribe, playingAd.current);
   return ad && <PlayingAd key={ad.title} ad={ad} />;

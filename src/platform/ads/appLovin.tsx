@@ -17,7 +17,7 @@ import type { Ads, RewardedAdEvent } from './types';
 
 const listeners = new Set<(event: RewardedAdEvent) => void>();
 
-/** The network keeps one listener for each event, so ours passes on what it hears. */
+/** The network keeps one listener for each event, so ours forwards to all others. */
 const tell = (event: RewardedAdEvent) => listeners.forEach((listener) => listener(event));
 
 RewardedAd.addAdLoadedEventListener((ad) => tell({ type: 'loaded', ad }));

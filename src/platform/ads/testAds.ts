@@ -7,7 +7,7 @@ import type { AdInfo, RewardedAdEvent } from './types';
 export interface TestAd extends AdInfo {
   title: string;
   text: string;
-  /** So long it runs before it pays. */
+  /** How long it runs before it pays. */
   seconds: number;
 }
 

@@ -17,7 +17,7 @@ export interface AdNetwork {
   hasConsent(): Promise<boolean>;
   setConsent(isGiven: boolean): void;
   hasConsentPlatform(): Promise<boolean>;
-  /** Shows the platform's own screens, and answers with what went wrong there. */
+  /** Shows the platform's own screens, and resolves to what went wrong there. */
   showConsentPlatform(): Promise<unknown>;
   showDebugger(): void;
 }
@@ -27,7 +27,7 @@ export type RewardedAdEvent =
   | { type: 'loaded' | 'clicked' | 'displayed' | 'hidden' | 'rewarded'; ad: AdInfo }
   | { type: 'failedToLoad' | 'failedToDisplay'; error: unknown };
 
-/** Ads over the whole screen that pay who watches them. */
+/** Full-screen ads that reward whoever watches them. */
 export interface RewardedAds {
   load(adUnitId: string): void;
   isReady(adUnitId: string): Promise<boolean>;

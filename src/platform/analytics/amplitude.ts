@@ -81,7 +81,7 @@ export function createAmplitudeClient() {
     track: (type: string, properties: Fields) => send({ event_type: type, event_properties: properties }),
     identify: (set: Fields, setOnce: Fields) =>
       send({ event_type: '$identify', user_properties: { $set: set, $setOnce: setOnce } }),
-    /** Whoever uses the app from now on is somebody else, also to the service. */
+    /** From here on, the app is used by somebody else, and the service has to know. */
     async reset() {
       userId = undefined;
       deviceId = makeDeviceId();

@@ -16,7 +16,7 @@ interface Config {
 export function createRudderStackClient({ mustArrive }: { mustArrive(event: unknown): boolean }) {
   let config: Config | null = null;
   let userId: string | undefined;
-  /** What happened before the phone was known. */
+  /** Events from before the phone's id was known. */
   const early: Fields[] = [];
 
   const outbox = createOutbox<Fields>(

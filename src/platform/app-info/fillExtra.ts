@@ -1,6 +1,6 @@
 const LOCAL_BACKEND = '{local-backend}';
 
-/** Puts the address of the local backend into every text that leaves it open. */
+/** Puts the address of the local backend into every string with a placeholder for it. */
 export function fillExtra(extra: unknown, localBackend: string): Record<string, unknown> {
   const fill = (value: unknown): unknown => {
     if (typeof value === 'string') return value.replaceAll(LOCAL_BACKEND, localBackend);

@@ -5,7 +5,7 @@ import { getLocales } from 'expo-localization';
 import { fillExtra } from './fillExtra';
 import type { AppInfo } from './types';
 
-/** `npm run android` leads this port of the phone to the one of the machine that it was built on. */
+/** `npm run android` forwards this port of the phone to the machine that built the app. */
 const LOCAL_BACKEND = 'http://127.0.0.1:4100';
 
 export const appInfo: AppInfo = {

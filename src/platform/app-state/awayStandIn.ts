@@ -1,4 +1,7 @@
 import { createSubject } from '#/platform/observable';
 
-/** Whether the browser plays that another app is in front: the phone's settings, a notification, a walk's wish. */
+/**
+ * Whether the browser pretends that another app is in front: for the phone's settings, a notification, or a
+ * walk.
+ */
 export const away = createSubject(false);

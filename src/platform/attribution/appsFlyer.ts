@@ -36,7 +36,9 @@ function isRepeated(link: string | undefined) {
   return isRepeat;
 }
 
-/** Without a link that was found, the data is a text that says why, and what can't be read has no status at all. */
+/**
+ * When no link was found, the data is a string that says why, and what can't be read has no status at all.
+ */
 function readEvent({ deepLinkStatus = 'ERROR', isDeferred, data }: UnifiedDeepLinkData): DeepLinkEvent {
   if (deepLinkStatus !== 'FOUND') return { deepLinkStatus, isDeferred, data: {} };
   // What led to the install comes without the address that was opened.
@@ -77,7 +79,7 @@ export const attribution: Attribution = {
     ),
   async createInviteLink(link) {
     appsFlyer.setAppInviteOneLinkID(link.templateId, ignore);
-    // The answer can get lost on its way from the phone.
+    // The native side may never answer.
     return String(await requestLink(link).catch(() => requestLink(link)));
   },
 };

@@ -11,13 +11,16 @@ import { runDueTasks } from './runLater';
 import { startPlayer } from './startPlayer';
 import type { PlaybackProgress, PlaybackReport, QueueEvents, QueuePlayer, QueueTrack } from './types';
 
-/** How often the player says where it is. A browser does so four times a second, and only when it is asked more often. */
+/**
+ * How often the player reports its position. A browser does so four times a second, and only when asked more
+ * often.
+ */
 const STATUS_INTERVAL_MS = 240;
 /** A track that the network cut off goes on by itself when the network is back within this time. */
 const RESUMES_WITHIN_MS = 10 * 60_000;
 const END_TOLERANCE = 0.1;
 
-/** A queue over one player, so that two tracks can never sound at once. */
+/** A queue on top of a single player, so that two tracks can never play at once. */
 export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track> {
   const events = new EventEmitter2();
   let player: AudioPlayer | null = null;
@@ -30,14 +33,14 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   let failedAt = 0;
   /** Whether the listener wants to hear the active track. */
   let isWanted = false;
-  /** Whether the player holds the active track's sound. */
+  /** Whether the player was given the active track. */
   let isOpen = false;
   let hasSounded = false;
-  /** How many positions the player is still on its way to. */
+  /** How many seeks the player is still carrying out. */
   let seeks = 0;
-  /** When the sound was where `progress` says; never while it rests. */
+  /** When playback was at `progress`; unset while it is paused. */
   let lastHeardAt = Infinity;
-  /** The network has come back since the track was asked for: its failure may be from before. */
+  /** The network has come back since the track was requested, so its failure may be from before. */
   let isAskedTooEarly = false;
 
   const emit = <Name extends keyof QueueEvents<Track>>(name: Name, payload: QueueEvents<Track>[Name]) =>
@@ -52,7 +55,10 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   const hasJumpedTo = (position: number) =>
     isJump(progress.position, position, Math.max(0, Date.now() - lastHeardAt) / 1000);
 
-  /** A phone that was held up hears of several seconds at once, and whoever counts them would take that for a jump. */
+  /**
+   * A phone that was busy gets several seconds at once, which listeners that count them would take for a
+   * jump.
+   */
   const tellMissed = (position: number) => {
     if (seeks > 0 || hasJumpedTo(position)) return;
     for (const missed of missedReports(progress.position, position)) {
@@ -83,7 +89,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     startPlayer(from);
   };
 
-  /** Loads the active track's sound, and starts it if it is wanted. */
+  /** Loads the active track, and starts it if the listener wants to hear it. */
   const open = () => {
     const track = activeOf(queue);
     if (!player || !track) return;
@@ -98,7 +104,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     refresh();
   };
 
-  /** Tells how far the track was heard before it is left, which the last report doesn't know. */
+  /** Reports how far the track was heard before it is left, which goes beyond the last report. */
   const leave = () => {
     if (report.state !== 'playing' || !player) return;
     const position = player.currentTime;
@@ -108,7 +114,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
   };
 
   const activate = (next: Queue<Track>, position = 0) => {
-    // After a restart nothing is fetched before somebody wants to hear something.
+    // After a restart nothing is fetched until somebody wants to hear something.
     const isInUse = isWanted || isOpen;
     queue = next;
     const track = activeOf(queue);
@@ -144,14 +150,14 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     if (status.didJustFinish && isWanted && !player.isBuffering) return finish();
 
     const before = report;
-    // Asking the player holds the script up, so it isn't asked while it just plays on.
+    // Querying the player blocks the script, so it isn't queried while it just keeps playing.
     const playsOn = report.state === 'playing' && status.playing && !status.isBuffering;
     if (!playsOn) {
       if (!isReady()) {
         if (report.state !== 'error' && report.state !== 'ended') refresh();
         return;
       }
-      // The system pauses for a call, and its own controls act on the player directly.
+      // The system pauses for a phone call, and its own controls act on the player directly.
       isWanted = !player.paused;
       hasSounded ||= isWanted;
       refresh();
@@ -161,7 +167,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       emit('systemSeek', {});
     } else tellMissed(status.currentTime);
     lastHeardAt = report.state === 'playing' ? Date.now() : Infinity;
-    // On its way to another position the player may still name the one before.
+    // While seeking, the player may still report the previous position.
     const position = seeks > 0 ? progress.position : status.currentTime;
     progress = { position, duration: status.duration || progress.duration };
     if (report !== before || isProgressDue(reportedPosition, progress.position)) tellProgress();
@@ -188,7 +194,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     progress = { ...progress, position: clamp(position, 0, progress.duration) };
     reportedPosition = -1;
     if (!isOpen) return tellProgress();
-    // Whoever asked for it has counted what was heard before by then.
+    // By then the caller has counted what was heard before.
     void send(progress.position).then(() => reportedPosition < 0 && tellProgress());
   };
 

@@ -9,9 +9,9 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
   const player = createAudioPlayer(url);
   player.loop = loop;
 
-  /** Settles the start that is under way. */
+  /** Settles the pending start. */
   let settle: (error?: Error) => void = () => {};
-  /** A sound that failed while it was loaded doesn't say so again when it is played. */
+  /** A sound that failed to load doesn't report that again when it is played. */
   let failure: Error | null = null;
   let isOver = false;
   let isHeldBack = false;
@@ -51,7 +51,7 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
         settle();
         if (failure) return reject(failure);
         settle = (error) => (error ? reject(error) : resolve());
-        // On Android a sound that is over stays at its end.
+        // On Android a finished sound stays at its end.
         if (isOver) void player.seekTo(0);
         isOver = false;
         isHeldBack = appState.current() !== 'active';

@@ -4,7 +4,7 @@ interface Facts {
   hasTrack: boolean;
   /** Whether the listener wants to hear it. */
   isWanted: boolean;
-  /** Whether there is enough of the sound to play on. */
+  /** Whether enough is buffered to keep playing. */
   isReady: boolean;
   hasSounded: boolean;
 }
@@ -17,21 +17,21 @@ export function readState({ hasTrack, isWanted, isReady, hasSounded }: Facts): P
 }
 
 /**
- * Whoever counts what was heard skips the first 1.5 s and takes a step of more than 2 s for a jump. So the first
- * report that counts has to come right after 1.5 s.
+ * The analytics ignore the first 1.5 s and take a step of more than 2 s for a jump, so the first report that
+ * counts has to come right after 1.5 s.
  */
 const REPORTED_AT = 0.5;
 
 const reportOf = (position: number) => Math.floor(position - REPORTED_AT);
 
-/** Once for every second of the track, and when the position went back. */
+/** Reports once for every second of the track, and whenever the position goes back. */
 export const isProgressDue = (reported: number, position: number) =>
   position < reported || reportOf(position) !== reportOf(reported);
 
-/** In seconds; the player tells of itself more often than that. */
+/** In seconds; the player reports more often than that. */
 const LATE = 0.4;
 
-/** The reports between two positions that would have come, had the player been heard in time. */
+/** The reports that would have come between two positions, had the player's events arrived in time. */
 export function missedReports(from: number, to: number) {
   const missed: number[] = [];
   for (let due = reportOf(from) + 1 + REPORTED_AT; to - due > LATE; due++) missed.push(due);
@@ -40,6 +40,6 @@ export function missedReports(from: number, to: number) {
 
 const JUMP_TOLERANCE = 1.5;
 
-/** Whether somebody else moved the player: by itself it only goes on, and no faster than time. */
+/** Whether something else moved the player: by itself it only moves forward, and no faster than the clock. */
 export const isJump = (last: number, position: number, elapsed: number) =>
   position < last - JUMP_TOLERANCE || position > last + elapsed + JUMP_TOLERANCE;

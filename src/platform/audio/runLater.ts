@@ -18,7 +18,7 @@ export function runDueTasks() {
 
 appState.subscribe(runDueTasks);
 
-/** A timer that also counts while the app is in the background. Returns the function that cancels it. */
+/** A timer that also runs while the app is in the background. Returns the function that cancels it. */
 export function runLater(callback: () => void, delayMs: number): () => void {
   const task: Task = {
     dueAt: Date.now() + delayMs,

@@ -5,7 +5,7 @@ export interface QueueTrack {
   artist: string;
   /** The cover's address. */
   artwork: string;
-  /** In seconds; stands in until the player knows better. */
+  /** In seconds; used until the player knows better. */
   duration: number;
 }
 
@@ -61,14 +61,14 @@ export interface QueuePlayer<Track extends QueueTrack> {
     listener: (payload: QueueEvents<Track>[Name]) => void,
   ): () => void;
 
-  /** Puts other tracks in and makes one of them active; it plays as soon as it can when `play` is true. */
+  /** Replaces the tracks and makes one of them active; with `play`, it starts as soon as it can. */
   replace(tracks: readonly Track[], options: { index: number; play: boolean }): void;
   append(tracks: readonly Track[]): void;
-  /** Puts other tracks around the active one, which plays on and has its place at `index`. */
+  /** Replaces the tracks around the active one, which keeps playing and is now at `index`. */
   surround(tracks: readonly Track[], index: number): void;
-  /** Takes out what comes after the active track, and returns it. */
+  /** Removes the tracks after the active one, and returns them. */
   removeUpcoming(): Track[];
-  /** Goes on playing, or stays paused, from `position` of the other track on. */
+  /** Continues playing, or stays paused, at `position` of the other track. */
   skipTo(index: number, position?: number): void;
   skipToNext(position?: number): void;
   skipToPrevious(position?: number): void;
@@ -89,7 +89,7 @@ export interface QueuePlayer<Track extends QueueTrack> {
 
 /** One sound by itself, apart from the queue. */
 export interface Sound {
-  /** Resolves once it sounds, or was paused or removed before; rejects when it can't be played. */
+  /** Resolves once it plays, or was paused or removed first; rejects when it can't be played. */
   play(): Promise<void>;
   pause(): void;
   isPlaying(): boolean;
@@ -99,6 +99,6 @@ export interface Sound {
 
 export interface SoundOptions {
   loop?: boolean;
-  /** Called when the sound has played to its end; one that loops has none. */
+  /** Called when the sound has played to its end; never for one that loops. */
   onEnd?: () => void;
 }

@@ -5,7 +5,7 @@ export type { BackHandler };
 
 let handlers: BackHandler[] = [];
 
-// An open dialog hears the key on the document and keeps it to itself.
+// An open dialog listens to the key on the document and stops it there.
 globalThis.addEventListener?.('keyup', (event) => {
   if ((event as KeyboardEvent).key !== 'Escape') return;
   handlers.toReversed().some((handler) => handler());

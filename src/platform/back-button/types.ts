@@ -1,4 +1,4 @@
-/** Says whether it dealt with the press; if not, the one before it is asked. */
+/** Returns whether it handled the press; if not, the previous listener is asked. */
 export type BackHandler = () => boolean;
 
 export interface BackButton {

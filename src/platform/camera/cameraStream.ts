@@ -58,7 +58,7 @@ export const closeCamera = ({ stream }: Camera) => stream.getTracks().forEach((t
 
 interface FrameOptions {
   quality?: number;
-  /** As the front camera shows it, so that the taken picture doesn't flip. */
+  /** Mirrored, like the front camera's preview, so that the picture doesn't flip when it is taken. */
   isMirrored?: boolean;
 }
 

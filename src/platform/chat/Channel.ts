@@ -25,7 +25,7 @@ import type {
   WaitingMessage,
 } from './types';
 
-/** What a refused message fails with: a text, no error. */
+/** What a refused message rejects with: a string, not an error. */
 export const REFUSED_MESSAGE = 'You are not allowed to send messages';
 
 const PAGE = 25;
@@ -46,7 +46,9 @@ export class Channel implements ChatChannel {
   private readonly drafts = new Map<string, MessageDraft>();
   private readonly takenBack = new Set<string>();
   private readonly typists = new Map<string, ReturnType<typeof setTimeout>>();
-  /** The service's log up to here is in what was loaded, though the socket may tell it yet. */
+  /**
+   * The loaded state includes the service's log up to here, though the socket may still deliver these events.
+   */
   private knownUntil = 0;
   private typingTold = 0;
   private loading: Promise<void> | null = null;
@@ -92,7 +94,7 @@ export class Channel implements ChatChannel {
     const wasMember = this.state.membership !== null;
     const isNews = this.initialized && !(event.seq! <= this.knownUntil);
     if (isNews) this.set(applyEvent(this.state, event, this.session.userId));
-    // Until now the service has told nothing of what is written here.
+    // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
 
     if (event.type === 'typing.start' && event.user) {
@@ -103,7 +105,9 @@ export class Channel implements ChatChannel {
     if (event.cid) tellAll(this.handlers, event);
   }
 
-  /** Takes what a request found. Only members hear of what happens, so for others it is all new each time. */
+  /**
+   * Takes the result of a request. Only members get events, so for others everything is replaced each time.
+   */
   load(record: ChannelRecord) {
     const { userId } = this.session;
     if (this.initialized && this.state.membership) return this.set(fillState(this.state, record));
@@ -114,12 +118,14 @@ export class Channel implements ChatChannel {
     this.set(later.reduce((last, event) => applyEvent(last, event, userId), state));
   }
 
-  /** A list's record of a channel that is being loaded whole would only get in the way. */
+  /** While a channel is being loaded in full, a list's record of it would only get in the way. */
   loadPreview(record: ChannelRecord) {
     if (!this.loading) this.load(record);
   }
 
-  /** Until that succeeds nothing that happens here is seen, so only the service's refusal ends it. */
+  /**
+   * Until this succeeds no events arrive for the channel, so only a refusal by the service ends the attempts.
+   */
   private startOver() {
     this.initialized = false;
     this.watch().catch(({ status }: { status?: number }) => {
@@ -128,7 +134,10 @@ export class Channel implements ChatChannel {
     });
   }
 
-  /** More was missed than can be caught up with. What holds a single message belongs to a list, which loads anew. */
+  /**
+   * More was missed than can be caught up with. Channels with a single message belong to a list, which
+   * reloads.
+   */
   missedTooMuch() {
     this.initialized = false;
     if (this.state.messages.length > 1) this.startOver();
@@ -203,7 +212,7 @@ export class Channel implements ChatChannel {
     this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
   }
 
-  /** Goes on with a message over which the app was closed. */
+  /** Resumes a message during which the app was closed. */
   resume({ message, draft }: WaitingMessage) {
     this.put(message, draft);
     // The outcome shows in the list of messages.
@@ -224,7 +233,7 @@ export class Channel implements ChatChannel {
     throw REFUSED_MESSAGE;
   }
 
-  /** The id makes a second try the same message, should only the first one's answer have been lost. */
+  /** The id makes a retry count as the same message, in case only the first answer was lost. */
   private async deliver(id: string, draft: MessageDraft) {
     if (!this.drafts.has(id)) return;
     this.mark(id, 'sending');
@@ -253,7 +262,7 @@ export class Channel implements ChatChannel {
 
   private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
 
-  /** What still waits is taken back here; should it be on its way already, it is deleted once it has arrived. */
+  /** A waiting message is taken back here; if it is already on its way, it is deleted once it has arrived. */
   async deleteMessage(messageId: string) {
     const { messages } = this.state;
     if (messages.some(({ id, status }) => id === messageId && status !== 'received')) {

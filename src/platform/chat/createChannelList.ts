@@ -53,8 +53,8 @@ const IN_CHANNEL =
 const GONE = /^channel\.(deleted|hidden)$/;
 
 /**
- * A query that stays in order while others write, as long as somebody listens to it. Another filter makes another
- * list, so that no late answer mixes in.
+ * A query that stays in order while others write, as long as somebody listens to it. Another filter makes
+ * another list, so that no late answer gets mixed in.
  */
 export function createChannelList(
   client: ChatClient,

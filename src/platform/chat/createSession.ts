@@ -75,7 +75,7 @@ export function createSession(
       supplying = null;
     }
   }
-  /** Several requests may hear the same refusal; the first asks for the next token. */
+  /** Several requests may get the same refusal; only the first asks for another token. */
   const dropToken = (refused: string) => {
     if (token === refused) token = null;
   };
@@ -204,7 +204,7 @@ export function createSession(
     return channel;
   }
 
-  /** What still waits when the user leaves goes on with their next session. */
+  /** Messages that still wait when the user leaves are resumed in their next session. */
   function setWaiting(next: readonly WaitingMessage[]) {
     if (ending.signal.aborted) return;
     waiting = next;
@@ -219,12 +219,12 @@ export function createSession(
     say: line.say,
     findChannel,
     isHealthy: () => isHealthy,
-    /** Nobody sits out a pause once the network or the app is back. */
+    /** Cuts the pause short once the network or the app is back. */
     retryNow() {
       line.retryNow();
       wake();
     },
-    /** What was heard of a channel after a moment of the log. */
+    /** The events of a channel that came after this point of the log. */
     eventsSince: (cid: string, seq: number) =>
       recent.filter((event) => event.cid === cid && event.seq! > seq),
     /** One message after the other, so that they arrive as they were written. */

@@ -15,14 +15,14 @@ interface LineOptions {
   onWelcome(welcome: Welcome): void;
   onEvent(event: ServiceEvent): void;
   onLost(): void;
-  /** The last event that was heard; nothing at first. */
+  /** The last event that was received; nothing at first. */
   getLastHeard(): number | undefined;
 }
 
 /** The socket of one user: it opens again by itself, with growing pauses, and says where it left off. */
 export function openLine(options: LineOptions) {
   let socket: WebSocket | null = null;
-  /** The service listens to nobody who hasn't said who they are. */
+  /** The service ignores clients that haven't identified themselves. */
   let isIntroduced = false;
   let heardAt = 0;
   let verdict: ReturnType<typeof setTimeout> | undefined;
@@ -43,13 +43,13 @@ export function openLine(options: LineOptions) {
     own.addEventListener('close', () => socket === own && lose());
   }
 
-  /** Also for a socket that is as good as gone: the end of a dead one may take minutes to be told. */
+  /** Also for a socket that is as good as gone: it may take minutes until a dead one reports its end. */
   function lose() {
     socket?.close();
     socket = null;
     options.onLost();
     const pause = Math.min(FIRST_PAUSE_MS * 2 ** failures++, LONGEST_PAUSE_MS);
-    // Not everybody at once, after the service was away.
+    // Randomised, so that not everybody reconnects at once after an outage.
     nextTry = setTimeout(open, pause * (0.5 + Math.random() / 2));
   }
 
@@ -90,7 +90,10 @@ export function openLine(options: LineOptions) {
   open();
   return {
     say,
-    /** Something has changed: nobody waits for the end of a pause, or for the next look at the socket. */
+    /**
+     * Something has changed, so this doesn't wait for the end of a pause, or for the next check of the
+     * socket.
+     */
     retryNow() {
       if (!socket) open();
       else if (isIntroduced) check(QUICK_ANSWER_MS);

@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 
-/** Tells whether the text is on the clipboard now: a browser may refuse. */
+/** Resolves to whether the text is on the clipboard now: a browser may refuse. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     return await setStringAsync(text);

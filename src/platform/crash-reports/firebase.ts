@@ -3,7 +3,7 @@ import { getCrashlytics, setAttributes, setUserId } from '@react-native-firebase
 
 import type { CrashReports } from './types';
 
-/** A build without Google's file knows no app, and reports no crashes. */
+/** Without Google's file a build has no Firebase app, and reports no crashes. */
 const crashlytics = getApps().length > 0 ? getCrashlytics() : null;
 
 /** Crash reports by Firebase, which sees the crashes by itself. */

@@ -22,7 +22,7 @@ interface CalendarProps extends DateLimits {
   onChange(date: Date): void;
 }
 
-/** A month to choose a day from. Its title turns it into wheels, which lead to another year faster. */
+/** A month to choose a day from. A tap on its title switches to wheels, which are faster for other years. */
 export function Calendar({ value, minimum, maximum, accentColor = Color.BLUE, onChange }: CalendarProps) {
   const limits = { minimum, maximum };
   const [month, setMonth] = useState(() => startOfMonth(value));

@@ -16,7 +16,7 @@ interface WheelProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A column that turns under a finger; the option that comes to rest in the middle is chosen. */
+/** A column that scrolls like a wheel; the option that stops in the middle is chosen. */
 export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const column = useRef<ScrollView>(null);
   const isFirst = useRef(true);

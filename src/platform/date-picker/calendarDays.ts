@@ -11,7 +11,7 @@ export interface DateLimits {
   maximum: Date;
 }
 
-/** The same day in another month or year, or the nearest that exists there and is allowed. */
+/** The same day in another month or year, or the nearest one that exists and is allowed. */
 export function moveTo(
   date: Date,
   change: { year?: number; month?: number; day?: number },

@@ -9,7 +9,9 @@ import { useFocusReturn } from './useFocusReturn';
 const ENTER_MS = 200;
 const LEAVE_MS = 150;
 
-/** Shows a dialog until `close`, lets it leave, and only then hands over the answer. The first answer counts. */
+/**
+ * Shows a dialog until `close`, animates it out, and only then passes on the answer. The first answer counts.
+ */
 export function useClosing<Answer>(onClosed: (answer: Answer) => void) {
   const [isOpen, setIsOpen] = useState(true);
   const isAnswered = useRef(false);
@@ -29,7 +31,7 @@ interface DialogFrameProps {
   /** The system's back. */
   onBack(): void;
   onPressOutside?(): void;
-  /** It stands on the screen; only now can something in it take the focus. */
+  /** It is on the screen; only now can something in it take the focus. */
   onShow?(): void;
 }
 

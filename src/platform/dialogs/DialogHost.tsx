@@ -8,7 +8,7 @@ const PromptDialog = laterPart(async () => (await import('./PromptDialog')).Prom
 const ActionSheetDialog = laterPart(async () => (await import('./ActionSheetDialog')).ActionSheetDialog);
 const DateDialog = laterPart(async () => (await import('#/platform/date-picker/DateDialog')).DateDialog);
 
-/** Draws the dialog whose turn it is, above everything else. One stands in the app, outside all screens. */
+/** Draws the dialog whose turn it is, above everything else. The app has one, outside all screens. */
 export function DialogHost() {
   const request = useSyncExternalStore(currentDialog.subscribe, currentDialog.current);
   switch (request?.kind) {

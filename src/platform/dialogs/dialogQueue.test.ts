@@ -8,7 +8,7 @@ test('dialogs that are asked at once stand on the screen one after the other', a
   const shown = currentDialog.current() as AlertRequest;
   expect(shown.options.title).toBe('First');
   shown.close(null);
-  // The next one is up before anybody acts on the first answer, so nothing can slip in between.
+  // The next one shows before anybody acts on the first answer, so nothing can slip in between.
   expect(currentDialog.current()?.options).toMatchObject({ title: 'Second' });
   expect(settled).toEqual([]);
   await first;

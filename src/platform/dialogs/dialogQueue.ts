@@ -25,7 +25,7 @@ function ask<Answer>(toRequest: (id: number, close: (answer: Answer) => void) =>
     const close = (answer: Answer) => {
       waiting = waiting.filter((request) => request.id !== id);
       first.set(waiting[0] ?? null);
-      // The host takes the dialog down first: what follows may open a screen or a system sheet.
+      // The host removes the dialog first, since what follows may open a screen or a system sheet.
       setTimeout(() => resolve(answer), 0);
     };
     waiting = [...waiting, toRequest(id, close)];
@@ -33,7 +33,7 @@ function ask<Answer>(toRequest: (id: number, close: (answer: Answer) => void) =>
   });
 }
 
-/** The dialog that stands on the screen; the others wait for their turn. */
+/** The dialog on the screen; the others wait for their turn. */
 export const currentDialog = { current: first.current, subscribe: first.subscribe };
 
 /** Settles with the index of the pressed button, or with `null` when the system's back closed the dialog. */

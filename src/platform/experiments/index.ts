@@ -37,7 +37,7 @@ export function createExperimentClient({
       if (!answer.ok) throw new Error(`The experiment service answered with status ${answer.status}`);
       return (await answer.json()) as Answer;
     });
-    // Somebody else may have signed in meanwhile; their variants are on the way.
+    // Somebody else may have signed in in the meantime; their variants are being loaded.
     if (userId !== getUser().userId) return;
     variants = Object.fromEntries(
       Object.entries(fetched).map(([flag, { key, payload }]) => [flag, { value: key, payload }]),
@@ -46,7 +46,7 @@ export function createExperimentClient({
 
   return {
     fetch: fetchVariants,
-    /** Reading a variant exposes the user to it, which is reported once for each. */
+    /** Reading a variant exposes the user to it, which is reported once per variant. */
     variant(flag: string, fallback: string): Variant {
       const variant = variants[flag] ?? { value: fallback };
       const exposure = `${getUser().userId}:${flag}:${variant.value}`;

@@ -31,7 +31,7 @@ export const files: Files = {
   },
   async download({ url, headers, to, onProgress, signal }) {
     const target = new File(to);
-    // What has only begun to arrive must never be taken for the file.
+    // A partial download must never be taken for the file.
     const arriving = new File(Paths.cache, `${randomUUID()}.part`);
     try {
       if (target.exists) throw new DownloadError('The file already exists', DESTINATION_EXISTS);

@@ -11,7 +11,10 @@ const openFolder = () => caches.open('device-files');
 
 const isStored = (uri: string) => new URL(uri, location.href).pathname.startsWith(FOLDER);
 
-/** Stored files lie in the browser's cache; all others, such as a picked picture, speak for themselves. */
+/**
+ * Stored files are in the browser's cache; all others, such as a picked picture, can be opened by their own
+ * address.
+ */
 async function read(uri: string): Promise<Blob | null> {
   const answer = isStored(uri)
     ? await (await openFolder()).match(uri)
@@ -43,7 +46,7 @@ function forget(uri: string) {
   addresses.delete(uri);
 }
 
-/** The files in a folder, and whatever bears the very address. */
+/** The files in a folder, and the file at exactly this address. */
 const findStored = async (uri: string) =>
   (await (await openFolder()).keys())
     .map(({ url }) => url)
@@ -93,7 +96,7 @@ export const files: Files = {
     if (!file) throw new Error('There is no such file');
     form.append(field, new Blob([file], { type: mimeType }), name);
   },
-  /** The browser's downloads are the nearest that it has. */
+  /** The browser's nearest equivalent is a download. */
   async saveToGallery(uri) {
     const link = document.createElement('a');
     link.href = await files.localAddress(uri);

@@ -3,7 +3,7 @@ export interface DownloadRequest {
   headers?: Record<string, string>;
   /** Where the file goes, as `documentFile` names it. */
   to: string;
-  /** From 0 to 1; silent where the server tells no length. */
+  /** From 0 to 1; never called when the server sends no length. */
   onProgress?(progress: number): void;
   signal?: AbortSignal;
 }

@@ -16,7 +16,7 @@ const WIDEST_PHONE = 500;
 const PAGE_MARGIN = 24;
 
 interface Layout extends FrameSize {
-  /** Whether a phone is drawn around the app, because the window is none. */
+  /** Whether a phone is drawn around the app, because the window doesn't have a phone's shape. */
   isDrawn: boolean;
 }
 
@@ -32,7 +32,7 @@ const layout = createSubject(readLayout());
 
 addEventListener.call(Dimensions, 'change', () => layout.set(readLayout()));
 
-// Libraries size their sheets and pages by the window, which here has to be the phone.
+// Libraries size their sheets and pages by the window, which has to be the drawn phone here.
 Dimensions.get = (name) => ({ ...getWindow.call(Dimensions, name), ...frame.current() });
 Dimensions.addEventListener = (type, listener) =>
   addEventListener.call(Dimensions, type, () =>
@@ -41,7 +41,7 @@ Dimensions.addEventListener = (type, listener) =>
 
 const { measureInWindow } = UIManager;
 
-// The same holds for places on the screen.
+// The same goes for positions on the screen.
 UIManager.measureInWindow = (node, callback) =>
   measureInWindow(node, (x, y, width, height) => {
     const { left, top } = document.body.getBoundingClientRect();

@@ -14,12 +14,15 @@ const SIGNAL_AND_BATTERY = encodeURIComponent(
     `<rect x="21.5" y=".5" width="18" height="11" rx="3" fill="none" stroke="${Color.WHITE_50}"/></svg>`,
 );
 
-/** Without it the browser scrolls the whole app to a field that takes the focus while its screen still slides in. */
+/**
+ * Otherwise the browser scrolls the whole app to a field that takes the focus while its screen is still
+ * sliding in.
+ */
 export const ROOT_STYLES = '#root { overflow: clip; }';
 
 /**
- * Turns the page's body into the phone. Its transform makes it the ground for everything that is fixed,
- * so that dialogs and sheets that libraries hang into the body stay inside the phone as well.
+ * Turns the page's body into the phone. Its transform makes it the containing block of everything with a
+ * fixed position, so that dialogs and sheets that libraries add to the body stay inside the phone as well.
  */
 export const phoneStyles = ({ width, height, statusBarHeight, time }: Phone) => `
 html {

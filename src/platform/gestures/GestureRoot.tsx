@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-/** What hears the touches of all gestures inside it. */
+/** Receives the touches for all gestures inside it. */
 export const GestureRoot = ({ children }: PropsWithChildren) => (
   <GestureHandlerRootView style={styles.root}>{children}</GestureHandlerRootView>
 );

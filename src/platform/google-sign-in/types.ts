@@ -4,15 +4,15 @@ export interface GoogleAccount {
 }
 
 export interface GoogleSignIn {
-  /** Shows the accounts on the phone. Gives null when the person changes their mind. */
+  /** Shows the accounts on the phone. Resolves to null when the person changes their mind. */
   signIn(clientId: string): Promise<GoogleAccount | null>;
-  /** Lets the person choose anew the next time. */
+  /** Lets the person choose again the next time. */
   signOut(): Promise<unknown>;
 }
 
 type Reason = 'in-progress' | 'no-play-services' | 'no-screen';
 
-/** A sign-in that could not even ask. */
+/** A sign-in that failed before the person was asked. */
 export class GoogleSignInError extends Error {
   constructor(
     readonly reason: Reason,

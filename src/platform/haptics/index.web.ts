@@ -9,7 +9,7 @@ let played: HapticPattern[] = [];
 
 testBridge.expose('playedHaptics', () => played);
 
-/** A browser can't be felt, so it only notes what a phone would have played. */
+/** Browsers don't vibrate, so this only records what a phone would have played. */
 export function hapticFeedback(pattern: HapticPattern = 'selection') {
   played = [...played, pattern].slice(-MOST_KEPT);
 }

@@ -28,7 +28,7 @@ const toImage = async ({
   height,
 });
 
-/** The system's cropper leaves a PNG a PNG, however large, but its copy as text is always a JPEG. */
+/** The system's cropper keeps a PNG as it is, however large, but its base64 copy is always a JPEG. */
 async function toJpeg(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   if (!asset.base64 || asset.mimeType === JPEG) return asset;
   const uri = await files.writeTemporary(asset.base64, 'jpg');

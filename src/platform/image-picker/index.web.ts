@@ -8,7 +8,7 @@ export type { PickedImage, PickedVideo, PickImageOptions } from './types';
 
 type Answer = string | null;
 
-/** What a walk has laid out for the next picks. */
+/** The files that a walk has provided for the next picks. */
 const answers: Answer[] = [];
 
 testBridge.expose('pickPicture', (url: Answer) => answers.push(url));

@@ -24,7 +24,7 @@ export interface PickedVideo {
   height: number;
 }
 
-/** Nothing picked, or backed out of on the way, is `null` or an empty list; only a real fault fails. */
+/** Picking nothing, or cancelling, gives `null` or an empty list; only a real error rejects. */
 export interface ImagePicker {
   pickImage(options?: PickImageOptions): Promise<PickedImage | null>;
   /** In the order in which they were picked. */

@@ -1,6 +1,6 @@
 import type { KeyValueStore } from './types';
 
-/** What the browser's storage refused to keep, by full key. */
+/** Values that the browser's storage refused to keep, by full key. */
 const kept = new Map<string, string>();
 
 function browserStorage(): Storage | null {

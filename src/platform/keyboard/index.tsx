@@ -33,7 +33,7 @@ export function useKeyboardHeight(): DerivedValue<number> {
   return useDerivedValue(() => Math.abs(height.get()));
 }
 
-/** A phone's field of several lines submits by itself, as `submitBehavior` says. */
+/** On the phone, multiline fields submit by themselves, as `submitBehavior` says. */
 export const onEnter = (_submit: () => void) => undefined;
 
 export const focusNextField = () => KeyboardController.setFocusTo('next');

@@ -31,7 +31,7 @@ const NO_HEIGHT = { get: () => 0, value: 0 } as DerivedValue<number>;
 /** The browser has no keyboard on the screen, so nothing is ever covered. */
 export const useKeyboardHeight = () => NO_HEIGHT;
 
-/** For `onKeyPress` of a field of several lines, where Enter otherwise only begins a new one. */
+/** For `onKeyPress` of a multiline field, where Enter would otherwise only begin a new line. */
 export const onEnter = (submit: () => void) => (event: NativeSyntheticEvent<TextInputKeyPressEventData>) => {
   const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
   if (key !== 'Enter' || shiftKey || isComposing) return;

@@ -10,7 +10,7 @@ export type { Mail, MailResult };
 
 const OWN_SCHEME = 'oblune:';
 
-/** The apps that the stand-in for a phone has installed, by the schemes that they answer for. */
+/** The apps that count as installed, by the URL schemes that they handle. */
 let installed = [
   'whatsapp',
   'instagram',

@@ -9,7 +9,7 @@ export type MailResult = 'sent' | 'saved' | 'cancelled' | 'undetermined';
 
 export interface Links {
   canOpen(url: string): Promise<boolean>;
-  /** Hands the address to whichever app answers for it; fails when there is none. */
+  /** Passes the address to whichever app handles it; rejects when there is none. */
   open(url: string): Promise<void>;
   /** The app's own page in the system's settings. */
   openSettings(): Promise<void>;

@@ -9,12 +9,12 @@ export {
 type Layout = ReturnType<typeof original.measureItemLayout>;
 
 /**
- * A screen below another one has no size at all in the browser. Its list would take that for rows without height, draw
- * every one of them, and ask for more.
+ * In the browser, a screen below another one has no size at all. Its list would take that for rows without
+ * height, draw every one of them, and ask for more.
  */
 const isHidden = (view: Element) => view.getClientRects().length === 0;
 
-/** What the list itself expects of rows that it doesn't know. */
+/** The list's own estimate for rows that it hasn't measured. */
 const UNKNOWN_ROW: Layout = { x: 0, y: 0, width: 200, height: 200 };
 
 const sizes = new WeakMap<Element, Layout>();

@@ -10,7 +10,7 @@ import {
 
 import type { RemoteConfig } from './types';
 
-/** A build without Google's file knows no app, and goes by the defaults. */
+/** Without Google's file a build has no Firebase app, and uses the defaults. */
 const config = getApps().length > 0 ? getRemoteConfig() : null;
 let defaults: Record<string, string> = {};
 

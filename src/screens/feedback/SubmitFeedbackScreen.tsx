@@ -71,7 +71,7 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   );
 }
 
-/** Its lines are about as long as each other, so that no word stands alone on the last one. */
+/** Its lines are balanced, so that no word stands alone on the last one. */
 const Hint = ({ children }: { children: string }) => (
   <OBText
     variant="14BoldParagraph"

@@ -35,7 +35,7 @@ export function FriendsListScreen() {
         isLoading={friends.isLoading}
         LoadingItem={FriendRowSkeleton}
         numberOfLoaders={10}
-        // Without a connection nothing fails: the request waits.
+        // Offline, nothing fails: the request waits.
         error={friends.error ?? friends.isPaused}
         onRetry={friends.refetch}
         onEndReached={friends.fetchNextPage}

@@ -17,7 +17,7 @@ export function FriendsScreen() {
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
   const { friends, requests, named, ...screen } = useFriendsScreen();
   if (screen.isEmptyScreen) return <FriendsEmptyState />;
-  // Without a connection nothing fails: the request waits.
+  // Offline, nothing fails: the request waits.
   const error = requests.error ?? requests.isPaused;
   return (
     <PressableList

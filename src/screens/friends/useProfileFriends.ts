@@ -47,7 +47,7 @@ export function useProfileFriends(profileId: number) {
     data: joinPages(query.data?.pages),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
-    // Without a connection nothing fails: the request waits.
+    // Offline, nothing fails: the request waits.
     error: query.error ?? query.isPaused,
     refetch: query.refetch,
     loadMoreRows,

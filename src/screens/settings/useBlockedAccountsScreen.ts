@@ -38,7 +38,7 @@ export function useBlockedAccountsScreen() {
     profiles: joinPages(query.data?.pages),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
-    // Without a connection nothing fails: the request waits.
+    // Offline, nothing fails: the request waits.
     error: query.error ?? query.isPaused,
     refreshing,
     loadMoreRows,

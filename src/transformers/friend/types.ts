@@ -57,7 +57,7 @@ export interface ProfileFriend {
   picture: string | null;
   /** In a profile's list of friends how the person stands to that profile, else to the user. */
   friendshipStatus: FriendshipStatus | null;
-  /** How the person stands to the user. */
+  /** The person's friendship with the user. */
   watcherFriendshipStatus: FriendshipStatus | null;
   isOnline: boolean;
   avatarColourMix: number;

@@ -48,7 +48,7 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
         isPubliclyVisible: communityChatChannelVisibility === 'public',
         conditions: mapConditionsForMutation(form),
       });
-      // Whoever has left meanwhile stays where they are.
+      // Somebody who has left in the meantime stays where they are.
       if (!channel || !navigation.isFocused()) return;
       navigation.goBack();
       const chatChannelExternalId = channel.externalChannelId;

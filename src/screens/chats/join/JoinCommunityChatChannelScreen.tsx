@@ -146,7 +146,7 @@ function useJoining(channel: CommunityChatChannel) {
   const join = async () => {
     const artistProfileId = channel.artistProfiles[0]?.profileId;
     const isJoined = await joinChatChannel({ chatChannel: { chatChannelExternalId, type }, artistProfileId });
-    // Whoever has closed the sheet meanwhile stays where they are.
+    // Somebody who has closed the sheet in the meantime stays where they are.
     if (!navigation.isFocused()) return;
     if (isJoined) open();
     else

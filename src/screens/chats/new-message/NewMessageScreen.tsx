@@ -57,7 +57,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         message: text,
         isQuickMessage,
         sourceScreen: 'new_message',
-        // Whoever has left the screen meanwhile stays where they are.
+        // Somebody who has left the screen in the meantime stays where they are.
         onResolved: ({ chatChannelExternalId }) =>
           navigation.isFocused() &&
           navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId })),

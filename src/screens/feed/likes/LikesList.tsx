@@ -27,7 +27,7 @@ interface Props {
   queryKey: QueryKey;
   /** One page of those who like it. */
   fetchLikes(page: { skip: number; take: number }): Promise<PublicProfileFragment[]>;
-  /** What the log says of a page that failed. */
+  /** The log message for a page that failed. */
   failure: string;
   /** As many as were known before these have loaded. */
   likesCount?: number;

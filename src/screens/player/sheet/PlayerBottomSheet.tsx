@@ -101,7 +101,9 @@ const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) =
   <View pointerEvents={pointerEvents} style={[style, PlayerBottomSheetStyles.backgroundStyle]} />
 );
 
-/** Browsers lead a finger to the nearest thing that answers taps; without one here, a drag would begin beside it. */
+/**
+ * Browsers retarget a touch to the nearest tappable element; without one here, a drag would begin beside it.
+ */
 const SheetHandle = () => (
   <Pressable accessible={false} focusable={false} style={PlayerBottomSheetStyles.handleContainer}>
     <View style={PlayerBottomSheetStyles.handleIndicator} />

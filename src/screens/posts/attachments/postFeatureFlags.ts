@@ -6,7 +6,7 @@ import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemote
 const SongPollEnabledAtom = atom<boolean | null>(null);
 const VideoUploadEnabledAtom = atom<boolean | null>(null);
 
-/** Asked once: later changes count from the next start on. */
+/** Read once: later changes take effect at the next start. */
 function useFlag(flagAtom: PrimitiveAtom<boolean | null>, ask: () => Promise<boolean>) {
   const [isEnabled, setIsEnabled] = useAtom(flagAtom);
   useEffect(() => {

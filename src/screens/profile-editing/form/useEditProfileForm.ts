@@ -44,7 +44,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
         showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
         return false;
       });
-      // Who has left meanwhile must not be taken back another step.
+      // Somebody who has left in the meantime must not be taken back another step.
       if (isDone && navigation.isFocused()) navigation.goBack();
     });
 

@@ -48,7 +48,7 @@ export function useQuizShareScreen({ quizSubjectId, globalBestResult }: Input) {
         quiz_subject_key: quizSubjectKey,
       }),
     )
-      // The person has been told.
+      // The person has already been told.
       .catch(() => {});
 
   return {

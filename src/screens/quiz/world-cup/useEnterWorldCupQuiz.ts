@@ -20,7 +20,7 @@ async function fetchSubject() {
     queryKey: useGetQuizSubjectByKeyQuery.getKey(variables),
     queryFn: obluneFetch(GetQuizSubjectByKeyDocument, variables),
     retry: 1,
-    // Without a connection it would wait, and open long after the tap.
+    // Offline, the request would wait, and open something long after the tap.
     networkMode: 'always',
   });
   if (!getQuizSubject) throw new Error('The event has no quiz');
@@ -40,7 +40,7 @@ export function useEnterWorldCupQuiz() {
     setIsLoading(true);
     try {
       const { id, name, picture, colour, quizSubjectKey } = await fetchSubject();
-      // Whoever has gone elsewhere meanwhile stays there.
+      // Somebody who has gone elsewhere in the meantime stays there.
       if (!screen.isFocused()) return;
       const subject = {
         quizSubjectId: id,

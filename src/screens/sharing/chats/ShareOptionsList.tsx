@@ -33,7 +33,7 @@ export function ShareOptionsList({ content, onSuccess }: Props) {
     { label: 'More', icon: 'threeDots', share: () => links.shareLinkUsingNativeSheet() },
   ];
   const run = async ({ share, isLast }: Option) => {
-    // The person has been told of a failure.
+    // A failure has already been reported.
     const isShared = await share().catch(() => false);
     if (isShared && isLast) onSuccess();
   };

@@ -52,7 +52,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
     referralCode: profile?.referralCode ?? null,
     referralLink: links.generatedLink,
     isQrModalVisible,
-    /** The person has been told of a failure. */
+    /** A failure has already been reported. */
     copyInviteLink: async () => {
       if (!(await links.copyLink().catch(() => false))) return;
       report('link');
