@@ -18,6 +18,7 @@ const ICONS = [
 
 const GAP = 8;
 const MARGIN = 16;
+const HEIGHT_TO_WIDTH = 157 / 115;
 
 interface TopUpCardProps {
   /** In credits. */
@@ -37,7 +38,8 @@ const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: To
     disabled={isDone}
     disabledVisual
     onPress={onPress}
-    style={[styles.card, { width: cardWidth }]}
+    // In a row that wraps, Android would make a card with an `aspectRatio` only as high as its content.
+    style={[styles.card, { width: cardWidth, height: cardWidth * HEIGHT_TO_WIDTH }]}
   >
     <View style={styles.value}>
       <Icon name={ICONS[index] ?? 'earnTopUpCreditsSix'} size={60} />
@@ -73,7 +75,6 @@ export function TopUpSection({ adTask }: { adTask?: ActionableEarnTask }) {
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: GAP },
   card: {
-    aspectRatio: 115 / 157,
     justifyContent: 'space-between',
     padding: 12,
     borderRadius: 12,
