@@ -4,7 +4,10 @@ const PATIENCE_MS = 10_000;
 
 export const canDispatchNativeCommand = () => appState.current() !== 'background';
 
-/** Runs a call into a native view, such as scrolling a list. In the background it waits a while for the app's return. */
+/**
+ * Runs a call into a native view, such as scrolling a list. In the background it waits a while for the app to
+ * return.
+ */
 export function dispatchNativeCommand(command: () => void) {
   if (canDispatchNativeCommand()) {
     command();

@@ -4,10 +4,10 @@ import { inTime } from '#/utils/inTime';
 const MAX_WAITING = 500;
 const WAITING_KEY = 'waiting';
 const BATCH_DELAY_MS = 400;
-/** How long a service that hears too much is left alone, unless it names a time. */
+/** How long to back off from a service that limits requests, unless it names a time. */
 const REST_MS = 30_000;
 const PATIENCE_MS = 60_000;
-/** Browsers refuse more in a request that may outlive the page. */
+/** Browsers refuse larger requests that may outlive the page. */
 const MAX_KEEPALIVE_LENGTH = 60_000;
 
 /** Where the records go, and what the service wants around their list. */
@@ -17,7 +17,7 @@ interface Recipient {
   frame?: (list: string) => string;
 }
 
-/** An entry that holds something unwritable shrinks to its plain fields; it must not hold back the others. */
+/** An entry that can't be serialised shrinks to its plain fields; it must not hold back the others. */
 function write(entry: object): string {
   try {
     return JSON.stringify(entry);
@@ -29,7 +29,7 @@ function write(entry: object): string {
   }
 }
 
-/** Answers with status 0 when nobody was reached. */
+/** Answers with status 0 when the service wasn't reached. */
 async function post({ url, headers, frame = (list) => list }: Recipient, batch: object[]) {
   const body = frame(`[${batch.map(write).join()}]`);
   try {
@@ -135,7 +135,7 @@ export function createOutbox<Entry extends object>(
       waiting = [...waiting, entry].slice(-MAX_WAITING);
       plan();
     },
-    /** For whoever had no recipient until now. */
+    /** For callers that had no recipient until now. */
     open: () => plan(0),
   };
 }

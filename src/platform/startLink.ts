@@ -10,7 +10,7 @@ store.delete('restarts');
 /** The link that started the app. The system still names it when only the script has started again. */
 export const getStartLink = async () => (isScriptRestart ? null : Linking.getInitialURL());
 
-/** Runs what starts the script again. */
+/** Runs a task that restarts the script. */
 export async function restartScript(restart: () => Promise<void>) {
   store.set('restarts', 'true');
   try {

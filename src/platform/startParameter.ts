@@ -1,4 +1,7 @@
-/** What a phone hands to an app that it starts, a browser can only write into the page's address. Each is given once. */
+/**
+ * What a phone passes to an app that it starts, a browser can only put into the page's address. Each is
+ * returned once.
+ */
 export function takeStartParameter(name: string): string | null {
   const address = new URL(globalThis.location.href);
   const value = address.searchParams.get(name);

@@ -1,9 +1,13 @@
-/** Some of them answer as soon as they are up. The script rests while they are, and with it this time. */
+/**
+ * Some of them resolve as soon as they are open. The script is paused while they are, and this delay with it.
+ */
 const AFTERWARDS_MS = 1000;
 
 let open = 0;
 
-/** Runs what shows one of the system's own screens or questions, for which the app leaves the foreground. */
+/**
+ * Runs a task that opens one of the system's own screens or dialogs, for which the app leaves the foreground.
+ */
 export async function withSystemScreen<Result>(show: () => Promise<Result>): Promise<Result> {
   open++;
   try {

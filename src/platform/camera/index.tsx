@@ -5,7 +5,7 @@ import type { FrontCameraProps } from './types';
 
 export type { FrontCameraHandle, FrontCameraProps, TakenPicture } from './types';
 
-/** What the front camera sees, as in a mirror. The permission has to be granted before. */
+/** What the front camera sees, mirrored. The permission has to be granted first. */
 export function FrontCamera({ ref, style }: FrontCameraProps) {
   const camera = useRef<CameraView>(null);
   useImperativeHandle(

@@ -16,7 +16,7 @@ testBridge.expose('breakCamera', (next: boolean) => {
 const filling = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 const mirrored = { ...filling, transform: 'scaleX(-1)' } as const;
 
-/** What the front camera sees, as in a mirror; without a camera a labelled picture. */
+/** What the front camera sees, mirrored; without a camera a labelled picture. */
 export function FrontCamera({ ref, style }: FrontCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isMirrored, setIsMirrored] = useState(true);

@@ -1,9 +1,9 @@
 const loadPart = require('metro-runtime/src/modules/asyncRequire');
 
-/** In the browser, what several later parts need stands in a script of its own, which the page names. */
+/** In the browser, code that several lazy parts share is in a script of its own, which the page names. */
 const sharedCode = () => globalThis.document?.querySelector('link[data-shared-code]')?.getAttribute('href');
 
-/** What an `import()` becomes. The shared script comes with the first later part, and counts as loaded for them all. */
+/** Implements `import()`. The shared script is loaded with the first lazy part, for all of them. */
 module.exports = async function asyncRequire(module, paths, name) {
   const shared = sharedCode();
   if (shared) {

@@ -1,2 +1,5 @@
-/** Errors that libraries catch on the way would each make the browser read the whole bundle again, if that were still running. */
+/**
+ * While the bundle's own script is still running, each error that a library catches would make the browser
+ * parse the whole bundle again.
+ */
 export const inOwnTask = (start: () => void) => queueMicrotask(start);

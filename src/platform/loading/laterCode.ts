@@ -4,7 +4,7 @@ type Load = () => Promise<unknown>;
 
 const waiting: Load[] = [];
 
-/** Code that the first screen does without. It is loaded when it is asked for, and otherwise when the app is idle. */
+/** Code that the first screen does without. It is loaded on demand, or when the app is idle. */
 export function createLaterCode<Code>(load: () => Promise<Code>) {
   let code: Code | undefined;
   const getCode = async () => (code ??= await load());
@@ -12,12 +12,12 @@ export function createLaterCode<Code>(load: () => Promise<Code>) {
   return { load: getCode, current: () => code };
 }
 
-/** One piece after the other, so that what the person does meanwhile comes first. */
+/** One chunk after the other, so that whatever the person does in the meantime comes first. */
 export function loadLaterCode() {
   whenIdle(() => {
     const load = waiting.shift();
     if (!load) return;
-    // Without a connection it comes when it is asked for.
+    // Offline, it is loaded on demand.
     load()
       .catch(() => undefined)
       .finally(loadLaterCode);

@@ -5,8 +5,8 @@ import { createLaterCode } from './laterCode';
 const RETRY_MS = 1000;
 
 /**
- * A part that the first screen does without, such as a dialog: `laterPart(async () => (await import('./Toast')).Toast)`.
- * Nothing stands in its place until its code is there, however often that has to be asked for.
+ * A component that the first screen does without, such as a dialog: `laterPart(async () => (await
+ * import('./Toast')).Toast)`. Renders nothing until its code has loaded, however many tries that takes.
  */
 export function laterPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
   const code = createLaterCode(load);

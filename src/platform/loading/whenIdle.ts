@@ -1,2 +1,4 @@
-/** On Android all code lies on the device already: fetching it early would only evaluate what may never be used. */
+/**
+ * On Android all code is on the device already: loading it early would only evaluate what may never be used.
+ */
 export const whenIdle = (_task: () => void) => {};

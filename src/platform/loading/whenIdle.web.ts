@@ -1,6 +1,6 @@
 const LONGEST_WAIT_MS = 2000;
 
-/** Runs the task when the page has nothing better to do. */
+/** Runs the task when the page is idle. */
 export const whenIdle = (task: () => void) => {
   // Safari knows no idle callbacks.
   if ('requestIdleCallback' in globalThis) requestIdleCallback(task, { timeout: LONGEST_WAIT_MS });

@@ -4,7 +4,7 @@ import type { Place } from './types';
 
 export type { Place };
 
-/** Where the device is, as exactly as a city needs it. The permission has to be granted before. */
+/** Where the device is, accurate to the city. The permission has to be granted first. */
 export async function findPlace(): Promise<Place | null> {
   const { coords } = await getCurrentPositionAsync({
     accuracy: Accuracy.Lowest,

@@ -9,5 +9,5 @@ testBridge.expose('setPlace', (next: Place | null) => {
   place = next;
 });
 
-/** A browser knows no city names, so the stand-in is always at the same place. */
+/** Browsers know no city names, so the stand-in is always in the same place. */
 export const findPlace = async (): Promise<Place | null> => place;

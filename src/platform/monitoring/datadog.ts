@@ -10,10 +10,10 @@ import {
 
 import type { Monitoring, MonitoringConfig } from './types';
 
-/** So that the backend's traces go on from the app's, whichever of the two forms it reads. */
+/** So that the backend's traces continue the app's, whichever of the two formats it reads. */
 const propagatorTypes = [PropagatorType.DATADOG, PropagatorType.TRACECONTEXT];
 
-/** Requests whose address is a secret itself. They are seen by the backend alone. */
+/** Requests whose address itself is a secret. Only the backend may see them. */
 const SECRET_ADDRESS = /\/spotify\/swap\//;
 
 type PhoneRequest = XMLHttpRequest & { _url?: string };
@@ -31,7 +31,7 @@ function createConfiguration(config: MonitoringConfig) {
     rumConfiguration: {
       applicationId,
       trackInteractions: true,
-      // A press is named by its role: labels hold what people write to each other.
+      // A press is named by its role, since labels may hold what people write to each other.
       useAccessibilityLabel: false,
       actionNameAttribute: 'accessibilityRole',
       trackResources: true,

@@ -14,7 +14,7 @@ let view = { name: 'start', startedAt: Date.now() };
 const outbox = createOutbox<MonitoringEvent>(() => (config?.url ? { url: config.url } : null));
 
 function record(event: MonitoringEvent) {
-  // Logs are always sent; what describes a session only for the sampled part of the sessions.
+  // Logs are always sent; session data only for a sample of the sessions.
   if (event.type !== 'log' && !isSampled) return;
   outbox.add({
     ...event,
@@ -62,7 +62,7 @@ export const monitoring: Monitoring = {
 const recordRejection = (reason: { message?: string; stack?: string } | undefined) =>
   recordError(String(reason?.message ?? reason), 'source', reason?.stack);
 
-/** The phone's script engine, which reports no rejections as events. */
+/** The phone's script engine doesn't report rejections as events. */
 interface Hermes {
   enablePromiseRejectionTracker?(options: {
     allRejections: boolean;

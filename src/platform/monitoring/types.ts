@@ -7,7 +7,7 @@ export interface MonitoringConfig {
   environment: string;
   /** Percentage of sessions that are sent. */
   sessionSampleRate: number;
-  /** The backend's own hosts: requests to them carry what joins both sides' traces. */
+  /** The backend's own hosts: requests to them carry the headers that join both sides' traces. */
   firstPartyHosts: string[];
   versionSuffix?: string;
   /** Changes an error event before it is sent, or drops it. */

@@ -13,7 +13,7 @@ function update({ isConnected, isInternetReachable }: ExpoNetwork.NetworkState) 
 }
 
 ExpoNetwork.addNetworkStateListener(update);
-// Without an answer the state stays unknown, which nobody takes for offline.
+// Without an answer the state stays unknown, which doesn't count as offline.
 const firstReport = ExpoNetwork.getNetworkStateAsync().then(update, () => {});
 
 export const network: Network = {

@@ -1,6 +1,6 @@
 import type { Observable } from '#/platform/observable';
 
-/** `null` as long as nobody knows. */
+/** `null` while unknown. */
 export interface NetworkState {
   isConnected: boolean | null;
   isInternetReachable: boolean | null;

@@ -6,7 +6,7 @@ import { swallowNextClick } from '#/platform/refresh/listenToPull';
 import { dragHeader } from './dragHeader';
 import type { HeaderHandleProps } from './types';
 
-/** Lies in front of the pages, and scrolls the one that shows when it is dragged or a wheel turns over it. */
+/** Lies in front of the pages, and scrolls the visible one when it is dragged or the wheel turns over it. */
 export function HeaderHandle({ hand, children }: HeaderHandleProps) {
   const handle = useRef<View>(null);
   const onWheel = useEffectEvent(({ deltaY }: WheelEvent) => hand.turn(deltaY));

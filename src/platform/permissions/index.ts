@@ -10,9 +10,9 @@ export type { PermissionName, PermissionState, PermissionStatus };
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 
 const level = Number(Platform.Version);
-/** From this level on access to media is split by kind. */
+/** From this API level on, access to media is split by kind. */
 const hasMediaKinds = level >= 33;
-/** Below this level saving a picture needs a permission too; above it that one is never granted. */
+/** Below this API level saving a picture needs a permission, which higher levels never grant. */
 const canAlwaysSave = level >= 30;
 
 const SYSTEM_NAMES: Record<Exclude<PermissionName, 'notifications'>, Permission[]> = {
@@ -27,7 +27,7 @@ const SYSTEM_NAMES: Record<Exclude<PermissionName, 'notifications'>, Permission[
 
 const GRANTED: PermissionState = { status: 'granted', canAskAgain: true };
 
-/** Android tells a refusal from a question never asked only in the answer to the question itself. */
+/** Android only distinguishes a refusal from "never asked" in the response to a request. */
 const refusals = openStore('PermissionRefusals');
 
 export const permissions: Permissions = {

@@ -13,7 +13,7 @@ const QUESTIONS: Record<PermissionName, string> = {
   location: 'Allow Oblune to access this device’s location?',
 };
 
-/** Asks as a phone's system does; the answers last like there. */
+/** Asks as a phone's system does, and remembers the answers in the same way. */
 export const permissions: Permissions = {
   status: async (name) => permissionStandIn.state(name),
   async request(name) {

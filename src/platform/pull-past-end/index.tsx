@@ -41,7 +41,7 @@ function createTracker() {
   };
 }
 
-/** Hears a sideways list being pulled past its end, which Android's lists don't tell. */
+/** Detects a horizontal list being pulled past its end, which Android's lists don't report. */
 export function PullPastEnd({ distance, onPull, children }: PullPastEndProps) {
   const [tracker] = useState(createTracker);
   const list = Gesture.Native();

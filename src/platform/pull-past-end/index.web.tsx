@@ -5,7 +5,7 @@ import type { PullPastEndProps } from './types';
 
 const finger = ({ touches }: TouchEvent) => touches[0]?.clientX ?? 0;
 
-/** Hears a sideways list being pulled past its end, which browsers don't tell. */
+/** Detects a horizontal list being pulled past its end, which browsers don't report. */
 export function PullPastEnd({ distance, onPull, children }: PullPastEndProps) {
   const frame = useRef<View>(null);
   const pulled = useEffectEvent(onPull);

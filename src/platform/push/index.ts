@@ -44,7 +44,9 @@ const toTexts = (data: Record<string, unknown> | null | undefined) =>
 const store = openStore('Push');
 const REMEMBERED = 20;
 
-/** Android hands over the notification that started the app once more when the app is started from the recent ones. */
+/**
+ * Android delivers the notification that started the app again when the app is reopened from the recent apps.
+ */
 function isNew({ date, request }: Notifications.Notification) {
   const key = `${request.identifier} ${date}`;
   const opened = JSON.parse(store.getString('opened') ?? '[]') as string[];

@@ -51,7 +51,9 @@ function open(message: PushMessage) {
   opened.tell(message);
 }
 
-/** In front the app hears of a message; otherwise the system shows it, and a press on it opens the app. */
+/**
+ * In the foreground the app gets the message; otherwise the system shows it, and a press on it opens the app.
+ */
 async function arrive(message: PushMessage) {
   if (appState.current() === 'active') return foreground.tell(message);
   const { status } = await permissions.status('notifications');

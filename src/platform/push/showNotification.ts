@@ -12,7 +12,7 @@ function line(text: string, variant: TextVariant, color: string) {
   return element;
 }
 
-/** Drawn as a phone's system does it: above the app, until it is pressed or the app comes back to the front. */
+/** Shown as a phone's system does: above the app, until it is pressed or the app comes back to the front. */
 export function showNotification({ title, body }: PushMessage, onPress: () => void) {
   const card = document.createElement('button');
   card.type = 'button';

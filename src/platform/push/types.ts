@@ -2,7 +2,7 @@ export interface PushMessage {
   id: string;
   title?: string;
   body?: string;
-  /** What the sender attached, each value a text. */
+  /** What the sender attached, each value a string. */
   data: Record<string, string>;
 }
 
@@ -14,7 +14,10 @@ export interface Push {
   onTokenRefresh(listener: (token: string) => void): Unsubscribe;
   /** Messages that arrive while the app is in front; the system doesn't show those. */
   onForegroundMessage(listener: (message: PushMessage) => void): Unsubscribe;
-  /** The message whose notification started the app. It is given once, so that it opens nothing a second time. */
+  /**
+   * The message whose notification started the app. It is returned once, so that it opens nothing a second
+   * time.
+   */
   takeInitialMessage(): Promise<PushMessage | null>;
   /** Messages whose notification brought the running app back to the front. */
   onOpened(listener: (message: PushMessage) => void): Unsubscribe;

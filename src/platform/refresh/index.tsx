@@ -5,7 +5,7 @@ import type { PullToRefreshProps } from './types';
 
 export type { PullToRefreshProps };
 
-/** To be given to a scroll view or list as its `refreshControl`. */
+/** Pass it to a scroll view or list as its `refreshControl`. */
 export const PullToRefresh = ({ tintColor = Color.WHITE, ...props }: PullToRefreshProps) => (
   <RefreshControl {...props} colors={[tintColor]} progressBackgroundColor={Color.BLACK_81_SOLID} />
 );

@@ -13,7 +13,7 @@ const RESTING = 24;
 const TRIGGER = 64;
 const FARTHEST = 96;
 
-/** To be given to a scroll view or list as its `refreshControl`. */
+/** Pass it to a scroll view or list as its `refreshControl`. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -43,7 +43,7 @@ export function PullToRefresh({
     const stop = listenToPull(room.current as unknown as HTMLElement, { onPull, onRelease });
     return () => {
       stop();
-      // A refresh that begins by itself takes the pull out of the finger.
+      // A refresh that begins by itself ends the pull.
       setIsPulling(false);
     };
   }, [isListening]);

@@ -30,7 +30,7 @@ export function listenToPull(room: HTMLElement, { onPull, onRelease }: PullListe
       room.style.userSelect = 'none';
       getSelection()?.removeAllRanges();
     }
-    // Meanwhile the browser must not scroll.
+    // The browser must not scroll during a pull.
     event.preventDefault();
     onPull(Math.max(distance - SLOP, 0));
   };
@@ -73,7 +73,7 @@ const finger = ({ touches }: TouchEvent): Point => (touches[0] ? toPoint(touches
 
 const swallow = (event: Event) => event.stopPropagation();
 
-/** The release of a mouse that dragged must not press what lies below it. */
+/** Releasing the mouse after a drag must not press what lies below it. */
 export function swallowNextClick() {
   globalThis.addEventListener('click', swallow, { capture: true, once: true });
   setTimeout(() => globalThis.removeEventListener('click', swallow, true), 0);

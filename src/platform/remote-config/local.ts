@@ -13,7 +13,7 @@ let fetched: Answer | null = null;
 let active: Answer | null = null;
 let lastFetch: FetchRecord = { status: 'no_fetch_yet', time: 0 };
 
-/** What is no configuration must not take the place of the one that is known. */
+/** Anything but a configuration must not replace the one that is known. */
 async function readAnswer(response: Response): Promise<Answer> {
   if (!response.ok) throw new Error(`Remote configuration answered with status ${response.status}`);
   const { values, version } = ((await response.json()) ?? {}) as Partial<Answer>;

@@ -20,7 +20,7 @@ export interface FetchRecord {
 export interface RemoteConfig {
   setDefaults(defaults: Record<string, string>): void;
   setSettings(settings: RemoteConfigSettings): void;
-  /** Answers whether other values than before hold now. */
+  /** Resolves to whether any values have changed. */
   fetchAndActivate(): Promise<boolean>;
   activate(): Promise<boolean>;
   getValue(key: string): RemoteValue;

@@ -7,8 +7,8 @@ const QUIET_MS = 120;
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /**
- * Gives the properties that a scroll view needs so that `onSettled` hears where it came to rest. A wheel reports
- * neither drag nor momentum, so rest is a short silence while no finger holds the view.
+ * Returns the props with which a scroll view calls `onSettled` where it comes to rest. A wheel reports
+ * neither drag nor momentum, so rest means a short silence while no finger holds the view.
  */
 export function useScrollSettled(onSettled: (offset: NativeScrollEvent['contentOffset']) => void) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

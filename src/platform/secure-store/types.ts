@@ -1,4 +1,4 @@
-/** For tokens and other secrets; nothing else may hold them. */
+/** For tokens and other secrets; they may not be stored anywhere else. */
 export interface SecureStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;

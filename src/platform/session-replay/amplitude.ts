@@ -18,7 +18,7 @@ export const sessionReplay: SessionReplay = {
     plugin = new SessionReplayPlugin({
       sampleRate: SAMPLE_RATE,
       logLevel: ERRORS_ONLY,
-      // The default shows every text on the screen, also private messages.
+      // By default, recordings show every text on the screen, private messages included.
       privacyConfig: { maskLevel: 'conservative' },
     });
     recorded = { ...session, serverZone: 'US' };

@@ -3,8 +3,8 @@ import type { SharedValue } from 'react-native-reanimated';
 type Listener<Value> = (value: Value) => void;
 
 /**
- * What the animation library makes itself in the browser, for plain data. The app starts with some, long before
- * anything that moves needs the library.
+ * What the animation library itself creates in the browser, reduced to plain data. The app needs some at the
+ * start, long before anything that moves needs the library.
  */
 export function createSharedValue<Value>(initial: Value): SharedValue<Value> {
   let current = initial;

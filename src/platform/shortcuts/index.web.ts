@@ -5,7 +5,7 @@ const listeners = new Set<(id: string) => void>();
 
 testBridge.expose('pressShortcut', (id: string) => [...listeners].forEach((listener) => listener(id)));
 
-/** A page has no icon to press, so only a walk can press one. */
+/** A page has no icon to press, so only walks do. */
 export const shortcuts: Shortcuts = {
   getInitial: async () => null,
   onPress(listener) {

@@ -48,7 +48,7 @@ async function show(text: string, { duration }: SystemToastOptions) {
   toast.remove();
 }
 
-/** Looks like Android's own toast and, like it, waits until the one before has gone. */
+/** Looks like Android's own toast and, like it, waits until the previous one has gone. */
 export function showSystemToast(text: string, options: SystemToastOptions) {
   lastToast = lastToast.then(() => show(text, options));
 }

@@ -2,7 +2,7 @@ import type { TestBridge } from './types';
 
 export type { TestBridge };
 
-/** What runs the app without a device puts its own bridge there. */
+/** The fake phone puts its own bridge there. */
 const { walkBridge } = globalThis as { walkBridge?: TestBridge };
 
 export const testBridge: TestBridge = walkBridge ?? { expose: () => {}, onMissing: () => {} };

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 
-/** The browser can't hold on to what is gone, so it only fades in. */
+/** The browser can't keep what is gone, so it only fades in. */
 export const Appearing = ({ style, ...props }: ViewProps) => <View {...props} style={[styles.fade, style]} />;
 
 const styles = StyleSheet.create({

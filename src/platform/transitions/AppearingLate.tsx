@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-/** Fades in after a while: what is over by then is never seen. */
+/** Fades in after a while, so that short waits show nothing. */
 export const AppearingLate = ({ after, children }: PropsWithChildren<{ after: number }>) => (
   <Animated.View entering={FadeIn.delay(after)}>{children}</Animated.View>
 );

@@ -1,8 +1,8 @@
 import type { VideoPlayer } from 'expo-video';
 
 /**
- * The browser's player drops the promise of a start, which fails outside of any call when the video leaves the page
- * before it has begun. So the start is made on the elements themselves; the player follows their events.
+ * The browser's player drops the promise of `play()`, which rejects unhandled when the video leaves the page
+ * before it has begun. So `play()` is called on the elements themselves; the player follows their events.
  */
 export function startVideo(player: VideoPlayer) {
   const { _mountedVideos: videos } = player as VideoPlayer & { _mountedVideos?: Set<HTMLVideoElement> };

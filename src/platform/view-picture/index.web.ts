@@ -17,7 +17,7 @@ async function toDataUrl(url: string) {
   });
 }
 
-/** What lies in a picture can load nothing: it has to bring its files along. */
+/** An SVG picture can't load anything, so its files have to be embedded. */
 function carry(url: string) {
   const file = carried.get(url) ?? toDataUrl(url);
   carried.set(url, file);
@@ -41,7 +41,7 @@ const pageRules = () =>
 /** Pictures fade in when they have loaded, and those out of sight wait until they are seen. Here they are there. */
 const PICTURE_RULE = 'img{opacity:1!important;animation:none!important;transition:none!important}';
 
-/** The browser itself draws the view, as part of a vector picture, so that it looks as on the page. */
+/** The browser itself draws the view, inside an SVG, so that it looks as it does on the page. */
 export const takePicture: TakePicture = async (view, { size, format = 'png' }) => {
   const element = view as unknown as HTMLElement;
   const { offsetWidth, offsetHeight } = element;
@@ -53,7 +53,7 @@ export const takePicture: TakePicture = async (view, { size, format = 'png' }) =
   Object.assign(copy.style, { position: 'static', width: `${offsetWidth}px`, height: `${offsetHeight}px` });
 
   const pictures = [...copy.querySelectorAll('img')].map(async (picture) => {
-    // One that is missing leaves its place empty, as on the page.
+    // A missing one leaves its place empty, as on the page.
     picture.src = await carry(picture.src).catch(() => 'data:,');
   });
   const style = document.createElement('style');

@@ -7,5 +7,5 @@ export interface PictureOptions {
   format?: 'png' | 'jpeg';
 }
 
-/** Draws a view with all that lies in it, also one that is out of sight. Resolves with a data address. */
+/** Draws a view with everything in it, even one that is out of sight. Resolves with a data address. */
 export type TakePicture = (view: View, options: PictureOptions) => Promise<string>;

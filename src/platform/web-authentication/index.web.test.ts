@@ -8,7 +8,7 @@ const ask = () => webAuthentication.authorise({ url: 'https://service.test', ret
 beforeEach(() => {
   popup.closed = false;
   popup.location.href = 'about:blank';
-  // The browser shows a second question in the window of the first.
+  // The browser opens a second page in the window of the first.
   jest.spyOn(globalThis, 'open').mockReturnValue(popup as unknown as Window);
 });
 

@@ -4,7 +4,7 @@ export type { AuthorisationResult };
 
 const CHECK_MS = 100;
 
-/** A window shows its address only while it is at home, which is when the service has sent it back. */
+/** A window's address can only be read on our own origin, which is when the service has sent it back. */
 function readAddress(popup: Window): string | null {
   try {
     return popup.location.href;
@@ -13,7 +13,7 @@ function readAddress(popup: Window): string | null {
   }
 }
 
-/** Ends the present wait: a new question takes the window over. */
+/** Ends the current wait: a new request takes over the window. */
 let giveUp = () => {};
 
 function waitForReturn(popup: Window, returnAddress: string): Promise<AuthorisationResult> {
@@ -31,7 +31,7 @@ function waitForReturn(popup: Window, returnAddress: string): Promise<Authorisat
       } else if (popup.closed) finish({ type: 'cancel' });
     };
     const timer = setInterval(check, CHECK_MS);
-    // Whoever presses something here again finds the window's end noticed.
+    // Notices a closed window as soon as somebody presses something here again.
     globalThis.addEventListener('pointerdown', check, true);
     giveUp = () => finish({ type: 'cancel' });
   });

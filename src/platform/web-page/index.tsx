@@ -2,7 +2,7 @@ import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './types';
 
-/** A page from elsewhere, inside a screen. Links to other apps open there. */
+/** An external page inside a screen. Links to other apps open in those apps. */
 export const WebPage = ({ url, title, onLoad, onError, style }: WebPageProps) => (
   <WebView
     accessibilityLabel={title}

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import type { WebPageProps } from './types';
 
-/** The page runs on its own: it reaches neither the app nor what the app stores. */
+/** The page is isolated: it can reach neither the app nor what the app stores. */
 export const WebPage = ({ url, title, onLoad, style }: WebPageProps) => (
   <View style={style}>
     <iframe

@@ -18,7 +18,7 @@ export function AdsProvider({ children }: PropsWithChildren) {
     AdsService.configure().then(() => setIsReady(true), logFailure);
   }, []);
 
-  // Signing out forgets the answer, and the next person has one of their own.
+  // Signing out forgets the answer, so that the next person gives their own.
   useEffect(() => {
     if (isReady && isSignedIn && !isSettled) AdsService.settleConsent().catch(logFailure);
   }, [isReady, isSignedIn, isSettled]);

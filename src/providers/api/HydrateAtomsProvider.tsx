@@ -24,8 +24,8 @@ export function HydrateAtomsProvider({ children, queryClient }: Props) {
 }
 
 /**
- * Without a connection the pages last seen come first, and no load may start that can only fail. Until the system has
- * told whether there is one, that has to be awaited.
+ * Offline, the pages last seen are restored first, and no request may start that can only fail. So this waits
+ * until the system has told whether there is a connection.
  */
 function SnapshotGate({ children, queryClient }: Props) {
   useHydrateAtoms([[queryClientAtom, queryClient]]);
@@ -41,7 +41,7 @@ function SnapshotGate({ children, queryClient }: Props) {
 function HydrationGate({ children }: PropsWithChildren) {
   const isLoading = useAtomValue(IsLoadingOnboardingAtom);
   const userId = useAtomValue(UserIdAtom);
-  // Whoever was let in stays in, whatever loads again: the screens hold what they were typing.
+  // Once rendered, the app stays, whatever reloads: its screens may hold unsaved text.
   const [letIn, setLetIn] = useState<number | null>();
   if (isLoading && letIn !== userId) return <StartIsLoading />;
   if (letIn !== userId) setLetIn(userId);

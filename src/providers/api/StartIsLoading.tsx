@@ -8,12 +8,12 @@ import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 
-/** Most waits are over before there is anything to say about them. */
+/** Most waits are too short to mention. */
 const SILENT_MS = 800;
 
 export function StartIsLoading() {
   useEffect(() => {
-    // Behind the system's own splash nobody would see that something is going on.
+    // Hidden by the system's own splash, the spinner would go unseen.
     const timer = setTimeout(splash.hide, SILENT_MS);
     return () => clearTimeout(timer);
   }, []);

@@ -13,8 +13,8 @@ async function endSession() {
 }
 
 /**
- * Ends the session when the backend no longer accepts it. The client waits until that is done. It listens from the
- * start, because the first requests go out before there is a screen.
+ * Ends the session when the backend no longer accepts it. The client waits until that is done. Listens from
+ * the start, because the first requests are sent before there is a screen.
  */
 export function AuthSessionListener({ children }: PropsWithChildren) {
   useEffect(() => {

@@ -26,7 +26,7 @@ interface BottomSheetProviderProps {
   Context?: Context<BottomSheetMethods>;
 }
 
-/** Owns one sheet, drawn above its children, that everything inside opens with content of its own. */
+/** Owns one sheet, drawn above its children, which anything inside can open with its own content. */
 export function BottomSheetProvider({
   Context = MainBottomSheetContext,
   children,
@@ -45,7 +45,7 @@ export function BottomSheetProvider({
     translate: (shift) => sheet.current?.translate(shift),
   }));
 
-  // It belongs to whoever opened it, who may be signed out from afar.
+  // It belongs to the user who opened it, whose session may be ended remotely.
   const profileId = useActiveProfileId();
   useEffect(() => {
     if (profileId !== undefined) return () => session.close();

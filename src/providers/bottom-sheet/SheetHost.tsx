@@ -10,8 +10,8 @@ interface HostedSheet {
 }
 
 /**
- * Draws the modal sheets of the parts inside it. A sheet sees only the contexts above its host,
- * so one host stands right around the navigator; a screen whose sheet another route covers has its own.
+ * Draws the modal sheets of the parts inside it. A sheet only sees the contexts above its host, so one host
+ * wraps the navigator directly; a screen whose sheet other routes have to cover has its own.
  */
 export function SheetHost({ children }: PropsWithChildren) {
   const [sheets, setSheets] = useState<HostedSheet[]>([]);

@@ -3,7 +3,7 @@ import { useEffect, type PropsWithChildren } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { navigateToVerification } from '#/navigation/navigateToVerification';
 
-/** What keeps the user connected comes once the first screen stands. */
+/** The code that keeps the user connected loads after the first screen. */
 async function start(signal: AbortSignal) {
   const [{ startChatConnection }, { createSendGate }, { GetStreamClient }] = await Promise.all([
     import('#/services/chats/chatConnection'),

@@ -12,7 +12,7 @@ import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
 
-/** Outlives the forms, whose posts it publishes, and tells every screen how far they are. */
+/** Outlives the forms whose posts it publishes, and tells every screen about their progress. */
 export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
   const [state, setState] = useState(NOTHING_SUBMITTED);
 

@@ -13,12 +13,12 @@ import { persistFeedPost } from './persistFeedPost';
 import { UnpublishedPostsAtom, type UnpublishedPost } from './unpublishedPosts';
 
 interface PendingPost extends UnpublishedPost {
-  /** Whoever is active when the post is saved may be somebody else. */
+  /** The active profile may have changed by the time the post is saved. */
   author: AnyProfile;
   hasFailed: boolean;
 }
 
-/** What the app was closed over waits for another try, as nobody knows how it ended. */
+/** Posts that were interrupted by closing the app wait for another try, since their outcome is unknown. */
 function restorePosts(): PendingPost[] {
   const author = AppAtomStore.get(ActiveProfile);
   return author
@@ -72,7 +72,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       if (signal.aborted) return;
       post.hasFailed = true;
       const { author, request } = post;
-      // The banner above the tab bar says so, and offers another try.
+      // The banner above the tab bar reports it, and offers another try.
       LoggerService.warn('Failed to add music feed post', {
         error,
         profileId: author.id,

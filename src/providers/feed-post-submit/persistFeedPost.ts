@@ -56,7 +56,7 @@ const pollOf = (tracks: MusicFeedSong[]): SongPoll => ({
   })),
 });
 
-/** What stands in the feed until the backend has saved the post. */
+/** The post as the feed shows it until the backend has saved it. */
 function describePlaceholder({ request, author, videoUrl }: PostToSave): MusicFeedPost {
   const { input, track, pollTracks = [], video } = request;
   const feedPostId = --lastTemporaryId;

@@ -2,10 +2,10 @@ import { atomWithStorage } from '#/core/storage/atomWithStorage';
 import type { FeedPostRequest } from '#/hooks/feed/useFeedPostSubmit';
 
 export interface UnpublishedPost {
-  /** By which the backend knows a post that it has already taken. */
+  /** Lets the backend recognise a post that it has already saved. */
   requestId: string;
   request: FeedPostRequest;
-  /** Where the post's video lies once it has been uploaded. */
+  /** The address of the post's video once it has been uploaded. */
   videoUrl?: string;
 }
 

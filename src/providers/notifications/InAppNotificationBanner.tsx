@@ -25,7 +25,7 @@ interface Props {
   onReply?: () => void;
 }
 
-/** A press opens what it is about, a swipe upwards sends it away. */
+/** A press opens what it is about, a swipe up dismisses it. */
 export function InAppNotificationBanner({ notification, onReply }: Props) {
   const { top } = useVerticalInsets();
   const { dismissNotification, showKeyboard, replyToMessage } = useInAppNotification();

@@ -29,7 +29,7 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
   const [banner, setBanner] = useState<Banner | null>(null);
   const { notification = null, isReplying = false } = banner ?? {};
 
-  /** What is being typed is not thrown away for the next message. */
+  /** The next message must not discard what is being typed. */
   const displayNotification = (next: PushMessage) =>
     setBanner((shown) => (shown?.isReplying ? shown : { notification: next, isReplying: false }));
   const dismissNotification = () => setBanner(null);
@@ -47,7 +47,7 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
   };
 
   const userId = useUserId();
-  // What was written to one user is not for the next.
+  // Messages to one user are not for the next.
   useEffect(() => () => setBanner(null), [userId]);
 
   useEffect(() => {

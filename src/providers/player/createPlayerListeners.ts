@@ -28,7 +28,7 @@ function handleError(error: string | undefined) {
   showErrorToast(getTranslation('common.errors.tryAgain'));
 }
 
-/** What the app does when the queue player moves: it shows it, and counts what was listened to. */
+/** Follows the queue player: the app shows what plays, and counts what was listened to. */
 export const createPlayerListeners = ({
   playbackState,
   playbackProgress,
@@ -58,7 +58,7 @@ export const createPlayerListeners = ({
   remotePrevious: () => PlayerAnalytics.firePreviousButtonClickedEvent(),
 });
 
-/** What was listened to until now is nobody's any more. */
+/** The time listened so far belongs to nobody any more. */
 export function forgetListening() {
   trackChange.cancel();
   pause.cancel();

@@ -5,7 +5,7 @@ import { runLater } from '#/platform/audio';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 
-/** Leaves the start of the app to what is seen first. */
+/** Delayed, so that the start of the app belongs to what is seen first. */
 const SET_UP_AFTER_MS = 1000;
 
 async function setUp() {

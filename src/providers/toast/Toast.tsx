@@ -21,10 +21,10 @@ const DISMISS_DISTANCE = 50;
 /** Below a header. */
 const GAP = 8;
 
-/** What stands over the tabs has its buttons at the foot, and so its toasts below the header. */
+/** Screens over the tabs have their buttons at the bottom, so their toasts go below the header. */
 const isFootTaken = () => hasModalSheet() || areTabsCovered();
 
-/** Browsers draw the dimmed screen a second time round a scaled card that shares a layer with it. */
+/** Browsers draw the dimmed screen twice around a scaled card that shares a layer with it. */
 const OWN_LAYER = { willChange: 'transform' } as ViewStyle;
 
 interface Props {

@@ -34,7 +34,7 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<StackedToast[] | null>(null);
   const [operations] = useState(() => createToasts(setToasts));
   useEffect(() => testBridge.expose('showToast', operations.showToast), [operations]);
-  // What was said to one user is not for the next.
+  // Toasts for one user are not for the next.
   useEffect(
     () =>
       AppAtomStore.sub(UserIdAtom, () => {

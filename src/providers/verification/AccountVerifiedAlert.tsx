@@ -10,7 +10,7 @@ import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { SPACING } from '#/theme/spacing';
 
-/** Says over the whole app that the account is verified, whatever screen comes up beneath it. */
+/** Announces over the whole app that the account is verified, whatever screen appears beneath it. */
 export function AccountVerifiedAlert() {
   const { t } = useLocalization();
   const setMethods = useSetAtom(AccountVerifiedAlertMethodsAtom);

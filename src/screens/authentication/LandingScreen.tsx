@@ -20,7 +20,7 @@ import { ProviderButton } from './ProviderButton';
 import { TermsNote } from './TermsNote';
 import { Wordmark } from './Wordmark';
 
-/** Android phones have no sign-in with Apple, and Google knows the app by its client id. */
+/** Android has no sign-in with Apple, and Google's needs a client id. */
 const OFFERED: SignInProvider[] = GOOGLE_WEB_API_CLIENT_ID
   ? [SignInProvider.GOOGLE, SignInProvider.EMAIL]
   : [SignInProvider.EMAIL];

@@ -54,7 +54,7 @@ function LoopingVideo() {
       player={player}
       contentFit="cover"
       nativeControls={false}
-      // The other kind is black until the first frame, and stays behind when the screen moves.
+      // The other surface type is black until the first frame, and lags behind when the screen moves.
       surfaceType="textureView"
       playsInline
       pointerEvents="none"

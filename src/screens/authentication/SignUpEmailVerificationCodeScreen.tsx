@@ -15,7 +15,7 @@ import { ResendCode } from './ResendCode';
 import { CODE_LENGTH, useEmailVerification } from './useEmailVerification';
 import { VerificationCode } from './VerificationCode';
 
-/** An account is made in less, as a rule. */
+/** Creating an account usually takes less. */
 const SILENT_MS = 800;
 
 export function SignUpEmailVerificationCodeScreen() {
@@ -26,7 +26,7 @@ export function SignUpEmailVerificationCodeScreen() {
 
   const bringKeyboardBack = () => {
     if (keyboard.isShown()) return;
-    // A field that still has the focus doesn't call the keyboard again.
+    // Focusing an already focused field doesn't reopen the keyboard.
     requestAnimationFrame(() => {
       inputRef.current?.blur();
       requestAnimationFrame(() => inputRef.current?.focus());

@@ -35,7 +35,7 @@ export function SignUpScreen() {
         showErrorToast(failureText(error) ?? 'An error occurred. Please try again.');
         return;
       }
-      // Whoever has gone back in the meantime has changed their mind.
+      // Somebody who has gone back in the meantime has changed their mind.
       if (!navigation.isFocused()) return;
       setSignUpForm({ email, password });
       navigation.navigate('SignUpEmailVerificationCode');

@@ -45,10 +45,10 @@ export function useEmailVerification(onWrongCode: () => void) {
   const { mutate: finishSignUp, isPending: isSigningUp } = useMutation({
     mutationFn: async () => {
       const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
-      // With its session the account is there already, and only the last try's sign-in failed.
+      // With a session, the account exists already, and only the sign-in of the last try failed.
       if (!isSessionOf(email)) await signUp({ email, password, ...readReferral() });
       await emailSignIn(email, password);
-      // Whoever left in the meantime may be filling in the form anew.
+      // Somebody who left in the meantime may be filling in the form again.
       if (isSessionOf(email)) AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
     },
     onError(failure) {
@@ -81,7 +81,7 @@ export function useEmailVerification(onWrongCode: () => void) {
     if (digits.length < CODE_LENGTH) return;
 
     const { isRight, failure } = await check(digits.join(''));
-    // An answer to what has been changed since says nothing about the code that stands there now.
+    // An answer about an earlier code says nothing about the one that is there now.
     if (change !== lastChange.current) return;
     if (isRight) {
       setStatus('correct');

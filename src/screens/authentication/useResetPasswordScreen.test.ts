@@ -12,7 +12,7 @@ const broken = new AxiosError('Server', '', undefined, {}, { status: 500 } as ne
 const reset = jest.spyOn(ObluneClient, 'resetPassword');
 const emailSignIn = jest.fn();
 
-/** What each press on the button comes to, given what the backend says each time. */
+/** The outcome of each press on the button, given the backend's answers. */
 async function press(answers: [reset: boolean | Error, signIn?: Error][]) {
   jest.mocked(useSignIn).mockReturnValue({ emailSignIn } as never);
   const { result } = renderAppHook(() => useResetPasswordScreen({ oneTimeToken: 'code', email: 'a@b.c' }));

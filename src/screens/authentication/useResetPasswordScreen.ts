@@ -16,7 +16,7 @@ interface ResetLink {
 export function useResetPasswordScreen({ oneTimeToken, email }: ResetLink) {
   const { t } = useLocalization();
   const { emailSignIn } = useSignIn();
-  /** The password that the backend may have by now: a link works once, and its answer can get lost. */
+  /** The password that the backend may have set already: a link works once, and its answer can get lost. */
   const sentPassword = useRef<string>(undefined);
   const { mutateAsync: requestReset, isPending } = useMutation({
     mutationFn: (newPassword: string) => ObluneClient.resetPassword({ oneTimeToken, email, newPassword }),

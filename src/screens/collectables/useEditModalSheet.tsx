@@ -136,7 +136,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
     paddingVertical: SPACING_VERTICAL[20],
   },
-  // All labels begin at the same place.
+  // Aligns the labels.
   icon: { width: ICON_BOX, height: ICON_BOX, alignItems: 'center', justifyContent: 'center' },
   artwork: { width: ICON_BOX, height: ICON_BOX, borderRadius: 4 },
   download: {

@@ -7,7 +7,7 @@ import { rewardedAds, type AdInfo, type RewardedAdEvent } from '#/platform/ads';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
 
-/** After so many failures in a row nothing is loaded by itself any more. */
+/** After this many failures in a row, ads are no longer loaded automatically. */
 const MOST_RETRIES = 6;
 
 const RECORDS: Partial<Record<RewardedAdEvent['type'], string>> = {
@@ -28,7 +28,7 @@ interface Options {
   onRewardedAdWatched?(): void;
 }
 
-/** Loads an ad as soon as the screen is there, and another after each that was seen. */
+/** Loads an ad as soon as the screen opens, and another after each one that was watched. */
 export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const adUnitId = AppConstants.appLovinRewardedAdUnitId;
   const [isRewardedAdLoading, setIsRewardedAdLoading] = useState(true);

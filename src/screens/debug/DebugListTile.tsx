@@ -37,7 +37,7 @@ interface FieldProps extends Labelled {
   onUpdate(value: string): unknown;
 }
 
-/** A row whose value can be typed anew. */
+/** A row whose value can be edited. */
 export function DebugListTileField({ label, value, defaultInput, onUpdate }: FieldProps) {
   const ask = async () => {
     const entry = await prompt({ title: 'Update value', message: value, defaultValue: defaultInput });

@@ -7,10 +7,10 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { envChangeStorageReset } from '#/states/User/storageResets';
 
-/** Whether something answers there. The root of a backend may well be unknown to it. */
+/** Whether something answers at this address. A 404 will do, since a backend may have nothing at its root. */
 export async function isValidApiHost(address: string) {
   try {
-    // What is no address would be asked for below the app's own.
+    // Anything but a full URL would be resolved against the app's own.
     await axios.get(new URL(address).href);
     return true;
   } catch (error) {
@@ -18,7 +18,7 @@ export async function isValidApiHost(address: string) {
   }
 }
 
-/** The session belongs to the backend that is left, and the next one must not get to see its tokens. */
+/** The session belongs to the old backend, and the next one must not get to see its tokens. */
 export async function switchApiHost(address: string) {
   if (ENVIRONMENT !== 'prod') {
     await ObluneClient.clearTokens();

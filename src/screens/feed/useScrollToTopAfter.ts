@@ -6,7 +6,7 @@ import { dispatchNativeCommand } from '#/platform/nativeCommand';
 type CreationEvent = (typeof Events)[
   'MUSIC_FEED_POST_CREATED' | 'MUSIC_FEED_POST_REPLY_CREATED' | 'MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED'];
 
-/** Whoever has written something gets to see it, which stands at the top by the time that a list has drawn it. */
+/** Shows people what they have just written, which is at the top once the list has drawn it. */
 export function useScrollToTopAfter(
   event: CreationEvent,
   delayMs: number,

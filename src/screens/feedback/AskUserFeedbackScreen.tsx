@@ -22,7 +22,7 @@ const OBLUNE_RENDER_IMAGE = require('#/assets/images/oblune_render.webp');
 
 type Props = NativeStackScreenProps<UserFeedbackParamList, 'AskUserFeedback'>;
 
-/** Who likes the app is asked for a review, and who doesn't for the reason. */
+/** People who like the app are asked for a review, and the others for the reason. */
 export function AskUserFeedbackScreen({ navigation }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();

@@ -21,7 +21,7 @@ const THEMES = {
   dark: { ground: Color.BLACK_90_SOLID, content: Color.WHITE_95_SOLID },
 };
 
-/** A pill with an icon and, mostly, a word. */
+/** A pill with an icon and usually a word. */
 export function IconButton({
   icon,
   size = 16,

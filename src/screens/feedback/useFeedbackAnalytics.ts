@@ -4,7 +4,7 @@ import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/An
 import { FeedbackHasBeenTriggeredOnceAtom, FeedbackTriggerAtom } from '#/states/Feedback/feedbackAtoms';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 
-/** Tells whether it was sent: feedback belongs to a profile, whatever else is known of it. */
+/** Returns whether it was sent: feedback needs a profile to belong to. */
 function report(event: AnalyticsEventName, properties?: Record<string, unknown>) {
   const profile = AppAtomStore.get(ActiveProfile);
   if (!profile) return false;

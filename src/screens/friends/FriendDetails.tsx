@@ -2,7 +2,7 @@ import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import type { DetailedFriend } from '#/transformers/friend/types';
 
-/** Who it is, a room where they talk, and since when. */
+/** Who it is, a room that they are in, and since when. */
 export function FriendDetails({ friend }: { friend: DetailedFriend }) {
   const [room] = friend.chatChannels;
   return (

@@ -14,7 +14,7 @@ import {
 } from './TopFriendCard';
 
 const SHOWN = 10;
-/** From so many on there may be more than the strip shows. */
+/** With this many, there may be more than the strip shows. */
 const MANY = 9;
 
 interface Props {

@@ -6,7 +6,7 @@ import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { EmptyFriendsScreen } from './EmptyFriendsScreen';
 
-/** Who has no friends and no requests gets to know some people. */
+/** Introduces some people to users without friends and requests. */
 export function FriendsEmptyState() {
   const paddingBottom = useContentBottomPadding();
   const { data, isLoading, isError, refetch, onAddFriend } = useRecommendedFriends({

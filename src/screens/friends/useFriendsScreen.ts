@@ -36,7 +36,7 @@ export function useFriendsScreen() {
     isPaused: friends.isPaused || requests.isPaused,
   });
 
-  // Who doesn't say who they are can neither be shown nor answered.
+  // Anonymous requests can neither be shown nor answered.
   const named = requests.data.filter(isNamed);
   const isEmpty = (list: typeof friends | typeof requests, rows: unknown[]) =>
     list.isSuccess && !list.hasNextPage && rows.length === 0;

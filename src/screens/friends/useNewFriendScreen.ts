@@ -23,7 +23,7 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
   const [busyWith, setBusyWith] = useState<'chat' | 'message' | null>(null);
 
   const close = () => {
-    // A late answer must not close what has come after this screen.
+    // A late answer must not close the screen that came after this one.
     if (!navigation.isFocused() || !navigation.canGoBack()) return;
     navigation.goBack();
     if (canRequestAppReview) setTimeout(() => void requestAppReview(), REVIEW_DELAY_MS);

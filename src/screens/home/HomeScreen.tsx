@@ -6,7 +6,7 @@ import { HomeCardProvider } from './deck/HomeCardProvider';
 import { MusicMeetCards } from './deck/MusicMeetCards';
 import { HomeHeader } from './HomeHeader';
 
-/** The country picker opens over the filters, which therefore have a host of their own. */
+/** The country picker opens over the filters, which therefore need a host of their own. */
 export const HomeScreen = () => (
   <SheetHost>
     <HomeCardProvider>

@@ -18,7 +18,7 @@ import { keyboard } from '#/platform/keyboard';
 import { isStillActive } from '#/states/User/userAtoms';
 import { Color } from '#/theme/Color';
 
-/** Answers what somebody has on their mind with a private message. */
+/** Answers somebody's status with a private message. */
 export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'>) =>
   props.route.params?.personalStatus ? <StatusReply {...props} /> : null;
 
@@ -44,7 +44,7 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
     setIsSending(false);
     if (!isSent || !isStillActive(profileId)) return isSent;
     showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
-    // Somebody who has closed the sheet meanwhile is elsewhere.
+    // Somebody who has closed the sheet in the meantime is elsewhere.
     if (navigation.isFocused()) {
       keyboard.dismiss();
       navigation.goBack();

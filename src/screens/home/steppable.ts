@@ -5,7 +5,7 @@ type Step = 1 | -1;
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const KEYS: Record<string, Step> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
-/** Lets screen readers and arrow keys move a slider. The types of a view don't know of keys yet. */
+/** Lets screen readers and arrow keys move a slider. The types of `View` don't include keys yet. */
 export const steppable = (onStep: (step: Step) => void) => ({
   accessible: true,
   role: 'slider' as const,

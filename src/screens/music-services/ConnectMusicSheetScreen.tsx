@@ -9,7 +9,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-/** Says what a connected music service is good for, and leads to where it is connected. */
+/** Says what a connected music service is good for, and leads to where to connect one. */
 export function ConnectMusicSheetScreen() {
   const navigation = useNavigation();
   const paddingBottom = useFormSheetBottomPadding();

@@ -60,7 +60,7 @@ export function NotificationsScreen() {
   );
 }
 
-/** Looking at the list is what makes its messages seen. Those that came while it stood there are fetched first. */
+/** Viewing the list marks its messages as seen. Those that came while it was open are fetched first. */
 function useVisit(refresh: (options: RefetchOptions) => unknown) {
   const isFocused = useIsFocused();
   const { hasUnseenNotification, clearUnseenNotification } = useNotificationContext();

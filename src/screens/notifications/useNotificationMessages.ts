@@ -23,12 +23,15 @@ const RECENT_PERIODS = [
 async function readMessages(variables: GetPaginatedProfileMessageQueryVariables) {
   const read = obluneFetch<GetPaginatedProfileMessageQuery>(GetPaginatedProfileMessageDocument, variables);
   const { messages } = await read();
-  // Kept in the cache, a missing list would break the screen again at each try.
+  // Rejected, because a cached missing list would break the screen again at each try.
   if (!messages) throw new Error('The messages are missing in the answer');
   return messages;
 }
 
-/** The periods are read at different moments, and a message may have aged in between. It stands where it is newest. */
+/**
+ * The periods are fetched at different moments, and a message may move to an older one in between. It is
+ * shown in the newest.
+ */
 function eachOnce(sections: MessageFragment[][]) {
   const seen = new Set<number>();
   return sections.map((messages) =>
@@ -42,7 +45,7 @@ function eachOnce(sections: MessageFragment[][]) {
 
 type Pages = InfiniteData<MessageFragment[], number | undefined>;
 
-/** The further pages stay while the first one ends where it did, and with them the place in the list. */
+/** Later pages stay as long as the first one ends where it did, which keeps the scroll position. */
 const replaceFirstPage =
   (first: MessageFragment[]) =>
   (before?: Pages): Pages =>

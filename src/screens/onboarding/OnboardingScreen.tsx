@@ -72,7 +72,7 @@ export function OnboardingScreen() {
   return <Onboarding key={userId} />;
 }
 
-/** Decided once, so that no page disappears in front of somebody. */
+/** Decided once, so that no page disappears while somebody is on it. */
 function useOnboardingGenderPreferenceExperiment() {
   const { isReady, variant } = useExperiment();
   const setIsSkipped = useSetAtom(SkipBulkDMsGenderAtom);
@@ -96,7 +96,7 @@ function Onboarding() {
 
 const SETTLE_AFTER_MS = 200;
 
-/** The pages side by side. Only they themselves turn it. */
+/** The pages side by side. Only the pages themselves turn it, never a swipe. */
 function Pager() {
   const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
@@ -107,7 +107,7 @@ function Pager() {
 
   useEffect(() => {
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_STARTED);
-    // Whoever is asked again later begins at the first page.
+    // Somebody who is asked again later begins at the first page.
     return () => setActiveScreen(null);
   }, [setActiveScreen]);
 
@@ -127,7 +127,7 @@ function Pager() {
     return () => clearTimeout(settling.current);
   }, [place, width]);
 
-  // A browser moves the pages by itself to show what has the focus, and may leave them halfway.
+  // Browsers scroll the pages to show the focused element, and may leave them halfway.
   const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     clearTimeout(settling.current);
     if (Math.abs(nativeEvent.contentOffset.x - place * width) < 1) return;

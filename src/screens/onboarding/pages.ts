@@ -1,5 +1,5 @@
 /** What each page is given. */
 export interface PageProps {
-  /** It is the page that the person looks at. */
+  /** Whether this is the visible page. */
   active: boolean;
 }

@@ -21,7 +21,7 @@ interface MainPlayerContextValue {
   itemReleaseId: number | null;
   data?: ItemTrackPage;
   isLoading: boolean;
-  /** Whether there is no page because it could not be had. */
+  /** Whether the page is missing because it failed to load. */
   hasFailed: boolean;
   retry(): unknown;
 }
@@ -73,12 +73,12 @@ const readPage = ({ data, ...track }: MainPlayerContextValue) => ({
 /** The track in focus, and its page's fields, which are absent until the page has come. */
 export const useMainPlayer = () => readPage(useContext(MainPlayerContext));
 
-/** Whoever leafs through the tracks has swiped on by then. */
+/** Somebody who is flicking through the tracks has swiped on by then. */
 const STAYS_AFTER_MS = 1500;
 
 /**
- * The same for what nobody sees while the sheet rests: there it waits until the listener stays with a track. Drawn any
- * earlier, it would hold up the next swipe.
+ * The same for what is hidden while the sheet rests: it waits until the listener stays on a track. Drawn any
+ * earlier, it would delay the next swipe.
  */
 export function useMainPlayerBelowEdge() {
   const latest = useContext(MainPlayerContext);

@@ -15,7 +15,7 @@ import { usePlayerSheetActiveRoute } from './sheet/playerSheetActiveRoute';
 const COUNTS_AS_UP = 0.95;
 const DARKENING = ['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID] as const;
 
-/** Collects the track in focus; one that can't be had leads to its reviews, and from there to the form. */
+/** Collects the track in focus; one that isn't for sale leads to its reviews, and from there to the form. */
 export function PlayerCollectButton({ containerStyle }: { containerStyle: StyleProp<ViewStyle> }) {
   const { debouncedFocusedPlayableItem: track, posts, isLoading } = useMainPlayer();
   const { animatedIndex, sheetRef, scrollRef } = usePlayerSheetControls();

@@ -11,7 +11,7 @@ import type { GeneralParamList } from '#/navigation/routes';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import type { TrackItem } from '#/transformers/item/types';
 
-/** Long enough for the screen to slide in and for the indicator not to flash. */
+/** Long enough for the screen to slide in, and for the indicator not to flash. */
 const SHORTEST_LOADING_MS = 750;
 
 /** Looks up the route's item once: a track plays, an album opens on its own page. */
@@ -38,7 +38,7 @@ export function useItemInitialisedContextPlayerScreen() {
   }, []);
 
   const open = useEffectEvent(() => {
-    // Whatever the lookup brings later, the music goes on.
+    // The music continues, whatever the lookup brings later.
     if (answered.current === wanted) return;
     answered.current = wanted;
     if (isTrackItem(item)) {

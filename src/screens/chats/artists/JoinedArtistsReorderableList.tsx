@@ -27,7 +27,7 @@ const MOST_ARTISTS = 100;
 const SCROLL_EDGE = 100;
 const keyOf = ({ chatChannelExternalId }: ChatChannel) => chatChannelExternalId;
 
-/** One's own favourite artists: dragged into order, left, and found by a search. */
+/** One's own favourite artists: to put in order, to leave, and to find by searching. */
 export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtistsProps) {
   const { t } = useLocalization();
   const list = useJoinedArtistChatChannelList({ route, navigation, take: MOST_ARTISTS });
@@ -102,7 +102,7 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  /** In the hand it covers the others. */
+  /** While it is dragged, it covers the others. */
   row: { backgroundColor: Color.BLACK_90_SOLID },
   title: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 },
   hint: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: -8 },

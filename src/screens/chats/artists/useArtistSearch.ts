@@ -3,7 +3,7 @@ import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 
 const REST_MS = 400;
 
-/** Finds artists once the typing rests. */
+/** Searches for artists once the person stops typing. */
 export function useArtistSearch() {
   const { value: searchText, setDebounced: setSearchText, debouncedValue } = useDebouncedState('', REST_MS);
   const { data, ...search } = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });

@@ -21,7 +21,7 @@ import type { useCommunityChatChannelForm } from './useCommunityChatChannelForm'
 interface Props extends ReturnType<typeof useCommunityChatChannelForm> {
   primaryArtistId?: number;
   visibility: ChannelVisibility;
-  /** What is on its way is not changed any more. */
+  /** The form can't be changed while it is being sent. */
   isSaving: boolean;
   paddingBottom: number;
 }
@@ -147,7 +147,7 @@ function ChannelImage({ image, isUploading, onPress }: ImageProps) {
 
 interface ArtistProps {
   artist: CommunityChatChannelFormArtist;
-  /** Missing for who can't be removed. */
+  /** Missing for those who can't be removed. */
   onRemove?(): void;
 }
 

@@ -9,7 +9,7 @@ import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelForm
 import { ChoiceCard, ChoiceSheet } from './ChoiceSheet';
 import { CONDITION_TEXTS, CONDITION_TYPES } from './conditionTexts';
 
-/** Asks what a further condition is about. What the form has already grows there. */
+/** Asks what another condition is about. Types that the form already has are extended there. */
 export function ConditionTypePickerScreen({
   navigation,
 }: ScreenProps<'CreateCommunityChatChannelConditionTypePicker'>) {

@@ -4,7 +4,7 @@ const { LOCATION, FOLLOW_ARTIST, COLLECT_ITEM } = ChatroomJoinConditionType;
 
 export const CONDITION_TYPES = [LOCATION, FOLLOW_ARTIST, COLLECT_ITEM];
 
-/** How each type is called in the keys of its texts. */
+/** The name of each type in its translation keys. */
 export const CONDITION_TEXTS = {
   [LOCATION]: { name: 'userLocation', add: 'addLocation', search: 'headerTitleLocation' },
   [FOLLOW_ARTIST]: { name: 'followArtist', add: 'addArtist', search: 'headerTitleArtist' },

@@ -10,7 +10,7 @@ import {
 } from '#/states/Chat/communityChannelFormAtoms';
 import { removeRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
 
-/** The one form of the app, for as long as its screen is open: the next one starts empty. */
+/** The app's only such form, kept while its screen is open: the next one starts empty. */
 export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtistId?: number }) {
   const [form, setForm] = useAtom(CommunityChatChannelFormAtom);
   const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
@@ -25,7 +25,7 @@ export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtist
   return {
     form,
     setForm,
-    // A picture on its way would be left out.
+    // A picture that is still uploading would be left out.
     isFormValid: useAtomValue(CommunityChatChannelFormValidAtom) && !imageProfile.isLoading,
     displayedImage: imageProfile.image ?? form.image,
     isUploading: imageProfile.isLoading,

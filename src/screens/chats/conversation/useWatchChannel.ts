@@ -26,7 +26,7 @@ async function watch(channelId: string) {
   // A list has loaded no more than a preview.
   const loaded = channel.state.messages.filter(({ status }) => status === 'received');
   const isPreview = loaded.length <= CHANNEL_LIST_OPTIONS.message_limit!;
-  // Only members hear of what happens, so for anybody else the channel is as old as its last visit.
+  // Only members get events, so for anybody else the channel is as old as the last visit.
   if (isPreview || !channel.initialized || !channel.state.membership)
     await channel.watch({ messages: { limit: CHANNEL_WATCH_MESSAGE_LIMIT } });
   return channel;
@@ -64,7 +64,7 @@ function report(error: unknown, channelId: string, attempt: number) {
 
 type Outcome = { channel: ChatChannel } | 'failed' | 'deleted' | null;
 
-/** The channel of a conversation's screen, live for as long as the screen stands. */
+/** The channel of a conversation's screen, live while the screen is mounted. */
 export function useWatchChannel({ channelId }: { channelId: string }) {
   const navigation = useNavigation();
   const route = useRoute();
@@ -121,7 +121,10 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     };
   }, [hasError]);
 
-  /** Closes the conversation and what was opened from it. Whoever leaves by themselves is taken back by that. */
+  /**
+   * Closes the conversation and what was opened from it, unless the person is leaving, which goes back by
+   * itself.
+   */
   const goBack = () => {
     const state = navigation.getState();
     const place = state?.routes.findIndex(({ key }) => key === route.key) ?? -1;

@@ -27,7 +27,8 @@ export function JoinArtistChatRoomScreen({ route, navigation }: ScreenProps<'Joi
   const openChannel = useNavigateChatChannelDirect();
   const paddingBottom = useFormSheetBottomPadding(16);
   const [step, setStep] = useState<'welcome' | 'support'>('welcome');
-  // A purchase closes the sheet and leads into the room; whoever else has closed it stays where they are.
+  // A purchase closes the sheet and leads into the room; somebody who closed it themselves stays where they
+  // are.
   const isCollecting = useRef(false);
   const join = useJoinMemoryChatChannel({
     chatChannelExternalId,

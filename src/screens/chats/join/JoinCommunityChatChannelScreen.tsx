@@ -31,7 +31,7 @@ import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
 import { JoinConditionsSection } from './JoinConditionsSection';
 
-/** Each opening asks anew: a request may have been answered meanwhile. */
+/** Refetched each time it opens: a request may have been answered in the meantime. */
 const NEVER_CACHED = { gcTime: 0, staleTime: 0 };
 
 const isDeleted = (error: unknown) =>
@@ -127,7 +127,7 @@ function VisibilityCard({ visibility }: Pick<CommunityChatChannel, 'visibility'>
 
 const { PENDING, REJECTED } = ChatroomMemberRequestStatus;
 
-/** Whoever was turned down sees the same as whoever still waits. */
+/** People who were turned down see the same as those who are still waiting. */
 const isRequested = ({ joinRequestStatus }: CommunityChatChannel) =>
   joinRequestStatus === PENDING || joinRequestStatus === REJECTED;
 

@@ -28,7 +28,7 @@ import { useRefreshChatsTabData } from './useRefreshChatsTabData';
 
 export const CHANNELS_SEARCH_BAR_HEIGHT = 56;
 
-/** The list stands just below the search, which a pull brings into sight. */
+/** The list starts just below the search field, which a pull brings into view. */
 function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>) {
   const [height, setHeight] = useState(0);
   const hasStarted = useRef(false);

@@ -17,7 +17,7 @@ const RULES = ['beRespectful', 'keepItClean', 'chatroomRules', 'zeroTolerance'] 
 const READING_MS = 4000;
 const ignoreBack = () => {};
 
-/** Stands before the conversations until somebody on this device has agreed to the rules. */
+/** Covers the conversations until somebody on this device has agreed to the rules. */
 export function MessagingRulesModal() {
   const { t } = useLocalization();
   const { height } = useFrame();
@@ -69,7 +69,7 @@ export function MessagingRulesModal() {
   );
 }
 
-/** Gives time to read first. */
+/** Gives people time to read first. */
 function DelayedContinueButton({ onPress }: { onPress(): void }) {
   const { t } = useLocalization();
   const progress = useSharedValue(0);

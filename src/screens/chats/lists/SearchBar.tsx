@@ -22,7 +22,7 @@ export function ChannelSearchInput(props: Props) {
   );
 }
 
-/** Nothing while nobody has searched. The text stands there as it was typed. */
+/** Says that no conversation matches what was typed. */
 export function ChannelSearchEmptyState({ query }: { query: string }) {
   const { t } = useLocalization();
   return (

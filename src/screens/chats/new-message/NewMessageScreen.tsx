@@ -33,7 +33,7 @@ const SPACE_BELOW = 12;
 /** The greetings and one line of the field. */
 const FOOT_HEIGHT = 87;
 
-/** Writes the first message to somebody. With it the conversation begins, which takes this screen's place. */
+/** Writes the first message to somebody. It starts the conversation, which replaces this screen. */
 export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'>) {
   const { t } = useLocalization();
   const { profileId } = route.params;

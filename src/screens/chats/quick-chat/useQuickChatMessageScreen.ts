@@ -33,7 +33,7 @@ import type { MessageType } from './ModeButtons';
 type BlastMessageStatus = AnimationStatus | 'sending' | 'moderationFailed';
 type Announcement = EventPayloads['quick-message.sent'];
 
-/** The people's pictures may keep the animation waiting for so long. */
+/** How long the recipients' pictures may delay the animation. */
 const PICTURES_MS = 4000;
 
 const isAvailable = (product?: BlastProduct) =>
@@ -53,7 +53,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 
-  // The choice counts for as long as a Blast can, or can't, be sent.
+  // The choice holds until it changes whether a Blast can be sent.
   const hasBlast = isAvailable(product);
   const [choice, setChoice] = useState<{ hasBlast: boolean; type: MessageType } | null>(null);
   const usual: MessageType = hasBlast ? 'blast' : 'direct';
@@ -71,7 +71,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     if (announcement.current) AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, announcement.current);
     announcement.current = null;
   });
-  // A Blast is sent, in whatever way its end screen is left.
+  // The Blast has been sent, however the person leaves its final screen.
   useEffect(() => () => announce(), []);
 
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
@@ -107,13 +107,13 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
       const pictures = answer.activateProductBlast.pictures ?? [];
       setImages(pictures);
-      // It is sent: pictures that can't be had change nothing about that.
+      // The Blast has been sent, whether or not the pictures could be loaded.
       await Promise.race([prefetchBlastPictures(pictures), wait(PICTURES_MS)]);
       setStatus('animationRunning');
     } catch (error) {
       if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)
         return setStatus('moderationFailed');
-      // A refusal has been told already. What was written is worth another try.
+      // A refusal has already been reported. The text is kept for another try.
       if (isAxiosError(error) || isObluneHttpError(error))
         reportFailure('Error sending blast message', { error });
       else LoggerService.error('Error sending blast message', { error });

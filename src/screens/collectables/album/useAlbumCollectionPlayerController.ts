@@ -23,7 +23,7 @@ export function useAlbumCollectionPlayerController({ collection }: { collection:
   return {
     isOfflineMode,
     isListPlaying: isPlaying && isQueue,
-    /** Null when nothing of the list plays. */
+    /** Null when no track of the list plays. */
     listPlayingIndex: isPlaying && activeIndex >= 0 ? activeIndex : null,
     async playOrPause({ index }: { index?: number } = {}) {
       if (!isQueue) {

@@ -44,5 +44,5 @@ export function OwnedItemsList<Item extends AnyItem>({
   );
 }
 
-// The list parts only items, and there are none yet.
+// The list only puts gaps between items, and there are none yet.
 const styles = StyleSheet.create({ skeleton: { paddingBottom: SPACING_VERTICAL[12] } });

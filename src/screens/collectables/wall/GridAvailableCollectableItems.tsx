@@ -64,7 +64,7 @@ export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
   // The picked track hangs on the wall at once, but the list stands still until the backend has agreed.
   if (!picked && wall.grid !== grid) setWall({ grid, placedIds });
   const { isLoadingInitialData, ...tracks } = useAvailableTracks(wall.placedIds);
-  // Nobody knows what is free: a track could come to hang twice.
+  // It isn't known what is free, so a track could end up on the wall twice.
   if (!grid && !isLoading) return <ErrorPlaceholder onRetry={refetch} />;
   return (
     <BaseInfiniteList<TrackItem>
@@ -89,7 +89,7 @@ export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
               item.itemReleaseId === picked?.itemReleaseId ? (
                 <ObluneActivityIndicator size="small" />
               ) : (
-                // For the finger it belongs to the row; a screen reader has the row already.
+                // For touches it belongs to the row, which screen readers already announce.
                 <PressableOpacity
                   aria-hidden
                   focusable={false}

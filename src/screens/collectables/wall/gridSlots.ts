@@ -26,7 +26,7 @@ export function getPosition(slot: number): Point {
   return { x: (slot % GridRowsQuantity) * STEP_X, y: Math.floor(slot / GridRowsQuantity) * STEP_Y };
 }
 
-/** A cell that is put straight on another one takes its place, though no finger meets its edge exactly. */
+/** A cell that is put right on top of another takes its place, even if the finger isn't quite exact. */
 const NEARLY = 8;
 
 /**

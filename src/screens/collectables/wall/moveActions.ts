@@ -11,7 +11,7 @@ const MOVES = [
 
 export const MOVE_KEYS = MOVES.map(({ key }) => `Shift+${key}`).join(' ');
 
-/** For what a screen reader stops at. */
+/** For the element that a screen reader focuses. */
 export const moveActions = (move: (by: number) => void): AccessibilityProps => ({
   accessibilityActions: MOVES.map(({ name, label }) => ({ name, label })),
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
@@ -26,7 +26,7 @@ interface Key {
   preventDefault(): void;
 }
 
-/** For the view around it: keys reach it from there. */
+/** For the view around it, where key presses arrive. */
 export const moveKeys = (move: (by: number) => void) => ({
   onKeyDown(event: Key) {
     const found = event.shiftKey && MOVES.find(({ key }) => key === event.key);

@@ -7,7 +7,7 @@ interface Props {
   fallback: ReactNode;
 }
 
-/** What the ad network draws can fail without taking the screen with it. */
+/** Keeps a failing ad from taking the screen with it. */
 export class AdBoundary extends Component<PropsWithChildren<Props>, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -73,7 +73,7 @@ export function NativeAd({ nativeAdRef, updateStatusNativeLoaded, updateStatusNa
   );
 }
 
-/** Stands still where the ad can't be drawn. */
+/** A static outline for when the ad can't be drawn. */
 const Shape = () => (
   <View style={styles.ad}>
     <View style={styles.content}>

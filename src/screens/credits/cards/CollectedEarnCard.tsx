@@ -13,7 +13,7 @@ import { navigateToShare } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { EARN_CREDITS_LARGE_IMAGE_SIZE, earnCardStyles, trackCard } from './earnCard';
 
-/** What the animation leaves free below its pictures. */
+/** The space that the animation leaves below its pictures. */
 const ROOM_BELOW = EARN_CREDITS_LARGE_IMAGE_SIZE * 0.36;
 
 export function CollectedEarnCard() {

@@ -21,7 +21,7 @@ interface Props {
 /** An example, and no price of anything. */
 const EXAMPLE = { credits: 100, streams: 330 };
 
-/** Explains what is collected, and the currency that pays for it. */
+/** Explains collecting, and the currency that pays for it. */
 export function LathmarkModal({ visible, close }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();

@@ -12,11 +12,11 @@ import { useClaimCredits } from './useClaimCredits';
 interface Props {
   activeTask?: ChallengeTask;
   isLoading?: boolean;
-  /** The day's credits are the person's; the screen closes in a moment. */
+  /** The day's credits have been claimed; the screen is about to close. */
   onClaimed(task: ChallengeTask): void;
 }
 
-/** As long as it takes to see that the day is ticked off. */
+/** Long enough to see that the day is ticked off. */
 const SEEN_MS = 600;
 
 export function ClaimDailyRewardButton({ activeTask, isLoading = false, onClaimed }: Props) {
@@ -34,7 +34,7 @@ export function ClaimDailyRewardButton({ activeTask, isLoading = false, onClaime
       onClaimed(task);
       await wait(SEEN_MS);
     }
-    // Who has closed it meanwhile is somewhere else.
+    // Somebody who has closed it in the meantime is elsewhere.
     if (navigation.isFocused()) navigation.goBack();
   };
 

@@ -26,7 +26,7 @@ const TICKED: CSSAnimationProperties = {
   animationTimingFunction: 'ease-out',
 };
 
-/** One day of the week. Being claimed while it is looked at, it is ticked off. */
+/** One day of the week. When it is claimed on this screen, the tick is animated. */
 export function DailyRewardItem({ task, status }: Props) {
   const { t } = useLocalization();
   const isStill = useReducedMotion();

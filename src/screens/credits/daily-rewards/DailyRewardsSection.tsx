@@ -24,7 +24,7 @@ import { useClaimCredits } from './useClaimCredits';
 
 type Status = 'active' | 'inactive' | 'claimed' | 'upcoming';
 
-/** The next day opens at midnight once a reward was claimed today. */
+/** Once today's reward is claimed, the next day opens at midnight. */
 function readStatus(task: ChallengeTask, dailyRewards: Challenge, today: number): Status {
   if (task.reward?.state === 'CLAIMED') return 'claimed';
   if (task !== getActiveTask(dailyRewards)) return 'inactive';

@@ -4,7 +4,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ActionableChallengeTask } from '#/transformers/credits/earnPage';
 import { TaskRow } from './TaskRow';
 
-/** A step of the onboarding checklist, by what the backend counts. Others have no row. */
+/** The steps of the onboarding checklist, by the backend's type. Others have no row. */
 export const OnboardingChallengeTaskTexts = {
   [ChallengeActionType.ADD_PROFILE_BIO]: { icon: '✍️', key: 'addBio' },
   [ChallengeActionType.ADD_PROFILE_FRIEND]: { icon: '🤝', key: 'addFriends' },

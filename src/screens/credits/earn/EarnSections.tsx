@@ -10,7 +10,7 @@ import { OnboardingRewardsSection } from './OnboardingRewardsSection';
 import { TopUpSection } from './TopUpSection';
 import type { EarnPage } from './useEarnPageScreen';
 
-/** The ways to earn credits. Who has just started sees the first tasks on top of the others. */
+/** The ways to earn credits. Newcomers see the first tasks above the others. */
 export function EarnSections({ page }: { page: EarnPage }) {
   const { t } = useLocalization();
   if (page.hasFailed) {

@@ -20,7 +20,7 @@ const ROW_HEIGHT = 2 * 16 + getTextHeight(14) + getTextHeight(12);
 const EmptyTasksList = () =>
   Array.from({ length: 5 }, (_, place) => <Skeleton key={place} height={ROW_HEIGHT} radius={12} />);
 
-/** The first steps: the tasks that pay for them, or the checklist for who has no such tasks. */
+/** The first steps: the tasks that pay for them, or the checklist for people without such tasks. */
 export function OnboardingRewardsSection({
   card,
   hasCard,

@@ -8,7 +8,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import type { TaskExplanation } from '#/transformers/credits/earnPage';
 
-/** Large documents: each is loaded when it is first asked for. */
+/** Large documents, each loaded on first use. */
 const ANIMATIONS: Record<TaskExplanation, () => Promise<{ default: object }>> = {
   follow: () => import('#/assets/motion/explain_follow.json'),
   friends: () => import('#/assets/motion/explain_friends.json'),

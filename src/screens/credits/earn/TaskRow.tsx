@@ -16,7 +16,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A task that earns credits. One that is done is dimmed and only tells of itself. */
+/** A task that earns credits. A finished one is dimmed and only informs. */
 export const TaskRow = ({ icon, title, progress, isDone, onPress, children }: Props) => (
   <PressableOpacity
     haptic="selection"

@@ -28,7 +28,7 @@ interface TopUpCardProps {
   /** Nothing more can be earned with it. */
   isDone: boolean;
   cardWidth: number;
-  /** Its place in the row; the further, the more coins it shows. */
+  /** Its place in the row; later ones show more coins. */
   index: number;
 }
 

@@ -27,7 +27,7 @@ import {
 import { useRewardedAds } from '../useRewardedAds';
 import { useEarnPageScreenData } from './useEarnPageScreenData';
 
-/** So long after the start the open tasks come first. */
+/** How long after the first start the open tasks come first. */
 const FOCUS_HOURS = 24;
 
 const FIRST_STEPS: ProfileTaskType[] = [
@@ -39,7 +39,7 @@ const FIRST_STEPS: ProfileTaskType[] = [
   ProfileTaskType.DIRECT_MESSAGE,
 ];
 
-/** Who has just started sees the first tasks on top, until they are done or a day has passed. */
+/** Newcomers see the first tasks on top, until these are done or a day has passed. */
 function isFocusOn(onboardingTasks: ActionableEarnTask[] | null, completedAt: string | null) {
   const isAllDone = onboardingTasks?.every(({ completed }) => completed) ?? false;
   return !isAllDone && completedAt !== null && differenceInHours(Date.now(), completedAt) < FOCUS_HOURS;

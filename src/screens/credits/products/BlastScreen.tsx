@@ -22,7 +22,7 @@ import { useSendBlast } from './useSendBlast';
 export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { t } = useLocalization();
   const { data, isLoading, refetch } = useGetAccountProductBlast();
-  // With the last free Blast the sheet would turn into that for paid ones, right before it gives way to the animation.
+  // After the last free Blast the sheet would switch to paid ones, just before the animation replaces it.
   const [sentFrom, setSentFrom] = useState<typeof data>();
   const product = sentFrom ?? data;
   const costs = useAccountProductCostOptions(product?.prices);

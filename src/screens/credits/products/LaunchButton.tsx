@@ -44,7 +44,7 @@ export const LaunchButton = ({ label, onPress, isLoading, disabled, price }: Pro
 );
 
 const styles = StyleSheet.create({
-  // White on white can't be seen.
+  // White on white would be invisible.
   separator: { width: 1, height: 20, marginHorizontal: 4, backgroundColor: Color.BLACK_20 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

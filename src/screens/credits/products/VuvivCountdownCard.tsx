@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_95_SOLID,
   },
   texts: { flexDirection: 'row', alignItems: 'center' },
-  // A little wider than its figures: that is the blank before the next word.
+  // Slightly wider than its digits, which makes the space before the next word.
   time: { width: 48, fontVariant: ['tabular-nums'] },
 });

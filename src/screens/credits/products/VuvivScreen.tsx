@@ -33,7 +33,7 @@ export function VuvivScreen() {
 
   const activate = async (input?: ActivateProductInput) => {
     setIsStarting(true);
-    // Why it failed has been told.
+    // The failure has already been reported.
     await activateProfileProductVuviv(input).catch(() => null);
     setIsStarting(false);
   };

@@ -4,7 +4,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import type { TopupSource } from '#/navigation/routes';
 import { wait } from '#/utils/wait';
 
-/** So long the sheet shows again before what was bought begins. */
+/** How long the sheet shows again before the purchased product starts. */
 const BACK_ON_SHEET_MS = 2000;
 
 interface Payment {
@@ -15,7 +15,9 @@ interface Payment {
   activate(price: number): unknown;
 }
 
-/** Starts a product for credits. With too few of them the wallet opens, and what it adds may still be enough. */
+/**
+ * Starts a product for credits. With too few of them the wallet opens, where the person may still get enough.
+ */
 export function usePayWithCredits() {
   const navigation = useNavigation();
   return ({ price, balance, source, activate }: Payment) => {

@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { wait } from '#/utils/wait';
 
-/** The people's pictures may keep the animation waiting for so long. */
+/** How long the recipients' pictures may delay the animation. */
 const PICTURES_MS = 4000;
 
 /**
@@ -29,7 +29,7 @@ export function useSendBlast({ isWon = false } = {}) {
     try {
       const { activateProductBlast } = await sendBlastMessages(await prepare(message));
       const images = activateProductBlast.pictures ?? [];
-      // It is sent: pictures that can't be had change nothing about that.
+      // The Blast has been sent, whether or not the pictures could be loaded.
       await Promise.race([prefetchBlastPictures(images), wait(PICTURES_MS)]);
       // Who has closed the sheet meanwhile is left alone.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });

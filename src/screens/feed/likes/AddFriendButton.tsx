@@ -38,7 +38,7 @@ interface Props {
   source: string;
 }
 
-/** Adds whoever likes the post; of friends it opens what can be done about them. */
+/** Adds the person who likes the post as a friend; for a friend it opens the menu about them. */
 export function AddFriendButton({ like, source }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();

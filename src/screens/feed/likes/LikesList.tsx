@@ -20,7 +20,7 @@ import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 import { AddFriendButton } from './AddFriendButton';
 import { transformPublicProfileToMusicPostLike, type MusicPostLike } from './musicPostLike';
 
-/** More would stand below the screen's edge. */
+/** More would be below the screen's edge. */
 const MOST_SKELETONS = 12;
 
 interface Props {

@@ -43,7 +43,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
     list.current?.scrollToOffset({ offset: 0, animated: true }),
   );
 
-  // Whoever comes for one answer sees at once what it answers.
+  // Somebody who comes for one reply sees at once what it replies to.
   const hasScrolled = useRef(false);
   const offset = heightAbove + SPACING_VERTICAL[12];
   const canScroll = replies.isHighlighting && heightAbove > 0 && reply.data !== undefined;
@@ -86,7 +86,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
           void reply.refresh();
           void replies.refresh();
         }}
-        // Even a short thread can be scrolled past the post.
+        // Lets even a short thread scroll past the post.
         paddingBottom={buttonRoom + (replies.isHighlighting ? offset : 0)}
       />
       <RepliesFade />

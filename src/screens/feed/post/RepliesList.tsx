@@ -18,7 +18,7 @@ import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import type { useReplies } from './useReplies';
 
 const USUAL_SKELETONS = 3;
-/** More would stand below the screen's edge. */
+/** More would be below the screen's edge. */
 const MOST_SKELETONS = 8;
 
 interface Props {

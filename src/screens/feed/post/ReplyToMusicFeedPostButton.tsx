@@ -19,7 +19,7 @@ const BOTTOM = SPACING_VERTICAL[8];
 /** The room below the last reply, so that the button never covers it. */
 export const useReplyButtonRoom = () => useAdjustedBottomTabBarHeight() + HEIGHT + 2 * BOTTOM;
 
-/** Ends the list behind the button, also when that floats over the mini player. */
+/** Ends the list behind the button, even when that floats over the mini player. */
 export const RepliesFade = () => <FootFade raisedBy={useAdjustedBottomTabBarHeight()} />;
 
 /** Floats over the replies and begins another one. */
@@ -52,7 +52,7 @@ const styles = StyleSheet.create({
     gap: SPACING_HORIZONTAL[8],
     paddingHorizontal: SPACING_HORIZONTAL[8],
     borderRadius: 24,
-    // Through glass the replies would be seen to pass.
+    // With a blurred background the replies would show through as they pass.
     backgroundColor: Color.WHITE_10_SOLID,
     ...FLOATING_SHADOW,
   },

@@ -6,11 +6,14 @@ interface Wanted {
   feedPostId: number;
   /** The reply whose own replies are shown. */
   feedPostReplyId?: number;
-  /** The reply that a notice is about. */
+  /** The reply that a notification is about. */
   highlightedReplyId?: number;
 }
 
-/** The replies of a post or of a reply. One that a notice is about stands alone until the person asks for the others. */
+/**
+ * The replies to a post or a reply. The subject of a notification is shown alone until the person asks for
+ * the others.
+ */
 export function useReplies({ highlightedReplyId, ...wanted }: Wanted) {
   const [wantsAll, setWantsAll] = useState(highlightedReplyId === undefined);
   const isHighlighting = !wantsAll && highlightedReplyId !== undefined;

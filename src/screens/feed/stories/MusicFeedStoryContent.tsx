@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
     ...ARTWORK_SHADOW,
   },
-  // Below a title that takes two lines, the service's mark would be lost beside it.
+  // Beside a title of two lines, the service's logo would be lost.
   title: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -17,7 +17,7 @@ import { storyCard } from './storyCard';
 
 interface Props {
   author: StoryAuthor;
-  /** Shows that there is something, and not what. */
+  /** Shows that there is something, but not what. */
   isLocked: boolean;
   onPress(): void;
 }

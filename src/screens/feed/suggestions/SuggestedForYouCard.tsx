@@ -87,7 +87,7 @@ export function SuggestedForYouCard({ profile, onAddFriend }: Props) {
   );
 }
 
-/** Whoever is passed by without a request isn't wanted; the suggestions learn from it. */
+/** Passing somebody by without a request counts as no interest, from which the suggestions learn. */
 function useSkipWhenPassed(profileId: number) {
   const skipFriend = useSkipFriend();
   const skip = useEffectEvent((passedId: number) => {

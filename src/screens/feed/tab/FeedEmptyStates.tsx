@@ -38,7 +38,7 @@ export function MusicFeedEmpty() {
 
 const MOST_SUGGESTIONS = 10;
 
-/** Who has no friends yet finds some here. */
+/** Helps people without friends to find some. */
 export function MusicFeedFriendsEmpty() {
   const { t } = useLocalization();
   const navigation = useNavigation<AppNavigation>();

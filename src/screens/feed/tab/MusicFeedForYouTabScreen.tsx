@@ -21,7 +21,10 @@ export function MusicFeedForYouTabScreen() {
   const stories = useGetMusicFeedStories();
   const navigation = useNavigation<NavigationProp<MusicFeedTabsParamList>>();
 
-  /** A video's post comes long after its form has gone, when somebody may be writing the next one. */
+  /**
+   * A post with a video is published long after its form has closed, when the person may be writing the next
+   * one.
+   */
   const showNewPost = () => {
     if (!areTabsCovered()) navigation.navigate('MusicFeedForYou');
   };

@@ -23,14 +23,14 @@ export function MusicFeedFriendsTabScreen() {
   );
 }
 
-/** Friends post while one looks elsewhere. */
+/** Friends may have posted in the meantime. */
 function useRefetchMusicFeedFriendsTabOnFocus() {
   const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
   const invalidateBalances = useInvalidateGetSpendableProfileBalances();
   const isFirstVisit = useRef(true);
   useFocusEffect(
     useCallback(() => {
-      // The list loads by itself when it comes up.
+      // The list loads by itself when it first shows.
       if (!isFirstVisit.current) invalidateScope(FeedScope.FRIENDS);
       isFirstVisit.current = false;
       void invalidateBalances();

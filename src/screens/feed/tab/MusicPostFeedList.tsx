@@ -46,7 +46,7 @@ interface Props {
   onNewPost?(): void;
 }
 
-/** Rows of one build take each other's views as the list scrolls. */
+/** Rows of the same type reuse each other's views as the list scrolls. */
 function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
   if (repost?.isQuotedRepost) return 'quote';
   if (poll) return `poll of ${poll.songs.length}`;
@@ -55,7 +55,7 @@ function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
   return track ? 'track' : 'text';
 }
 
-/** One of the feed's lists, with all that it goes through. */
+/** One of the feed's lists, with all of its states. */
 export function MusicPostFeedList({
   posts,
   isLoading,

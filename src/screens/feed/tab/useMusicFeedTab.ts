@@ -34,13 +34,13 @@ function trackSeen({ feedPostId, text, track, author, postType }: MusicFeedPost)
   Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_POST_SEEN, dropUndefined(properties));
 }
 
-/** Tells of each post that is seen in a list, once, and scrolls the list up when its tab is pressed again. */
+/** Reports each post seen in a list once, and scrolls the list up when its tab is pressed again. */
 export function useMusicFeedTab(posts: readonly MusicFeedPost[]) {
   const profileId = useActiveProfileId();
   const reported = useRef(new Set<number>());
   const listRef = useScrollToTopRef<FlashListRef<MusicFeedPost>>();
 
-  // The list tells what is seen by place, so another post in an old place would go unheard.
+  // The list reports visible indexes, so another post at an old index would go unnoticed.
   const first = posts[0]?.listKey;
   useEffect(() => listRef.current?.recomputeViewableItems(), [first, listRef]);
 

@@ -11,7 +11,7 @@ interface Props {
   onTurn(direction: 1 | -1): void;
 }
 
-/** One bar for each page, and the way to turn them for readers and keys. */
+/** One bar for each page, with which screen readers and keys turn the pages. */
 export const CounterLines = ({ linesCount, currentIndex, label, onTurn }: Props) =>
   linesCount > 1 && (
     <View

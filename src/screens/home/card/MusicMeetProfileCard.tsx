@@ -29,7 +29,7 @@ export function MusicMeetProfileCard({ data, isFocused, onAdd, rewind, ...props 
   const { reach } = useReachPerson();
   const [step, setStep] = useState(0);
   const [wasFocused, setWasFocused] = useState(isFocused);
-  // A card that leaves keeps its page while it fades, and comes back on its first.
+  // A leaving card keeps its page while it fades, and returns on its first.
   if (isFocused !== wasFocused) {
     setWasFocused(isFocused);
     if (isFocused) setStep(0);

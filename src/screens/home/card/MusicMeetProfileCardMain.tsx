@@ -20,7 +20,7 @@ export function MusicMeetProfileCardMain({ rewind, musicScore, ...avatars }: Pro
   const [scale, setScale] = useState(1);
   return (
     <View style={MainStyles.fill}>
-      {/* On a short screen the rooms would run over the name and the score. */}
+      {/* On a short screen the rooms would overlap the name and the score. */}
       <View
         onLayout={({ nativeEvent }) => setScale(Math.min(1, nativeEvent.layout.height / ORBITS_SIZE))}
         style={[MainStyles.fillCenter, scale < 1 && { transform: [{ scale }] }]}

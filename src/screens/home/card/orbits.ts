@@ -25,10 +25,10 @@ export interface PlacedOrbitAvatar extends Circling {
 
 export const getOrbitRadius = (size: number) => MUSIC_MEET_CARD_AVATAR_SIZE / 2 + size / 2 + ORBIT_GAP;
 
-/** What the group takes at most, with the largest on their way round. */
+/** The most room that the group can take, with the largest pictures in orbit. */
 export const ORBITS_SIZE = 2 * (getOrbitRadius(ORBIT_AVATAR_SIZES[1]) + ORBIT_AVATAR_SIZES[1] / 2);
 
-/** The least angle between two that don't touch. */
+/** The smallest angle between two that don't touch. */
 export const getMinAngularSeparation = (sizeA: number, radiusA: number, sizeB: number, radiusB: number) =>
   (sizeA / 2 + sizeB / 2 + ORBIT_SEPARATION_MARGIN) / ((radiusA + radiusB) / 2);
 
@@ -37,7 +37,7 @@ function distance(a: number, b: number) {
   return direct > Math.PI ? FULL_TURN - direct : direct;
 }
 
-/** Draws an angle for each until it is free. In a crowd the last ones may overlap. */
+/** Picks a random free angle for each. In a crowd the last ones may overlap. */
 export function generateNonOverlappingAngles(items: readonly Circling[]): PlacedOrbitAvatar[] {
   const placed: PlacedOrbitAvatar[] = [];
   for (const item of items) {

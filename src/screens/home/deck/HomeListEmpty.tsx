@@ -6,7 +6,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 
-/** There is nobody whom the user hasn't seen. */
+/** There is nobody whom the user hasn't seen yet. */
 export function HomeListEmpty({ height, openFilterSheet }: { height: number; openFilterSheet(): void }) {
   const { t } = useLocalization();
   return (

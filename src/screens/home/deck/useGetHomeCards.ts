@@ -43,7 +43,7 @@ async function dealFirstCards(filters: HomeFilters) {
   return cards.length > 0 ? cards : dealCards(filters);
 }
 
-/** The filters hold on this phone whatever becomes of it. */
+/** The filters apply on this phone even if this fails. */
 async function savePreferences(profileId: number, filters: HomeFilters) {
   const { genders, ageFrom, ageTo, countryCodes } = toVariables(filters);
   const input = {
@@ -70,7 +70,7 @@ export function useGetHomeCards() {
     queryFn: ({ pageParam: page }) => (page === 0 ? dealFirstCards(filters) : dealCards(filters)),
     initialPageParam: 0,
     getNextPageParam: getNextPageIndexParam,
-    // Dealt again, the deck would pass over those who haven't been seen.
+    // A new deal would skip those who haven't been seen.
     staleTime: Infinity,
   });
   const loadMoreCards = useEndReached(query);
@@ -82,7 +82,7 @@ export function useGetHomeCards() {
   const setFilters = async (next: HomeFilters) => {
     const nextKey = keyOf(next);
     const isSameDeck = hashKey(nextKey) === hashKey(queryKey);
-    // Who has been skipped since then would come back with a deck that was dealt earlier.
+    // An older deck would bring back people who have been skipped since.
     if (!isSameDeck) queryClient.removeQueries({ queryKey: nextKey, exact: true });
     AppAtomStore.set(HomeFiltersAtom, next);
     if (profileId !== undefined) await savePreferences(profileId, next);

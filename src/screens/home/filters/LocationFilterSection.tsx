@@ -19,7 +19,7 @@ interface Props {
   changeLocation(location: LocationFilter | undefined): void;
 }
 
-/** Who has invited enough friends may look for people in one country. */
+/** People who have invited enough friends may limit the search to one country. */
 export function LocationFilterSection({ location, changeLocation }: Props) {
   const { t } = useLocalization();
   const { met } = useInviteFriendsGate(InviteFriendsGateContext.LocationFiltering);

@@ -20,13 +20,13 @@ interface Props {
   max: number;
   defaultMinValue: number;
   defaultMaxValue: number;
-  /** The least distance of the two thumbs on screen. */
+  /** The smallest distance between the two thumbs on screen. */
   deltaWidth?: number;
-  /** The gap that the two values keep. */
+  /** The smallest difference between the two values. */
   delta?: number;
   /** Name the thumbs for screen readers. */
   labels: readonly [min: string, max: string];
-  /** At each new value, also in the middle of a drag. */
+  /** Called for each new value, even in the middle of a drag. */
   onChange(minValue: number, maxValue: number): void;
   style?: StyleProp<ViewStyle>;
 }
@@ -34,10 +34,10 @@ interface Props {
 const TRACK = 24;
 const THUMB = 12;
 const THUMB_INSET = 6;
-/** A thumb can be taken from far out on its own side, and never over the other thumb. */
+/** A thumb can be grabbed from far out on its own side, but never across the other thumb. */
 const REACH = { out: 60, inwards: 7, upright: 16 };
 
-/** Selects a range of whole numbers. The bar follows the finger without the script's thread. */
+/** Selects a range of whole numbers. The bar follows the finger off the script thread. */
 export function RangeSelector({
   min,
   max,
@@ -79,7 +79,7 @@ export function RangeSelector({
     'worklet';
     const limit = rightOffset.get() - minDistance;
     leftOffset.set(Math.max(0, Math.min(offset, limit)));
-    // Where the thumbs meet, the values' own gap counts.
+    // Where the thumbs meet, the values' own gap applies.
     minValue.set(
       offset >= limit
         ? Math.max(min, maxValue.get() - delta)
@@ -141,7 +141,7 @@ interface ThumbProps {
   /** For screen readers: where the thumb stands, between how far it can go. */
   range: readonly [min: number, now: number, max: number];
   offset: SharedValue<number>;
-  /** Runs beside the gesture. */
+  /** Runs on the gesture's thread. */
   onMove(offset: number): void;
   onStep(step: 1 | -1): void;
 }

@@ -2,7 +2,9 @@ import { getTruthyKeys, HomeFilterGenders, type GenderFilter } from '#/transform
 
 type Gender = (typeof HomeFilterGenders)[number];
 
-/** What is wanted once a gender has been pressed. All of them are the same as any, and the last one stays. */
+/**
+ * The selection after a gender was pressed. Selecting all means any, and the last one can't be deselected.
+ */
 export function toggleGender(wanted: GenderFilter | undefined, gender: Gender): GenderFilter | undefined {
   const next = { ...wanted, [gender]: !wanted?.[gender] };
   const count = getTruthyKeys(next).length;

@@ -20,7 +20,7 @@ import { NameMaxLength, useOnboardingProfileCreation } from './useOnboardingProf
 const FOCUS_AFTER_MS = 1000;
 const SHORTEST_SEED = 2;
 
-/** The name by which somebody has signed in. */
+/** The name that came with the sign-in. */
 function readSignInName() {
   const tokens = ObluneClient.getTokens();
   return tokens ? getAuthTokenClaims(tokens.accessToken).name : undefined;

@@ -18,7 +18,7 @@ interface Props {
   inputRef?: Ref<SelectInputHandle>;
 }
 
-/** A field that opens a choice in place of being typed in. */
+/** A field that opens a picker instead of being typed in. */
 export function SelectInput({ label, value, placeholder, accessibilityHint, onPress, inputRef }: Props) {
   useImperativeHandle(inputRef, () => ({
     focus() {

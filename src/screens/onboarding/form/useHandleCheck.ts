@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAccountHandleValidation, type HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
 
-/** Until somebody has stopped typing. */
+/** How long typing has to pause. */
 const CHECK_AFTER_MS = 700;
-/** Until a check that got no answer is made again. */
+/** How long until an unanswered check is repeated. */
 const ASK_AGAIN_AFTER_MS = 3000;
 
 interface Check {
@@ -13,7 +13,10 @@ interface Check {
   status: HandleStatus;
 }
 
-/** Asks whether a username is free, and hands over one that is. An answer only counts for the text that it was asked for. */
+/**
+ * Asks whether a username is free, and passes on one that is. An answer only counts for the text that was
+ * checked.
+ */
 export function useHandleCheck(text: string, onAvailable: (handle: string) => void) {
   const { clearHandle, validateHandle } = useAccountHandleValidation();
   const [checked, setChecked] = useState<Check | null>(null);

@@ -40,7 +40,7 @@ const isBirthdayValid = (birthday: Date | null) =>
   birthday.getTime() < Date.now() &&
   birthday.getFullYear() >= EARLIEST_YEAR;
 
-/** What a new person tells of themselves, over what their profile knows already. */
+/** What new users say about themselves, on top of what their profile already has. */
 export function useOnboardingProfileCreation() {
   const { t } = useLocalization();
   const [form, setForm] = useAtom(OnboardingDataAtom);
@@ -114,7 +114,7 @@ export function useOnboardingProfileCreation() {
     isLoading: isPending,
     preferenceMatchingGender: form.preferenceMatchingGender,
 
-    /** A name proposes a handle of its own, so the one before is dropped. */
+    /** A new name proposes a new handle, so the previous one is dropped. */
     setProfileName: (name: string) =>
       change({ name, handle: profile?.handle ?? null, generatedHandle: null }),
     setProfileBirthday: (birthday: Date) => change({ birthday }),

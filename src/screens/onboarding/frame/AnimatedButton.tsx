@@ -8,7 +8,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 interface Props {
-  /** One that isn't active only shakes its head. */
+  /** An inactive one only shakes. */
   isActive?: boolean;
   /** False means no. */
   onPress?(): Promise<unknown> | unknown;
@@ -17,7 +17,7 @@ interface Props {
   enteringAnimation?: EntryOrExitLayoutType;
 }
 
-/** The button that goes on. One press runs at a time. */
+/** The button to continue. Handles one press at a time. */
 export function AnimatedButton({ isActive = true, onPress, isLoading, label, enteringAnimation }: Props) {
   const { t } = useLocalization();
   const { shake, rShakeStyle } = useAnimatedShake();

@@ -22,7 +22,7 @@ import { useOnboardingPage } from './OnboardingContext';
 interface Props {
   title?: Omit<FormTitleProps, 'style'>;
   screen?: OnboardingPageName;
-  /** The page's own step; false keeps the person on the page, and so does a failure. */
+  /** The page's own action; if it returns false or fails, the person stays on the page. */
   onNext?(): Promise<boolean | void> | boolean | void;
   nextLabel?: string;
   nextLoading?: boolean;
@@ -34,7 +34,7 @@ interface Props {
   errorToast?: boolean;
 }
 
-/** The ground without its strength: black would darken what fades. */
+/** The background's colour, transparent: transparent black would darken the fade. */
 const CLEAR = 'hsla(240, 6%, 10%, 0)';
 
 /** What all pages share: the way back, the title, and the buttons that lead on. */
@@ -103,7 +103,7 @@ export function OnboardingContainer({
     <>
       <FormContainer {...title} button={hasButtons && buttons}>
         {children}
-        {/* What a page without buttons has at its foot is to be read. */}
+        {/* The foot of a page without buttons holds text. */}
         {hasButtons && (
           <LinearGradient
             pointerEvents="none"

@@ -7,7 +7,7 @@ interface OnboardingNavigation {
   goBack(): void;
   resetPage(): void;
   activeScreen: OnboardingPage | null;
-  /** From the last page it ends onboarding, if the backend agrees; by then that has been answered. */
+  /** On the last page it ends onboarding, if the backend agrees, and resolves after the backend's answer. */
   goForward(): Promise<void>;
 }
 

@@ -38,7 +38,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
     if (page) setActiveScreen(page);
   };
 
-  /** While a page's answer was on its way, the person has turned back or signed out. */
+  /** The person has gone back or signed out while the page's request was pending. */
   const hasLeft = () => {
     if (!isStillSignedIn(userId)) return true;
     if (AppAtomStore.get(ActiveOnboardingScreenAtom)?.screen === screen) return false;

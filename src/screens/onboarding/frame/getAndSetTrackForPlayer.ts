@@ -18,7 +18,7 @@ async function findNewestTrack(profileId: number) {
   return newest;
 }
 
-/** Lays a first track of the chosen artists into the player, unless somebody listens to something already. */
+/** Puts a first track by the chosen artists into the player, unless something is already there. */
 export async function getAndSetTrackForPlayer(artistIds: number[]) {
   if (AppAtomStore.get(PlayerContext)?.playlist.length) return;
   try {

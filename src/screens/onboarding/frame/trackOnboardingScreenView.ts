@@ -26,7 +26,7 @@ const EVENTS: Record<OnboardingPageName, AnalyticsEventName> = {
 
 let lastViewed: OnboardingPageName | null = null;
 
-/** Tells of a page once, however often it is drawn anew. */
+/** Reports a page once, however often it renders. */
 export function trackOnboardingScreenView(screen: OnboardingPageName) {
   if (screen === lastViewed) return;
   lastViewed = screen;

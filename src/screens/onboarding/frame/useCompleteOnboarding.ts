@@ -17,7 +17,7 @@ import {
 import { isStillSignedIn } from '#/states/User/userAtoms';
 import { getAndSetTrackForPlayer } from './getAndSetTrackForPlayer';
 
-/** The moment of the first time on this device stays. */
+/** Keeps the time of the first completion on this device. */
 function keepCompletionTime() {
   if (AppAtomStore.get(OnboardingCompletedTimestampAtom)) return;
   AppAtomStore.set(OnboardingCompletedTimestampAtom, new Date().toISOString());

@@ -16,7 +16,7 @@ interface Props {
   countdownDuration?: number;
 }
 
-/** Nobody was found: the page moves on by itself. */
+/** Nobody was found, so the page moves on by itself. */
 export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
   const { t } = useLocalization();
   const progress = useSharedValue(0);

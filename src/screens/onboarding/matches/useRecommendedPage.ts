@@ -82,7 +82,7 @@ export function useRecommendedPage(active: boolean) {
     notFoundMatches: !isFetching && !error && cards.length === 0,
     isSendingInviteDMs: isPending,
     bottomSheetRef,
-    /** Hears of the chosen message, or of the sheet that was left without one. */
+    /** Settles with the chosen message, or when the sheet was closed without one. */
     onAnswer: (option?: IcebreakerOption) => answer.current?.(option && { messageId: option.id, profileIds }),
     retry: refetch,
 
@@ -94,7 +94,7 @@ export function useRecommendedPage(active: boolean) {
     async openAndSendSelectedInviteDM() {
       const greeting = await chooseGreeting();
       bottomSheetRef.current?.close();
-      // Whoever closes the sheet without a choice wants to look at the people again.
+      // Somebody who closes the sheet without a choice wants to look at the people again.
       if (!greeting) return false;
       return sendInviteDMs(greeting.profileIds, greeting.messageId);
     },

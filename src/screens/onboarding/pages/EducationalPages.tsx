@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   // As much as a low screen leaves it.
   picture: { width: '100%', height: 450, flexShrink: 1 },
   fill: { width: '100%', height: '100%' },
-  // They stay where they are from page to page, however long the words are.
+  // Stay in place from page to page, however long the texts are.
   marks: { flexDirection: 'row', justifyContent: 'center', gap: 6, marginTop: 'auto', paddingVertical: 12 },
   mark: { width: 6, height: 6, borderRadius: 6, backgroundColor: Color.WHITE_20 },
   passed: { backgroundColor: Color.WHITE_95_SOLID },

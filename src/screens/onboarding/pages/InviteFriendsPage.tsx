@@ -18,7 +18,7 @@ import { OnboardingContainer } from '../frame/OnboardingContainer';
 const GOAL = 3;
 const WORDMARK_ROOM = isSmallDevice() ? 208 : 416;
 
-/** Counts the invitations that were sent, as far as the backend has taken note of them. */
+/** Counts the invitations that were sent and that the backend has recorded. */
 function useInviteFriendsPage() {
   const { referralLink } = useAtomValue(OnboardingScreenStepAtom('InviteFriends'))?.data ?? {};
   const { mutateAsync: reportInvite } = useOnboardingFriendInvitedMutation();

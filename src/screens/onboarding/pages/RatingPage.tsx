@@ -50,7 +50,7 @@ function useOnboardingRating(isActive: boolean) {
 
   useEffect(() => {
     if (!isActive || isCompleted) return;
-    // Whoever goes on at once is asked on the next page: nothing else ends this step.
+    // Somebody who continues at once is asked on the next page: nothing else completes this step.
     setTimeout(() => void openReviewRequest(), ASK_AFTER_MS);
   }, [isActive, isCompleted]);
 }

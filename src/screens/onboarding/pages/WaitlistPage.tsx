@@ -16,7 +16,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
 
-/** For who lives where the app isn't allowed to play yet. */
+/** For people who live where the app may not play music yet. */
 export function WaitlistPage() {
   const { t } = useLocalization();
   const { width, height } = useFrame();

@@ -16,13 +16,13 @@ import { isBusy, type OnboardingPictureState } from './pictureStates';
 interface Props {
   name?: string | null;
   state: OnboardingPictureState;
-  /** Only one stands in the middle; the others are dimmed. */
+  /** Only the one in the middle is bright; the others are dimmed. */
   isFocused: boolean;
   onAddPicture(): void;
   onDelete?(): void;
 }
 
-/** A place for a picture, which then looks as on a profile's card. */
+/** A slot for a picture, which looks there as it does on a profile's card. */
 export function OnboardingPicture({ name, state, isFocused, onAddPicture, onDelete }: Props) {
   const { t } = useLocalization();
   const { status, image, failureReason } = state;

@@ -26,7 +26,7 @@ const BUTTON_LABELS = {
 } as const;
 
 const BUTTON_ROOM = ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT;
-/** Above and below the pictures, for one that is dragged. */
+/** Room above and below the pictures for one that is being dragged. */
 const STRIP_PADDING = 20;
 
 export function ProfilePicturePage({ active }: PageProps) {

@@ -28,7 +28,7 @@ const PROFILE_IMAGE_FAILURE_TEXTS: Partial<Record<ProfileMediaFailureReason, Tex
   [ProfileMediaFailureReason.NSFW]: texts('errorNSFW'),
 };
 
-/** What is said of the picture that stands in the middle. */
+/** What to say about the picture in the middle. */
 export function textsOf({ status, failureReason }: OnboardingPictureState, hasPictures: boolean): Texts {
   switch (status) {
     case 'empty':

@@ -49,7 +49,7 @@ export function useProfilePicturePage() {
     }
   }
 
-  // One that was refused is what keeps the person here.
+  // A refused picture is what keeps the person here.
   const showRejected = useEffectEvent(() => {
     const x = images.findIndex(({ status }) => status === 'rejected') * SLOT_STEP;
     if (x > 0) dispatchNativeCommand(() => listRef.current?.scrollTo({ x, animated: false }));

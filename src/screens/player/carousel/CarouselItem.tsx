@@ -6,7 +6,7 @@ import { isPlayerPlaylistGrid, type PlaylistItem } from '#/states/Player/playlis
 import type { GridItem } from '#/transformers/item/types';
 
 const ARTWORK_SHARE = 0.7;
-/** What a wall leaves free at both sides together. */
+/** The margin at both sides of a wall together. */
 const AROUND_WALL = 88;
 
 interface Props {

@@ -28,7 +28,7 @@ interface Props {
   focused: boolean;
 }
 
-/** One page for each entry of the playlist. Wherever it comes to rest, that entry is the one that plays. */
+/** One page for each entry of the playlist. The entry on which it comes to rest is the one that plays. */
 export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const store = useStore();
   const listRef = useRef<FlatList<PlaylistItem>>(null);
@@ -39,7 +39,7 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   const [handle] = useState<PlayableCarouselHandle>(() => ({
     scrollToIndex(place) {
       const list = listRef.current;
-      // The page of a playlist that has just come is shown together with it.
+      // A new playlist shows together with its active page.
       if (list && place.index < (list.props.data?.length ?? 0)) list.scrollToIndex(place);
     },
   }));
@@ -56,7 +56,7 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
     scrollToPrevious: () => goToPrevPlayable({ onPlaylistItemChange: scrollTo }),
   }));
 
-  // Of two players, one above the other, the queue moves the one in front.
+  // With two players stacked, the queue moves the one in front.
   useEffect(() => {
     if (!focused) return;
     store.set(PlayableCarouselScrollRefAtom, handle);
@@ -69,7 +69,8 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
     [store, handle],
   );
 
-  // Commands give up on a list that is out of sight for long; it would come back with another track than the one heard.
+  // Commands to a list that is hidden for long are dropped; it would come back on another track than the one
+  // playing.
   useEffect(() => appState.subscribe((state) => state === 'active' && showAtOnce()), []);
 
   // A command has changed the active entry before its scroll comes to rest, so only a person's swipe finds another.

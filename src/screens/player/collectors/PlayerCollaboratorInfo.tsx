@@ -5,7 +5,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-/** Tells artists what sharing does for a track that nobody has collected. */
+/** Tells artists what sharing can do for a track that nobody has collected. */
 export function PlayerCollaboratorInfo() {
   const { t } = useLocalization();
   return (

@@ -31,7 +31,7 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
   const remaining = useDerivedValue(() =>
     convertSecondsToMMSS(Math.round(Math.min(0, position.get() - duration))),
   );
-  // Readers hear the position when they ask for it, not every second.
+  // Screen readers announce the position on request, not every second.
   const [heard, setHeard] = useState(0);
   const step = (name: string) => {
     const seconds = STEPS[name];

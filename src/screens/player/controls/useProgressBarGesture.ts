@@ -55,7 +55,7 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
     setSeeking(false);
   };
 
-  /** For whoever has no finger on the bar. */
+  /** For screen readers and keys. */
   const seekBy = (seconds: number) => {
     if (!isActive) return;
     void AudioPlayerService.seekTo(seconds, true);

@@ -7,7 +7,7 @@ import { clamp } from '#/utils/clamp';
 import { usePlayerSheetControls } from '../PlayerSheetControls';
 import { useOnSheetRaised } from '../sheet/useOnSheetRaised';
 
-/** Appears as the sheet rises. Below the screen's edge nothing of it can be reached. */
+/** Appears as the sheet rises. While it is below the screen's edge, nothing in it can be reached. */
 export function FadingSection({ children }: PropsWithChildren) {
   const ref = useRef<View>(null);
   const { animatedIndex } = usePlayerSheetControls();

@@ -21,7 +21,9 @@ import { TrackPageFailure } from './TrackPageFailure';
 
 const ARTIST_SHARE = 0.45;
 
-/** All that is seen while the sheet rests: who made the track, what they say about it, and who collected it. */
+/**
+ * Everything visible while the sheet rests: who made the track, what they say about it, and who collected it.
+ */
 export function PlayerBottomSheetHeader() {
   const { t } = useLocalization();
   const { width } = useFrame();
@@ -99,7 +101,7 @@ export function PlayerBottomSheetHeader() {
             {track?.artistName}
           </OBText>
         </PressableOpacity>
-        {/* All comes at once, and nothing of a track that is only passed. */}
+        {/* Everything appears together, and nothing for a track that is only flicked past. */}
         {artist && !isLoading && (
           <FollowButton
             key={artist.profileId}

@@ -22,7 +22,7 @@ interface Props {
   isLoading: boolean;
   formattedAverage?: string;
   scores?: ItemTrackPage['ratings']['scores'];
-  /** The bars grow when it turns true. */
+  /** The bars grow when this turns true. */
   hasBottomSheetBeenOpened: SharedValue<boolean>;
 }
 

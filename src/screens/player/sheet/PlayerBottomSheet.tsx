@@ -46,11 +46,12 @@ function Sheet({ focused, destination }: Props) {
   const raise = () => sheetRef.current?.snapToIndex(1);
   const lower = () => sheetRef.current?.snapToIndex(0);
   useHandleAutoplay({ isParentScreenClosed: !focused });
-  // Without a connection the sheet goes, even while it is up.
+  // Offline, the sheet disappears, even while it is raised.
   useEffect(() => () => animatedIndex.set(0), [animatedIndex]);
   const contentRef = useSheetWheel({ isRaised, raise, lower });
 
-  // First through the sheet's own screens, then the sheet comes down; after that the app's stack closes the player.
+  // First goes back through the sheet's own screens, then lowers the sheet; after that the app's stack closes
+  // the player.
   useHandleGoBack(() => {
     if (!focused) return false;
     if (navigatorRef.isReady() && navigatorRef.canGoBack()) navigatorRef.goBack();
@@ -82,8 +83,8 @@ function Sheet({ focused, destination }: Props) {
 }
 
 /**
- * Whether the sheet is up or on its way there, so that a second press of back meets a sheet that comes down as one that
- * is down. The library's own events leave out a movement that turns round.
+ * Whether the sheet is up or rising, so that a second press of back treats a falling sheet as one that is
+ * down. The library's own events miss a movement that reverses.
  */
 function useIsRaised(animatedIndex: SharedValue<number>, startsRaised: boolean) {
   const isRaised = useSharedValue(startsRaised);
@@ -96,7 +97,7 @@ function useIsRaised(animatedIndex: SharedValue<number>, startsRaised: boolean) 
   return () => isRaised.get();
 }
 
-/** The library's own is announced as an adjustable thing. */
+/** The library's own is announced as an adjustable control. */
 const SheetBackground = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
   <View pointerEvents={pointerEvents} style={[style, PlayerBottomSheetStyles.backgroundStyle]} />
 );

@@ -18,7 +18,7 @@ interface Props<Row> extends FlatListProps<Row> {
 export function PlayerSheetList<Row>({ listRef, ...props }: Props<Row>) {
   const ownRef = useRef<BottomSheetFlatListMethods>(null);
   const ref = listRef ?? ownRef;
-  // A sheet at rest shows the beginning.
+  // A resting sheet shows the beginning.
   useOnSheetRaised((isRaised) => {
     if (!isRaised) ref.current?.scrollToOffset({ offset: 0, animated: false });
   });

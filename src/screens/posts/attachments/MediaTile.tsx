@@ -58,6 +58,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  // Browsers let glass stick out of round corners that aren't its own.
+  // Browsers don't clip a blur to its parent's round corners.
   working: { ...StyleSheet.absoluteFill, ...CORNERS, alignItems: 'center', justifyContent: 'center' },
 });

@@ -6,7 +6,7 @@ import { MediaTile, WorkingOverlay } from './MediaTile';
 
 interface Props {
   photos: string[];
-  /** One more is on its way. */
+  /** Another one is loading. */
   isUploading: boolean;
   removePhoto(photo: string): void;
 }
@@ -35,7 +35,7 @@ export const PhotoCarousel = ({ photos, isUploading, removePhoto }: Props) => (
 const EDGE = SPACING_HORIZONTAL[16];
 
 const styles = StyleSheet.create({
-  // Photos leave at the edge of the screen, not of the form.
+  // Photos scroll out at the edge of the screen, not of the form.
   strip: { flexGrow: 0, marginHorizontal: -EDGE },
   row: { gap: SPACING_HORIZONTAL[8], paddingHorizontal: EDGE },
   photo: StyleSheet.absoluteFill,

@@ -20,7 +20,7 @@ const CATEGORIES = [
   { value: PRODUCT_UPDATE, texts: 'productUpdate' },
 ] as const;
 
-/** What kind of post is written decides on the form. */
+/** The kind of post decides which form follows. */
 export function AddMusicFeedPostSelectMainTypeScreen({
   navigation,
 }: NativeStackScreenProps<AddMusicFeedPostParamList, 'SelectMainType'>) {

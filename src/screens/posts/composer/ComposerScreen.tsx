@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
     paddingBottom: BUTTON_ROOM + 100,
   },
-  /** As high as the screen, since what floats measures from its top. */
+  /** As high as the screen, since the floating button is positioned from its top. */
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

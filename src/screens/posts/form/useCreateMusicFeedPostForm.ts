@@ -20,7 +20,7 @@ export const MAX_POLL_TRACKS = 3;
 /** Only the shape counts. */
 const PHOTO_CROP = { width: 1200, height: 1200 };
 
-/** Photos or one video: whichever is added last takes the place of the others. */
+/** Photos or one video: whichever is added last replaces the other. */
 function useMedia() {
   const [photos, setPhotos] = useState<string[]>([]);
   const video = useVideoAttachment({ onVideoPicked: () => setPhotos([]) });

@@ -20,7 +20,7 @@ export function useMentionInput(maxLength = FEED_MAX_CHARACTER_LIMIT) {
   return {
     displayText: state.text,
     remainingCharacters: maxLength - state.text.length,
-    /** Neither blank nor too long, as a picked mention can make it. */
+    /** Neither blank nor too long, which a picked mention can cause. */
     isValid: state.text.trim() !== '' && state.text.length <= maxLength,
     mentions: state.mentions,
     mentionState: { triggerIndex: state.triggerIndex, query: getQuery(state) },

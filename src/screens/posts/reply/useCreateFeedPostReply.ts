@@ -20,7 +20,9 @@ interface NewReply {
   text: string;
 }
 
-/** Counts an answer to a post at once, wherever the post stands. Rejects when the backend didn't take it. */
+/**
+ * Counts a reply to a post at once, wherever the post is shown. Rejects when the backend didn't accept it.
+ */
 export function useCreateFeedPostReply() {
   const profileId = useActiveProfileId();
   const sendOnce = useSendOnce();

@@ -13,7 +13,7 @@ import {
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
-/** Sends the review of a release, and waits until the backend has taken it. */
+/** Sends the review of a release, and waits until the backend has accepted it. */
 export function useCreateItemPost() {
   const profileId = useActiveProfileId();
   const sendOnce = useSendOnce();

@@ -25,7 +25,7 @@ const FIRST_AFTER_MS = 6000;
 /** Each label stays a little longer than the one before. */
 const SLOWER_BY_MS = 500;
 
-/** Changing words for those who have to wait long; none at first. */
+/** Changing labels for long waits; none at first. */
 export function useVideoProcessingLabel(active: boolean): string | null {
   const { t } = useLocalization();
   const [shown, setShown] = useState(-1);

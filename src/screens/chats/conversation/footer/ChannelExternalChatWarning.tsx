@@ -9,7 +9,7 @@ import { Color } from '#/theme/Color';
 import { useChannelExternalChatWarning } from './useChannelExternalChatWarning';
 import { useExternalChatWarningsState } from './useExternalChatWarningsState';
 
-/** Warns once in each conversation in which the other one wants to go elsewhere. */
+/** Warns once in each conversation in which the other person wants to move elsewhere. */
 export function ChannelExternalChatWarning() {
   const { t } = useLocalization();
   const { channel } = useConversation();

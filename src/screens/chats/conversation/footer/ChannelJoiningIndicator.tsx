@@ -12,7 +12,7 @@ import { useChannelJoinState } from './useChannelJoinState';
 
 const TEXTS = 'channel.sendDisallowed.joining';
 
-/** Stands in for the composer until the chat service has made a member of whoever joins. */
+/** Replaces the composer until the chat service has made the joining person a member. */
 export function ChannelJoiningIndicator() {
   const { t } = useLocalization();
   const { channel } = useConversation();

@@ -7,7 +7,7 @@ import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { wantsToGoElsewhere } from './wantsToGoElsewhere';
 import { useExternalChatWarningsState } from './useExternalChatWarningsState';
 
-/** Reads along in private conversations until there was something to warn of. */
+/** Watches private conversations until there has been something to warn about. */
 export function useChannelExternalChatWarning() {
   const { channel } = useConversation();
   const { externalId } = useChatAuth();

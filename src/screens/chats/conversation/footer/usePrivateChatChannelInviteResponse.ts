@@ -25,7 +25,7 @@ export function usePrivateChatChannelInviteResponse() {
     try {
       await replyInvite({ channel, senderProfileId: invitee?.profileId, decision, onComplete });
     } catch {
-      // The answers come back, so that it can be tried again.
+      // The buttons come back, so that the person can try again.
       setDidReplied(false);
       showErrorToast(getTranslation('common.errors.tryAgain'));
     }

@@ -34,7 +34,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
     ({ members }): ChatUser | undefined =>
       Object.values(members).find(({ user_id }) => user_id !== externalId)?.user,
   );
-  // The list's word counts until the channel has its own.
+  // Uses the list's data until the channel has its own.
   const isPreview = !channel;
   const name = (isPreview && preview.name) || formatGetStreamName(user);
   const picture = (isPreview && preview.picture) || user?.image;

@@ -11,7 +11,7 @@ interface Person {
   onBlocked(): void;
 }
 
-/** The menu against somebody who is no good company. */
+/** The menu for blocking or reporting somebody. */
 export function useBlockOrReport({ profileId, handle, onBlocked }: Person) {
   const { t } = useLocalization();
   const { openEmail } = useContactUs();

@@ -2,7 +2,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChannelHeaderProps } from './ChannelHeader';
 
-/** What the header of a room shows: the channel's own word, then the list's. */
+/** What the header of a room shows: the channel's own data, else the list's. */
 export function useRoomHeader({ channel, preview }: Pick<ChannelHeaderProps, 'channel' | 'preview'>) {
   const { t } = useLocalization();
   const data = useChannelState(channel, (state) => state.data);

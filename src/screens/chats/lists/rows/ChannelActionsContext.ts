@@ -11,5 +11,5 @@ export interface ChannelActionsData {
   name: string;
 }
 
-/** What a long press on a row opens; without it rows know no long press. */
+/** What a long press on a row opens; without it rows ignore long presses. */
 export const ChannelActionsContext = createContext<((data: ChannelActionsData) => void) | null>(null);

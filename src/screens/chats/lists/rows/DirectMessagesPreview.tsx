@@ -134,9 +134,9 @@ const styles = StyleSheet.create({
   texts: { gap: 4 },
   message: { flexDirection: 'row' },
   age: { flexShrink: 0, marginLeft: 4 },
-  // It begins with a blank of its own.
+  // It begins with a space of its own.
   streak: { marginLeft: -4 },
-  // Higher than the line that it stands in, which must not grow.
+  // Taller than its line, which must not grow.
   inLine: { marginVertical: -4 },
   badge: {
     paddingHorizontal: 6,

@@ -9,7 +9,7 @@ interface Props {
   unreadMessages: number;
 }
 
-/** For the row as a whole: what stands inside it is not read out. */
+/** For the row as a whole: its contents aren't read out. */
 export function useGetA11yProps({ unreadMessages }: Props) {
   const { t } = useLocalization();
   const pluralizedMessages = unreadMessages <= 1 ? 'message' : 'messages';

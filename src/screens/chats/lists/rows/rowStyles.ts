@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 export const PICTURE_SIZE = 64;
 const SPACING_VERTICAL = 8;
 
-/** All rows of the chats tab are as high as this. */
+/** The height of every row in the chats tab. */
 export const DIRECT_MESSAGES_PREVIEW_HEIGHT = PICTURE_SIZE + 2 * SPACING_VERTICAL;
 
 /** The picture is there at once, the words follow. */

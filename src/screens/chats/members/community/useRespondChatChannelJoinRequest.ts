@@ -17,7 +17,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { reportFailure } from '#/services/toast/reportFailure';
 import type { PublicProfile } from '#/transformers/profile/types';
 
-/** Whoever has been answered must not be answered again. */
+/** A request that has been answered must not be answered again. */
 const without = ({ pages, ...rest }: RowsPages<RowsPage<PublicProfile>>, profileId: number) => ({
   ...rest,
   pages: pages.map(({ data, total }) => ({
