@@ -3,6 +3,7 @@ import type { AudioStatus } from 'expo-audio';
 
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { getItems } from '#/hooks/player/getItems';
 import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
@@ -65,6 +66,7 @@ jest.mock('#/platform/files', () => ({
     localAddress: async (file: string) => `phone:${file}`,
   },
 }));
+jest.mock('#/hooks/player/getItems', () => ({ getItems: jest.fn() }));
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
   ObluneClient: { authorizedRequest: async () => ({}) },
 }));
@@ -249,6 +251,24 @@ it('marks no preview that can’t be played', async () => {
   await act(async () => mockPlayers.at(-1)!.hear({ error: 'missing' }));
   await act(() => started);
   expect(AppAtomStore.get(ActivePreviewTrackURLAtom)).toBeNull();
+});
+
+it.each([
+  ['another tap', () => start(2), ['3.mp3']],
+  ['a sign-out', () => act(() => runResets('sign-out')), []],
+])('plays nothing that is read only after %s', async (_what, happen, heard) => {
+  let answer = (_items: []) => {};
+  jest.mocked(getItems).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const curated = { ...track(9), provider: 'SPOTIFY' } as TrackItem;
+  const late = audioPlayerController.setPlaylist({
+    playlist: [curated],
+    mode: 'force-play',
+    overrideRelease: true,
+  });
+  await happen();
+  answer([]);
+  await act(() => late);
+  expect(sounding()).toEqual(heard);
 });
 
 it('falls silent and forgets everything at sign-out, also what is still on its way', async () => {
