@@ -11,7 +11,10 @@ const SHADES = [
 
 type Stops<Value> = readonly [Value, Value, ...Value[]];
 
-/** Lies over a person's picture, from top to bottom: white letters at both ends can be read on the lightest one. */
+/**
+ * Darkens a person's picture from top to bottom, so that white text at both ends is readable even on the
+ * lightest one.
+ */
 export const HOME_CARD_GRADIENT = {
   colors: SHADES.map(([, shade]) => `rgba(0, 0, 0, ${shade})`) as unknown as Stops<string>,
   locations: SHADES.map(([place]) => place) as unknown as Stops<number>,

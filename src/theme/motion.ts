@@ -1,6 +1,6 @@
 import { FadeIn, FadeOut, LinearTransition } from 'react-native-reanimated';
 
-/** How whatever appears, leaves or makes room does so: for `entering`, `exiting` and `layout`. */
+/** The standard animations for `entering`, `exiting` and `layout`. */
 export const APPEAR = FadeIn.duration(200);
 export const LEAVE = FadeOut.duration(150);
 export const MAKE_ROOM = LinearTransition.duration(200);

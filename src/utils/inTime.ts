@@ -1,4 +1,4 @@
-/** Runs an operation that its signal can cut off, and cuts it off when the time is up. */
+/** Runs an abortable operation, and aborts it when the time is up. */
 export async function inTime<Result>(
   milliseconds: number,
   operation: (signal: AbortSignal) => Promise<Result>,

@@ -7,7 +7,7 @@ export function getProfileColourId(value?: number | string | null): number {
   return Math.floor(Math.random() * HUES);
 }
 
-/** Below this a mix says nothing, and the seed gives the hue. */
+/** Below this a mix carries no information, and the seed gives the hue. */
 const FIRST_MIX = 8;
 /** From here on a hue is too dark for a dark letter, and for a name on the dark ground. */
 const DARK_HUES_FROM = { letter: 225, name: 215 };

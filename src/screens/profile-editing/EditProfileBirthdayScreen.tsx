@@ -12,7 +12,7 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
 
-/** The birthday that a selfie has to bear out. */
+/** The birthday, which a selfie has to confirm. */
 export function EditProfileBirthdayScreen({ navigation, route }: ScreenProps<'EditProfileBirthday'>) {
   const { t } = useLocalization();
   const { initialBirthday, onSuccess } = route.params ?? {};

@@ -21,7 +21,7 @@ import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 
-/** What the person is up to, as others see it beside their picture. */
+/** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();

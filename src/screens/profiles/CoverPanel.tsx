@@ -12,7 +12,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** The shape of a personal profile, for what has no content of its own. */
+/** The outline of a personal profile, for states without content. */
 export function CoverPanel({ coverColor, children }: Props) {
   const { top } = useVerticalInsets();
   return (

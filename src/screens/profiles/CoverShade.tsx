@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Color } from '#/theme/Color';
 
-/** The dark over a cover: all of it a little, and more behind the bar with the handle. */
+/** Darkens a cover: slightly all over, and more behind the bar with the handle. */
 export const CoverShade = () => (
   <>
     <LinearGradient colors={[Color.BLACK_30, Color.BLACK_10]} style={StyleSheet.absoluteFill} />

@@ -13,7 +13,7 @@ import { clamp } from '#/utils/clamp';
 const WIDTH = calculateScaledSize(30);
 const GAP = 4;
 const STEP = WIDTH + GAP;
-/** More than these don't fit, and can be moved by hand. */
+/** More than these don't fit, and can be scrolled. */
 const FITTING = 5;
 
 interface Props {
@@ -22,7 +22,7 @@ interface Props {
   select(index: number): void;
 }
 
-/** The pictures in small, the selected one in the middle. */
+/** Thumbnails of the pictures, with the selected one in the middle. */
 export function ImagePreviewList({ images, selectedIndex, select }: Props) {
   const { t } = useLocalization();
   const { width } = useFrame();

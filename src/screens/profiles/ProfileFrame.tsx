@@ -24,7 +24,7 @@ interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader' | 'chil
   overlay?: ReactNode;
 }
 
-/** What every profile is made of, a listener's as well as an artist's. */
+/** The frame of every profile, a listener's as well as an artist's. */
 export function ProfileFrame({ data, isLoading, onRefresh, fadeOutOffset, cover, overlay, ...pager }: Props) {
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);

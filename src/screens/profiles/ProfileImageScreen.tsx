@@ -91,7 +91,7 @@ function Pictures({ ref, images, onSelect }: PicturesProps) {
   const { t } = useLocalization();
   const { width, height } = useFrame();
   const scroller = useRef<ScrollView>(null);
-  /** While it travels to a chosen page, those on the way don't count. */
+  /** While it scrolls to a chosen page, the pages in between don't count. */
   const isTravelling = useRef(false);
   const settled = useScrollSettled(() => {
     isTravelling.current = false;

@@ -102,7 +102,7 @@ export function ProfileScreenHeader({
               : []),
           ]),
       { label: t('profile.actions.share.label'), run: share },
-      // What fails is told by the copier itself.
+      // `copyLink` reports failures itself.
       { label: t('profile.actions.copy.label'), run: () => content && copyLink(content).catch(() => {}) },
       ...(isPrivateProfile
         ? [{ label: t('profile.actions.settings.label'), run: () => openOverTabs('Settings') }]

@@ -6,7 +6,7 @@ export const ProfileSection = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>{children}</View>
 );
 
-/** Things side by side that run out of the screen at both edges. */
+/** A horizontal row that runs off the screen at both edges. */
 export const SectionRow = ({ children, gap = 12 }: { children: ReactNode; gap?: number }) => (
   <ScrollView
     horizontal

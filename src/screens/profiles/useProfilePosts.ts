@@ -38,7 +38,7 @@ interface PagedList<Page> {
   structuralSharing?: typeof keepKnownPosts;
 }
 
-/** A list by skip. A refresh starts it over with its first page, however far it was scrolled. */
+/** A list paged by offset. A refresh starts over with its first page, however far it was scrolled. */
 function usePagedList<Page>({
   queryKey,
   enabled,

@@ -10,7 +10,7 @@ import {
 import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
-/** All that a profile's page shows. What nobody has loaded is left alone. */
+/** Everything that a profile's page shows. Queries that were never loaded are left alone. */
 const keysOf = (profileId: number) => [
   operationKey('GetPublicProfilePage', { profileId }),
   operationKey('GetPublicProfile', { profileId }),
@@ -36,7 +36,7 @@ export function useRefetchProfileQueries() {
   );
 }
 
-/** Whoever looks at a profile finds the own one up to date afterwards. */
+/** Looking at a profile also brings one's own up to date. */
 export function useRefetchPrivateProfileTabOnFocus() {
   const profileId = useActiveProfileId();
   const refetch = useRefetchProfileQueries();

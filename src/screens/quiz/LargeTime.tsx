@@ -7,7 +7,7 @@ interface Props {
   color: string;
 }
 
-/** The whole seconds, and the rest smaller beside them: 12 .045 */
+/** The whole seconds, with the rest smaller beside them: 12 .045 */
 export function LargeTime({ timeSpentMilliseconds, color }: Props) {
   const seconds = Math.floor(timeSpentMilliseconds / 1000);
   const rest = String(timeSpentMilliseconds % 1000).padStart(3, '0');

@@ -13,7 +13,7 @@ import { APPEAR, LEAVE } from '#/theme/motion';
 const REST_MS = 400;
 
 interface Props {
-  /** What is searched for: the text once it has rested. */
+  /** The search term: the text once typing has paused. */
   query: string;
   placeholder: string;
   onChange(query: string): void;
@@ -21,7 +21,7 @@ interface Props {
 
 export function SearchBar({ query, placeholder, onChange }: Props) {
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
-  // A timer that starts takes the place of the last one, and so of an older text.
+  // A new timer replaces the last one, and with it an older text.
   const startTimer = useTimeout();
 
   const clear = () => {

@@ -92,5 +92,5 @@ export function ProfileSearch({ query, artists }: Props & { artists: boolean }) 
   );
 }
 
-// The facets above have room of their own.
+// The facets above have a margin of their own.
 const styles = StyleSheet.create({ list: { paddingTop: 6 } });

@@ -21,7 +21,7 @@ const FACETS = {
   },
 } as const satisfies Record<SearchFacet, { text: string; render(query: string): ReactNode }>;
 
-/** One word, searched among rooms, artists, music and people. */
+/** One search across rooms, artists, music and people. */
 export function SearchScreen() {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();

@@ -29,7 +29,7 @@ export function BlockedAccountsScreen() {
         extraData={getIsBlocked}
         keyExtractor={({ id }) => String(id)}
         getItemLabel={({ handle }) => formatHandle(handle)}
-        // The row answers a finger, and leads nowhere.
+        // The row responds to touches, but leads nowhere.
         onPressItem={() => {}}
         renderItem={(profile) => (
           <BlockedAccountRow

@@ -79,7 +79,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
-  // The screen's own: no edge shows under the header.
+  // The screen's own colour, so that no edge shows under the header.
   ground: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   sheet: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], outlineStyle: 'solid', outlineWidth: 0 },
   texts: { alignItems: 'center', paddingBottom: SPACING_VERTICAL[16], gap: SPACING_VERTICAL[12] },

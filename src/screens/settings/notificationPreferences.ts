@@ -24,7 +24,7 @@ export type NotificationPreferences = Record<NotificationKey, boolean>;
 
 export const NOTIFICATION_KEYS = Object.keys(ANALYTICS_NAMES) as NotificationKey[];
 
-/** Whoever has never chosen hears of everything. */
+/** Somebody who has never chosen is notified of everything. */
 export function transformNotificationPreferences(answer: GetNotificationPreferencesQuery | undefined) {
   const stored = answer?.profile?.notificationPreferences;
   return Object.fromEntries(

@@ -26,7 +26,7 @@ export function useBlockedAccountsScreen() {
       return answer.blockedProfiles.data;
     },
     initialPageParam: 0,
-    // Who was unblocked here has left the backend's list, and those behind have moved up.
+    // People unblocked here have left the backend's list, and those after them have moved up.
     getNextPageParam: (lastPage, pages) =>
       lastPage.length < TAKE ? undefined : joinPages(pages).filter(({ id }) => !isUnblockedHere(id)).length,
     enabled: profileId !== 0,

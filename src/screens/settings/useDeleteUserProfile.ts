@@ -6,7 +6,10 @@ export function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
 
   return {
-    /** Tells whether the profile is gone at once or the team has to see to it; nothing when there is none. */
+    /**
+     * Resolves to whether the profile is gone at once or the team has to handle it; nothing when there is
+     * none.
+     */
     async deleteUserProfile() {
       if (profileId === undefined) return undefined;
       const { deleteUserProfile } = await obluneFetch(DeleteUserProfileDocument, { input: { profileId } })();

@@ -32,7 +32,8 @@ export function useNotificationPreferences() {
     { enabled: profileId !== 0 },
   );
 
-  // An answer without the profile says nothing about its choices: shown as if all were on, they would be saved so.
+  // An answer without the profile says nothing about its choices: shown as all on, they would be saved like
+  // that.
   const isLoaded = !!data?.profile;
 
   // One queue for as long as the screen stands, or two quick changes would undo each other.

@@ -36,7 +36,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
       LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
       setProfilePicturesWithResults(results);
     } catch {
-      // The update has logged it, and the list stays as it was.
+      // The update has logged the error, and the list stays as it was.
     }
     setIsAnalyzing(false);
   }

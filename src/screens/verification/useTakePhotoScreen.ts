@@ -106,7 +106,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   return { cameraRef, image, processing, hasPermission, requestCameraPermission, takePhotoAndProcessIt };
 }
 
-/** Says what is being checked, a second each; the last step stays until the answer comes. */
+/** Says what is being checked, a second for each step; the last one stays until the answer comes. */
 function useProgress() {
   const [processing, setProcessing] = useState<string | null>(null);
   const { runInterval, resetInterval } = useInterval();

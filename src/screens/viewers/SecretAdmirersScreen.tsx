@@ -27,7 +27,7 @@ const SIDE = SPACING_HORIZONTAL[16];
 /** A card's height by its width. */
 const CARD_SHAPE = 240 / 174.5;
 
-/** How many have shown an interest today, and who. */
+/** How many people have shown interest today, and who. */
 export function SecretAdmirersScreen() {
   const { data, isError, isPaused, isSuccess, refetch } = useSecretAdmirersList();
   return (

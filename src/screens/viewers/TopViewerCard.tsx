@@ -21,7 +21,7 @@ interface Props extends Size {
   onPress(): void;
 }
 
-/** Who came how often, and when last. A name that isn't known yet is a bar. */
+/** Who visited how often, and when last. An unknown name is a bar. */
 export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Props) {
   const { t } = useLocalization();
   const { displayName, picture, viewCount: count, formattedViewedAt, isOnline } = viewer;

@@ -13,7 +13,7 @@ import { ViewersHeaderSectionTitle } from './ViewersHeaderSectionTitle';
 
 const LOADING_CARDS = 5;
 
-/** Those who came most often. Some become known once enough friends have been invited. */
+/** The most frequent visitors. Some are revealed once enough friends have been invited. */
 export function TopViewersSection() {
   const { t } = useLocalization();
   const { data = [], isLoading, refetch } = useTopViewersData();

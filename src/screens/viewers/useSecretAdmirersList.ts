@@ -8,7 +8,7 @@ import { transformSecretAdmirers } from '#/transformers/viewers/secretAdmirers';
 const toAdmirers = ({ secretAdmirers }: SecretAdmirersPaywallQuery) =>
   transformSecretAdmirers(secretAdmirers);
 
-/** Those who have shown an interest in the user today. */
+/** People who have shown interest in the user today. */
 export function useSecretAdmirersList() {
   const profileId = useActiveProfileId();
   return useSecretAdmirersPaywallQuery(

@@ -5,7 +5,7 @@ import { transformTopViewer } from '#/transformers/viewers/viewer';
 const toTopViewers = ({ profile }: GetTopProfileViewersQuery) =>
   profile?.topViewers.map(transformTopViewer) ?? [];
 
-/** Those who came most often. */
+/** The most frequent visitors. */
 export function useTopViewersData() {
   const profileId = useActiveProfileId();
   return useGetTopProfileViewersQuery(

@@ -7,7 +7,7 @@ import { useStartOver } from '#/hooks/lists/useStartOver';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useViewersData } from './useViewersData';
 
-/** What has been loaded before is loaded anew whenever the screen is looked at again. */
+/** Reloads cached data whenever the screen is visited again. */
 function useRefetchViewersTabOnFocus() {
   const profileId = useActiveProfileId();
   const wasSeen = useRef(false);

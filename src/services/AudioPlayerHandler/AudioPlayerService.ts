@@ -17,15 +17,15 @@ interface PlaylistRequest {
   mode?: PlayMode;
 }
 
-/** All sound of the app: the queue, and previews beside it. Only one of the two sounds. */
+/** All sound in the app: the queue, and previews beside it. Only one of the two plays at a time. */
 class AudioPlayerServiceSingleton {
   readonly playlist = new PlaylistPlayer();
   private readonly sound = new SoundPlayerService();
   private activePlayer: PlaylistPlayer | SoundPlayerService | null = null;
   private listeners: PlayerListeners[] = [];
-  /** Grows with each wish for a queue, so that one that is ready late doesn't undo a newer one. */
+  /** Counts the queues requested, so that one that is ready late doesn't replace a newer one. */
   private latestWish = 0;
-  /** Settles when the queue that was asked for last is there. */
+  /** Settles when the queue requested last is ready. */
   private arrival: Promise<void> = Promise.resolve();
 
   private readonly ownListeners: PlayerListeners = {
@@ -56,7 +56,7 @@ class AudioPlayerServiceSingleton {
     for (const listeners of this.listeners) listeners[event]?.(payload);
   }
 
-  /** Whoever listened before, hears nothing more. */
+  /** Removes the previous listeners. */
   setListeners(...listeners: PlayerListeners[]) {
     this.listeners = [this.ownListeners, ...listeners];
   }
@@ -74,14 +74,14 @@ class AudioPlayerServiceSingleton {
     this.activePlayer?.pause();
   }
 
-  /** Resolves once the preview sounds. */
+  /** Resolves once the preview plays. */
   async playPreview({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
     this.playlist.pause();
     this.activePlayer = this.sound;
     await this.sound.setPlayable(previewUrl, loop);
   }
 
-  /** Loads the preview that comes next; `null` lets go of it. */
+  /** Preloads the next preview; `null` releases it. */
   preparePreview(previewUrl: string | null, loop?: boolean) {
     this.sound.prepare(previewUrl, loop);
   }
@@ -95,13 +95,13 @@ class AudioPlayerServiceSingleton {
 
   private async fillQueue(wish: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
     let playables = PlayerUtils.flatPlaylist(playlist);
-    // After any wait the screens are drawn first, and the sound comes late.
+    // Any await here would let the screens render first, and delay the sound.
     if (!playables.every(({ itemReleaseId }) => isOnlyStreamed(itemReleaseId))) {
       playables = await Promise.all(playables.map(PlayerTransformer.overrideStreamingData));
     }
     if (wish !== this.latestWish) return;
     const tracks = playables.map(PlayerTransformer.toPlayerPlayableTrack);
-    // A preview that was started meanwhile is the newer wish: the queue waits.
+    // A preview that was started in the meantime is the newer request, so the queue waits.
     const isHeard = this.activePlayer === this.playlist;
     this.playlist.setPlayable(tracks, activePlayableIdx, isHeard ? mode : 'force-pause');
   }

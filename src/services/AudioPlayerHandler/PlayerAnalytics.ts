@@ -66,7 +66,7 @@ class PlayerAnalyticsCounter {
     this.endStretch(TRACK_PLAYED_CAUSE.SEEKED);
   }
 
-  /** The last track of the queue is over, and no other one follows to end its stretch. */
+  /** The last track of the queue is over, and no other follows to end its stretch. */
   processQueueEndedEvent() {
     if (this.activeTrack?.hasBeenPlayedFor) this.endStretch(TRACK_PLAYED_CAUSE.FINISHED);
   }
@@ -143,7 +143,7 @@ class PlayerAnalyticsCounter {
     Analytics.trackEvent(AnalyticsEvent.ALBUM_PLAYED, { album_id: albumId });
   }
 
-  /** An open stretch belongs to whoever listened; the next user has nothing to do with it. */
+  /** An open stretch belongs to the user who listened, not to the next one. */
   forget() {
     this.activeTrack = null;
   }

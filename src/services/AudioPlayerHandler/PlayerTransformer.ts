@@ -44,7 +44,7 @@ export const PlayerTransformer = {
     };
   },
 
-  /** A downloaded file goes before the stream. */
+  /** A downloaded file takes precedence over the stream. */
   async overrideStreamingData<Item extends PlayableItem>(item: Item): Promise<Item> {
     const url = await findDownloadedTrack(item.itemReleaseId);
     return url ? { ...item, url } : item;

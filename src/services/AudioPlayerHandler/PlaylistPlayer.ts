@@ -6,16 +6,16 @@ import { clamp } from '#/utils/clamp';
 import type { AudioPlayerTrack } from './PlayerTransformer';
 import { decideStart, hasSameQueue, type PlayMode } from './startMode';
 
-/** A player that has reached the end may report itself as paused just before it. */
+/** A player that has reached the end may report being paused just before it. */
 const END_TOLERANCE_SECONDS = 0.2;
 
-/** The play button keeps its look while a track loads, and so it has to keep its meaning. */
+/** The play button doesn't change while a track loads, so its action mustn't either. */
 const isShownAsPlaying = () => AppAtomStore.get(PlayingStateAtom);
 
 /** The queue: what plays, and what comes after it. */
 export class PlaylistPlayer {
   readonly player = createQueuePlayer<AudioPlayerTrack>();
-  /** The tracks to come, while the queue has to stop after the active one. */
+  /** The following tracks, while the queue has to stop after the active one. */
   private cachedPlaylist: AudioPlayerTrack[] | null = null;
   private isUsable: boolean | null = null;
 
@@ -33,7 +33,7 @@ export class PlaylistPlayer {
   }
 
   setPlayable(tracks: readonly AudioPlayerTrack[], activeIndex: number, mode?: PlayMode) {
-    // Without tracks the app shows no player, so nothing may play that nobody could stop.
+    // Without tracks the app shows no player, so nobody could stop what plays.
     if (tracks.length === 0) return this.reset();
     this.initialize();
     const index = clamp(activeIndex, 0, tracks.length - 1);
@@ -49,7 +49,7 @@ export class PlaylistPlayer {
         this.cachedPlaylist = null;
         this.player.surround(tracks, index);
       }
-      // Tapped once more while it loads: the wish is the same.
+      // A second tap while it loads changes nothing.
       if (this.player.state().state !== 'loading') this.playOrPause();
     } else if (start.do === 'skip') {
       this.player.skipTo(index);

@@ -11,7 +11,7 @@ export class SoundPlayerService {
   private load = (soundUrl: string, loop: boolean) =>
     createSound(soundUrl, { loop, onEnd: () => this.end() });
 
-  /** Loads a sound ahead, so that it starts at once when its turn comes; `null` lets go of it. */
+  /** Preloads a sound, so that it starts at once when its turn comes; `null` releases it. */
   prepare(soundUrl: string | null, loop = false) {
     this.next?.sound.remove();
     this.next = soundUrl === null ? null : { sound: this.load(soundUrl, loop), soundUrl, loop };
@@ -24,7 +24,7 @@ export class SoundPlayerService {
     return sound;
   }
 
-  /** Resolves once it sounds; rejects when it can't be played. */
+  /** Resolves once it plays; rejects when it can't be played. */
   async setPlayable(soundUrl: string, loop = false) {
     this.sound?.remove();
     const sound = this.take(soundUrl, loop) ?? this.load(soundUrl, loop);
@@ -33,7 +33,7 @@ export class SoundPlayerService {
     try {
       await sound.play();
     } catch (error) {
-      // Whoever asked for another sound meanwhile doesn't care any more.
+      // Another sound has been requested in the meantime.
       if (this.sound !== sound) return;
       this.soundUrl = null;
       throw error;

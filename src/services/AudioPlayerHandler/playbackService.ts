@@ -15,7 +15,7 @@ const FORWARDED: (keyof PlayerEvents)[] = [
   'activeTrackChanged',
 ];
 
-/** Joins the queue player to the app, once, for as long as the app runs. */
+/** Connects the queue player to the app, once per run. */
 export function playbackService() {
   const { player } = AudioPlayerService.playlist;
   player.on('remotePlay', player.play);

@@ -37,7 +37,7 @@ export const sanitizeStreamReportArgs = ({ profileId, itemId, itemReleaseId, gri
   gridId,
 });
 
-/** What a log may hold of a failed request: neither its headers nor its body. */
+/** What a log may contain of a failed request: neither its headers nor its body. */
 export function sanitizeRequestError(error: unknown) {
   if (typeof error !== 'object' || error === null) return { message: String(error) };
   const { status, statusCode, response, code, message } = error as Record<string, any>;

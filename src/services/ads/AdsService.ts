@@ -34,7 +34,7 @@ class AdsServiceSingleton {
     }
   }
 
-  /** An answer that somebody has given stays theirs; only without one it is settled here. */
+  /** Keeps an answer that the person has given, and only decides when there is none. */
   async settleConsent() {
     const known = AppAtomStore.get(IsAdsConsentGivenAtom);
     if (known !== null) return adNetwork.setConsent(known);
@@ -58,7 +58,7 @@ class AdsServiceSingleton {
     return isGiven;
   }
 
-  /** Returns what holds from now on. */
+  /** Returns the consent that applies from now on. */
   async togglePersonalizedAds() {
     if (await adNetwork.hasConsentPlatform()) return this.askForConsent();
     const isGiven: boolean = !AppAtomStore.get(IsAdsConsentGivenAtom);

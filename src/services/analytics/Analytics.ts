@@ -21,7 +21,7 @@ export interface UserTraits {
 }
 
 const isDiagnostic = ENVIRONMENT === 'development' || ENVIRONMENT === 'staging';
-/** What a person wrote to us reaches us, even if the app is closed before it is online again. */
+/** Feedback has to reach us, even if the app is closed before it is online again. */
 const client = createRudderStackClient({
   mustArrive: (event) => event === AnalyticsEvent.FEEDBACK_SEND_FEEDBACK_SUBMITTED,
 });
@@ -38,7 +38,7 @@ async function attempt(failureMessage: string, operation: () => unknown) {
   }
 }
 
-/** What was on its way for one user must not name them again after they have signed out. */
+/** Calls still pending for one user must not identify them again after they have signed out. */
 let identityNumber = 0;
 
 async function identify(traits: Properties, userId?: string) {

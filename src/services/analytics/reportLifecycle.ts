@@ -6,7 +6,7 @@ const LAST_RUN_KEY = 'analyticsLastRun';
 
 type Track = (event: string, properties: Record<string, unknown>) => void;
 
-/** Whether this version runs for the first time, and each time that the app comes to the front or leaves it. */
+/** Reports the first run of each version, and whenever the app enters or leaves the foreground. */
 export function reportLifecycle(track: Track) {
   const { version, buildNumber: build } = appInfo;
   const run = JSON.stringify([version, build]);

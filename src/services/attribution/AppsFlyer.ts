@@ -112,7 +112,7 @@ class AppsFlyerService {
     return `${data.scheme}://${data.host}${path ?? '/undefined'}${query}`;
   }
 
-  /** A link that led to the install brings nothing but what was meant for the app. */
+  /** A link that led to the install only passes on what is meant for the app. */
   isAppsFlyerLink = ({ data, isDeferred }: DeepLinkEvent) =>
     isDeferred || Object.keys(data).some((key) => key.startsWith('af_'));
 

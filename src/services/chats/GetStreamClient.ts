@@ -39,7 +39,7 @@ const client = createChatClient({
 appState.subscribe((status) => status === 'active' && client.retryNow());
 network.subscribe(() => client.retryNow());
 
-/** The app's one chat client. Import it from code that is loaded later only: the start does without it. */
+/** The app's one chat client. Only import it from lazily loaded code: the start does without it. */
 export const GetStreamClient = {
   chat: client,
   async connect(
@@ -56,7 +56,7 @@ export const GetStreamClient = {
     waiting.add(listener);
     return () => void waiting.delete(listener);
   },
-  /** The gate opens screens, which this floor doesn't know. */
+  /** Handed in from above, since the gate opens screens. */
   setSendGate(next: SendGate) {
     gate = next;
   },

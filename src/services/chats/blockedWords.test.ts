@@ -16,7 +16,7 @@ test.each([
   ['What a KAZOO', true],
   ['k@z00', true],
   ['kazóo.', true],
-  // The sign stands for an "i", also at the end of a word.
+  // The sign stands for an "i", even at the end of a word.
   ['kazoo!', false],
   ['Kazoos everywhere', false],
   ['shut   up', true],

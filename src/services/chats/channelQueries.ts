@@ -58,7 +58,7 @@ export const CHANNEL_WATCH_MESSAGE_LIMIT = 12;
 const isPrivate = ({ cid }: ChatChannel) => isPrivateChannel(cid);
 const statusOf = ({ state }: ChatChannel) => state.membership?.status;
 
-/** What a list does with a channel of its own that hears of something. */
+/** What a list does with one of its channels after an event. */
 const placeOwn =
   (belongs: (channel: ChatChannel) => boolean, onMessage: Place): PlaceChannel =>
   (channel, { type, member }, isListed) => {
@@ -77,7 +77,7 @@ export const placeRequests = placeOwn(
 );
 const isChatroom = (channel: ChatChannel) => !isPrivate(channel) && statusOf(channel) === 'member';
 export const placeChatrooms = placeOwn(isChatroom, 'up');
-/** The rooms above the conversations know no pins. */
+/** The rooms above the conversations ignore pins. */
 export const placeStripRooms: PlaceChannel = (channel, { type }, isListed) => {
   if (!isChatroom(channel)) return 'out';
   return type === 'member.updated' && isListed ? null : 'first';

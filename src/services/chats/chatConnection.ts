@@ -21,7 +21,7 @@ const NOTHING_UNREAD = { total: 0, unreadArtistChannelsCount: 0, unreadPrivateCh
 export const isGetStreamChannelAdditionalData = (value: unknown): value is ChannelData =>
   typeof value === 'object' && value !== null;
 
-/** The counts once a channel has been read. */
+/** The unread counts once a channel has been read. */
 export function afterRead(counts: typeof NOTHING_UNREAD, cid: string) {
   const wasPrivate = isPrivateChannel(cid) && counts.unreadPrivateChannelsCount > 0;
   const wasArtist = isArtistChannel(cid) && counts.unreadArtistChannelsCount > 0;
@@ -99,7 +99,7 @@ export function startChatConnection() {
     AppAtomStore.set(DisplayReconnectingLoader, false);
   }
 
-  /** Nobody runs on the connection of whoever used the app before. */
+  /** Nobody may use the connection of the previous user. */
   function follow() {
     const next = whoIsIt();
     if (next === identity) return;
@@ -156,7 +156,7 @@ export function startChatConnection() {
 
   const subscription = chat.on((event) => {
     if (event.unread_channels !== undefined) hearOfUnread(event);
-    // With it goes what was unread in it.
+    // Removing the channel also removes its unread messages.
     if (event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
     if (event.type === 'connection.changed') hearOfConnection(!!event.online);
     if (event.type === 'connection.recovered') {

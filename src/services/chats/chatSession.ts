@@ -17,7 +17,7 @@ import { GetStreamCredentialsAtomDeprecated } from '#/states/User/accessTokenCla
 import { isArtistChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
 import { GetStreamClient } from './GetStreamClient';
 
-/** A token that is asked for again this soon was refused, so the next one has to be new. */
+/** A token requested again this soon was refused, so the next one has to be new. */
 const RECALL_MS = 10_000;
 let lastTokenRequest = 0;
 
@@ -40,7 +40,7 @@ function readClaim(context: Record<string, unknown>) {
   }
 }
 
-/** What the chat service asks for a token; empty when there is none. */
+/** Supplies the chat service with tokens; an empty string when there is none. */
 export async function supplyChatToken(): Promise<string> {
   const context = { externalId: getIdentity(), appState: appState.current() };
   const isRecall = Date.now() - lastTokenRequest < RECALL_MS;
@@ -126,7 +126,7 @@ export const getTotalUnreadFromCounts = ({
 export const setTotalPendingMessageRequestsCount = (count: number) =>
   AppAtomStore.set(TotalPendingMessageRequestsCount, Math.max(0, count));
 
-/** Asks anew for what is unread. An answer that belongs to the last user comes too late. */
+/** Refetches the unread counts. Drops an answer that belongs to the previous user. */
 export async function refetchUnreadChatCounts() {
   const identity = getIdentity();
   const counts = await getUnreadChatCounts();

@@ -11,8 +11,8 @@ export class ConnectionTimeoutError extends Error {
 }
 
 /**
- * Until the client knows whom it speaks for; from then on it can be asked. Links and lists come earlier than that
- * after a start.
+ * Resolves once the client knows its user and can take requests. After a start, links and lists need it
+ * earlier than that.
  */
 export function waitForConnection(): Promise<void> {
   if (GetStreamClient.chat.userId) return Promise.resolve();

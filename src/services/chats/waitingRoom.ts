@@ -11,7 +11,7 @@ interface Stored {
   messages: readonly WaitingMessage[];
 }
 
-/** Keeps private words, so it is the secure store that holds them. */
+/** Holds private messages, so it uses the secure store. */
 export const waitingRoom: ChatOptions['waitingRoom'] = {
   read(userId) {
     const stored = SecureStorage.getObject<Stored>(KEY);

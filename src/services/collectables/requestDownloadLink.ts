@@ -7,7 +7,7 @@ interface CollectedRelease {
   profileId: number;
 }
 
-/** Has a link to the lossless audio mailed to the user; rejects when the backend doesn't take the request. */
+/** Has a link to the lossless audio mailed to the user; rejects when the backend refuses. */
 export async function requestDownloadLink({ itemReleaseId, profileId }: CollectedRelease) {
   Analytics.trackEvent(AnalyticsEvent.DOWNLOAD_LINK_REQUESTED, { item_release_id: itemReleaseId });
   await ObluneClient.authorizedRequest('POST', '/collected-item/request-download-link', {

@@ -49,7 +49,9 @@ const codeOf = (error: unknown) => {
   return code ?? message ?? String(error);
 };
 
-/** Fetches a track that waits for it. What is removed, or whose owner leaves, meanwhile leaves nothing behind. */
+/**
+ * Downloads a waiting track. If it is removed or its owner signs out in the meantime, nothing is left behind.
+ */
 async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
   const started: TrackDownload = { itemReleaseId, progress: 0, status: Status.IN_PROGRESS };
   upsert(started);
@@ -72,7 +74,10 @@ async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
 
 let isBusy = false;
 
-/** Fetches everything that waits, side by side. What is added meanwhile follows when the first one has come. */
+/**
+ * Downloads everything that waits, in parallel. Tracks added in the meantime follow once the first one is
+ * done.
+ */
 function fetchPending() {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (isBusy || !profileId || isOffline(network.current())) return;
@@ -85,7 +90,7 @@ function fetchPending() {
   }
 }
 
-/** What was on its way when the app ended has to begin anew. */
+/** Downloads that were running when the app closed have to start over. */
 function resumeDownloads() {
   for (const download of Object.values(AppAtomStore.get(CollectedContentDownloadsAtom))) {
     if (download.status === Status.IN_PROGRESS) upsert({ ...download, progress: 0, status: Status.PENDING });

@@ -53,7 +53,7 @@ export const ControlledUpdateUtils = {
 
   cleanVersion: (version: string) => clean(version) ?? undefined,
 
-  /** Nobody is sent to an update that the store doesn't offer yet. */
+  /** Don't ask for an update that the store doesn't offer yet. */
   shouldTriggerControlledUpdate({ controlledVersion, storeVersion, deviceVersion }: Versions) {
     const controlled = clean(controlledVersion);
     const store = clean(storeVersion);

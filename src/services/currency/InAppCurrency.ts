@@ -4,12 +4,15 @@ import { RemoteConfigKeys } from '#/services/remote-config/RemoteConfigKeys';
 
 export interface Currency {
   symbolURL: string | null;
-  /** The drawing that the address leads to, as SVG text. */
+  /** The drawing at the address, as SVG source. */
   symbol: string | null;
   name: string | null;
 }
 
-/** How the app's currency is called and drawn, as remote configuration says. What is known is never forgotten. */
+/**
+ * The name and icon of the app's currency, from remote configuration. Known values are kept when a later read
+ * fails.
+ */
 export class InAppCurrencySingleton {
   private static instance: InAppCurrencySingleton | undefined;
 

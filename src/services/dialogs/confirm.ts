@@ -4,7 +4,7 @@ import { alert, type DialogButton } from '#/platform/dialogs';
 interface Question {
   title: string;
   message?: string;
-  /** The button that does it; given as a text, it destroys something. */
+  /** The confirming button; given as a string, it is marked as destructive. */
   action: string | DialogButton;
   cancelLabel?: string;
 }

@@ -20,9 +20,9 @@ import { closePoll, setLiked, takeBackVote, vote } from '#/transformers/feed/fee
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
-// A row calls these itself: hooks for each of them would be paid for by every row of every list.
+// Plain functions, because a hook for each action would slow down every row of every list.
 
-/** Whoever reacts sees the heart or the bar go back, which says enough. */
+/** The heart or the bar visibly goes back, which says enough. */
 const goBackQuietly = (error: unknown) => LoggerService.warn('[Feed] A reaction was refused', { error });
 
 export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {

@@ -9,7 +9,7 @@ interface IgnorePattern {
 
 const escaped = (text: string) => text.replace(/[^\w]/g, '\\$&');
 
-/** Known harmless errors that would only hide the others. */
+/** Known harmless errors that would only bury the others. */
 const IGNORE_PATTERNS: IgnorePattern[] = [
   { message: /^(false|true)$/, source: 'console' },
   { message: /IllegalArgumentException: Layout: -\d+ < 0/ },
@@ -34,7 +34,7 @@ export const patternMatchesEvent = (pattern: IgnorePattern, event: MonitoringErr
 export const isIgnorableError = (event: MonitoringErrorEvent) =>
   IGNORE_PATTERNS.some((pattern) => patternMatchesEvent(pattern, event));
 
-/** Names the bundle as the monitoring service knows it, so that it finds the lines in the source maps. */
+/** Names the bundle as the monitoring service knows it, so that it can apply the source maps. */
 export function mapErrorEvent(event: MonitoringErrorEvent): MonitoringErrorEvent | null {
   if (isIgnorableError(event)) return null;
   const stacktrace = event.stacktrace.replace(

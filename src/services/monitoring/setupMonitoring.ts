@@ -38,5 +38,5 @@ if (!DATADOG_ENABLED) LoggerService.debug('Datadog SDK will not be initialized i
 slot.obluneMonitoringTask ??= DATADOG_ENABLED ? setupDatadogSdk() : Promise.resolve();
 
 export const datadogSdkReady = slot.obluneMonitoringTask;
-// Whoever waits handles the failure; without anybody waiting it must not count as unhandled.
+// Callers that wait handle the failure; without any, it must not count as unhandled.
 datadogSdkReady.catch(() => undefined);

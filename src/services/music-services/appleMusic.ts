@@ -7,7 +7,7 @@ import { askOnServicePage } from './askOnServicePage';
 export const NO_SUBSCRIPTION = 'no_subscription';
 
 export const appleMusic = {
-  /** Gives null when the person changes their mind. */
+  /** Resolves to null when the person changes their mind. */
   async requestUserToken(developerToken: string) {
     const answer = await askOnServicePage({
       pageUrl: ServiceSettings.appleMusicAuthorizationUrl,
@@ -17,7 +17,7 @@ export const appleMusic = {
     return answer?.get('user_token') ?? null;
   },
 
-  /** Shows nothing: gives null unless the service still knows the listener and their permission. */
+  /** Opens no page: resolves to null unless the service still knows the listener and their permission. */
   async renewUserToken(developerToken: string) {
     // Apple's own page always wants to see the person.
     if (ENVIRONMENT !== 'development') return null;

@@ -12,14 +12,14 @@ export class AuthorisationError extends Error {
 
 interface Question {
   pageUrl: string;
-  /** Tells the service's answer from other links that open the app. */
+  /** Distinguishes the service's answer from other links that open the app. */
   returnPath: string;
   parameters: Record<string, string>;
 }
 
 const DECLINED = new Set(['access_denied', 'USER_CANCELLED']);
 
-/** Asks the person for their permission on the service's own page. Gives null when they don't give it. */
+/** Asks for the person's permission on the service's own page. Resolves to null when they refuse. */
 export async function askOnServicePage({ pageUrl, returnPath, parameters }: Question) {
   const state = randomUUID();
   const returnAddress = webAuthentication.returnAddress(returnPath);

@@ -24,7 +24,7 @@ async function openPage(url: string, complaint: string) {
   else LoggerService.error(complaint, { url });
 }
 
-/** Opens the track in whichever app answers for the music store's links. */
+/** Opens the track in whichever app handles the music store's links. */
 export async function openAppleMusicTrack(id: number) {
   try {
     const page = await findStorePage('/lookup', { id });

@@ -17,7 +17,7 @@ export interface SpotifySession {
 export const spotify = {
   isAppInstalled: () => links.canOpen('spotify:'),
 
-  /** Gives null when the person changes their mind. */
+  /** Resolves to null when the person changes their mind. */
   async authorize({ scopes, tokenSwapUrl }: SpotifyRequest): Promise<SpotifySession | null> {
     const answer = await askOnServicePage({
       pageUrl: ServiceSettings.spotifyAuthorizationUrl,

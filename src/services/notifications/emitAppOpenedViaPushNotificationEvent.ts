@@ -4,7 +4,7 @@ import type { PushMessage } from '#/platform/push';
 
 const CHECK_EVERY_MS = 200;
 
-/** Waits for somebody who can lead to the push's screen: at a cold start there is nobody yet. */
+/** Waits for a listener that can open the push's screen: at a cold start there is none yet. */
 export function emitAppOpenedViaPushNotificationEvent(message: PushMessage) {
   if (!AppEventEmitter.hasListeners(Events.APP_OPENED_VIA_PUSH_NOTIFICATION)) {
     setTimeout(() => emitAppOpenedViaPushNotificationEvent(message), CHECK_EVERY_MS);

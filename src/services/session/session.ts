@@ -46,7 +46,7 @@ async function endSession() {
 
 let ending: Promise<void> | null = null;
 
-/** Whoever asks while the session is ending waits for that end. */
+/** Requests that come while the session is ending wait for that to finish. */
 export function clearSession() {
   ending ??= endSession().finally(() => {
     ending = null;
@@ -54,7 +54,7 @@ export function clearSession() {
   return ending;
 }
 
-/** A session that is still ending would take the new one's tokens along. */
+/** A session that is still ending would delete the new one's tokens too. */
 export async function startSession(tokens: SessionTokens) {
   await ending;
   await storeSession(tokens);
@@ -93,7 +93,7 @@ export const authenticatedUserQuery = (session: number) => ({
   networkMode: 'always' as const,
   async queryFn() {
     const data = await obluneFetch(GetAuthenticatedUserDocument)();
-    // In part it is worth nothing: every screen stands on the profile.
+    // Partial data is useless: every screen needs the profile.
     if (!data.user?.profiles) throw new Error('The user came without their profiles');
     return data;
   },

@@ -4,13 +4,13 @@ import { getTranslation } from '#/localization/translator';
 import { isAuthenticated } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
-/** What a change does when it has failed: a record for us, and words for the person. */
+/** Handles a failed change: a log record for us, and a message for the person. */
 export function reportFailure(
   record: string,
   context: { error: unknown; [field: string]: unknown },
   text = getTranslation('common.errors.tryAgain'),
 ) {
-  // Signing out ends what is on its way, and nobody waits for it any more.
+  // Signing out aborts pending changes, and nobody waits for them any more.
   if (context.error instanceof SessionEndedError) return;
   LoggerService.error(record, context);
   if (isAuthenticated()) showErrorToast(text);

@@ -38,7 +38,7 @@ const DefaultHomeFiltersAtom = atom((get): HomeFilters => {
       getGenderFilterFromGenderArray(preference?.gender ?? []) ??
       getGenderFilterFromGenderArray(preferenceMatchingGender ? [preferenceMatchingGender] : []),
     minAge,
-    // Who prefers older people than the usual bound gets them.
+    // People who prefer somebody older than the usual limit get that.
     maxAge: maxAge > minAge ? maxAge : preference?.maxAge,
     location: country && { country: country.name, countryCode: country.code },
   };

@@ -18,7 +18,7 @@ export const AccessTokenAtom = atom(
   (_get, set, accessToken: string | null) => {
     set(WrittenTokenAtom, accessToken);
     endSigningOut();
-    // What late answers have left while the user was signing out goes too.
+    // Also removes what late answers have stored during the sign-out.
     if (accessToken === null) resetUserScopeAtoms();
   },
 );

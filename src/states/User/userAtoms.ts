@@ -82,11 +82,11 @@ export const IsPrivateProfileAtom = atomsByKey((profileId: number | string | nul
 
 export const isAuthenticated = () => AppAtomStore.get(ActiveProfileIdAtom) !== undefined;
 
-/** An answer that comes after a sign-out says nothing to whoever is there now. */
+/** An answer that comes after a sign-out is not for the next user. */
 export const isStillActive = (profileId: number | undefined) =>
   AppAtomStore.get(ActiveProfileIdAtom) === profileId;
 
-/** The same for somebody whose profile may be made meanwhile. */
+/** The same for somebody whose profile may be created in the meantime. */
 export const isStillSignedIn = (userId: number | null) => AppAtomStore.get(UserIdAtom) === userId;
 
 logContext.setProfileIdReader(() => AppAtomStore.get(ActiveProfileIdAtom));

@@ -1,4 +1,4 @@
-/** What may stand in a custom block of the chat service, which nobody checks on the way. */
+/** A custom block of the chat service, whose contents are never validated. */
 export type CustomBlock = Readonly<Record<string, unknown>> | null | undefined;
 
 export const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);

@@ -8,7 +8,7 @@ type Likeable = Pick<MusicFeedPost, 'isLiked' | 'likeCount' | 'formattedLikeCoun
 
 const counted = (count: number, isMore: boolean) => Math.max(0, count + (isMore ? 1 : -1));
 
-/** Each of these gives nothing for what is so already, so that none counts twice. */
+/** Each of these returns nothing when the post is already like that, so that nothing counts twice. */
 export const setLiked =
   (isLiked: boolean) =>
   <Said extends Likeable>(said: Said): Said | undefined => {

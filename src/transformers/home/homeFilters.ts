@@ -55,7 +55,7 @@ export interface AgeFilterRanges {
   minimumGap: number;
 }
 
-/** Adults meet adults, minors those of about their own age. Who has no birthday counts as just of age. */
+/** Adults meet adults, minors those of about their own age. Somebody without a birthday counts as 18. */
 export function calculateAgeFilterRanges(clampMaxAge: number, birthday?: Date | null): AgeFilterRanges {
   const age = birthday ? getAge(birthday) : UsersAge.LegalAdultAge;
   const isAdult = age >= UsersAge.LegalAdultAge;

@@ -8,7 +8,7 @@ export interface StreamedTrack extends TrackItem {
   streamId: number;
   /** Its owner keeps it from others. */
   hidden: boolean;
-  /** Shown only to who has invited enough friends. */
+  /** Only shown to people who have invited enough friends. */
   isBlurred: boolean;
   streamedAt: string | null;
   formattedStreamedAt: string | null;

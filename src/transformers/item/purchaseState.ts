@@ -30,7 +30,7 @@ export interface PurchaseState {
   isTopSupporter: boolean;
 }
 
-/** Stands in for a state that isn't known: nothing can be bought. */
+/** Used for an unknown state: nothing can be bought. */
 export const UNKNOWN_PURCHASE_STATE: PurchaseState = {
   amountSpent: 0,
   status: CheckCollectableStatus.Unavailable,

@@ -44,7 +44,7 @@ export const transformProfileStatusUpdate = ({ displayText }: { displayText: str
     },
   }));
 
-/** Nothing cached stays nothing: half a page would be shown as a whole one. */
+/** Without a cached page nothing is changed: half a page would be shown as a whole one. */
 function patchPage(cached: CachedPage, patch: (page: ProfilePage) => Partial<ProfilePage>): CachedPage {
   const page = cached?.publicProfilePage;
   return page ? { ...cached, publicProfilePage: { ...page, ...patch(page) } } : undefined;

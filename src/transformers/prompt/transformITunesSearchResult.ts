@@ -8,7 +8,7 @@ interface ITunesTrack {
   previewUrl?: string;
 }
 
-/** What can't be named, shown or played is left out. */
+/** Leaves out songs without a name, a cover or a preview. */
 export const transformITunesSearchResult = ({ results }: { results: ITunesTrack[] }): PromptTrack[] =>
   results.flatMap(({ trackId, artistName, trackName, artworkUrl100, previewUrl }) =>
     trackName && artworkUrl100 && previewUrl

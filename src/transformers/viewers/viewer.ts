@@ -56,7 +56,7 @@ export const transformViewer = (viewer: ProfileViewerFragment): Viewer => ({
   hasMusicScore: getHasMusicScore(viewer.musicScore),
 });
 
-/** One of those who came most often. */
+/** One of the most frequent visitors. */
 export interface TopViewer {
   /** Missing until the backend reveals who it is. */
   profileId?: number;

@@ -41,7 +41,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   };
   const type = (typed: string) => {
     show(typed);
-    // What is typed names no city yet, and the one before no longer stands there.
+    // What is typed isn't a city yet, and the previous one is no longer in the field.
     setCity(null);
     setSearchQueryDebounced(typed);
   };

@@ -22,11 +22,11 @@ async function searchCities(query: string, signal?: AbortSignal) {
   return data.filter(({ key }, place) => keys.indexOf(key) === place).map(transformSearchCity);
 }
 
-/** The cities that go by what is typed. */
+/** The cities that match what is typed. */
 export function useCities() {
   const [query, setQuery] = useState('');
   const startTimer = useTimeout();
-  // A city that is spelled out, with its country behind a comma, has been chosen already.
+  // A full city name, with its country after a comma, has already been chosen.
   const isEnabled = query.length >= SHORTEST_QUERY && !query.includes(',');
   const search = useQuery({
     queryKey: ['COUNTRIES_AND_CITIES_SEARCH', query],
@@ -45,7 +45,7 @@ export function useCities() {
     hasFailed: isEnabled && (search.isError || search.isPaused),
     refetch: search.refetch,
     setSearchQuery: (text: string) => startTimer(() => setQuery(text.trim()), 0),
-    /** Waits until the fingers rest. */
+    /** Waits until typing pauses. */
     setSearchQueryDebounced: (text: string) => startTimer(() => setQuery(text.trim()), REST_MS),
   };
 }

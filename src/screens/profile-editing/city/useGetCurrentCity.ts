@@ -9,7 +9,7 @@ interface Options {
   onSuccess(city: string): void;
 }
 
-/** Finds out once in which city the device is, if its owner allows that. */
+/** Finds out once which city the device is in, if the person allows that. */
 export function useGetCurrentCity({ enabled = true, onSuccess }: Options) {
   const { doPermissionRequest } = useDevicePermissions();
   const [isLoading, setIsLoading] = useState(false);

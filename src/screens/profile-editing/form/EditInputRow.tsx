@@ -15,7 +15,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A line of the form: what it is at the left, its value at the right. */
+/** A line of the form: its label on the left, its value on the right. */
 export const EditInputRow = ({ fieldName, iconName, children }: Props) => (
   <View style={styles.row}>
     {iconName && <Icon name={iconName} size={16} style={styles.icon} />}
@@ -30,7 +30,7 @@ interface PressableRowProps {
   onPress(): void;
 }
 
-/** A line whose value is chosen somewhere else. */
+/** A line whose value is chosen on another screen. */
 export function PressableInputRow({ fieldName, value, onPress }: PressableRowProps) {
   const { t } = useLocalization();
   const shown = value || t('editProfile.add');

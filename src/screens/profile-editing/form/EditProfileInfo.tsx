@@ -189,7 +189,7 @@ function GenderRow({ gender, onChange }: { gender?: Gender; onChange(gender: Gen
   );
 }
 
-/** A new birthday counts once a selfie has borne it out. */
+/** A new birthday applies once a selfie has confirmed it. */
 function BirthdayRow({ birthday }: { birthday: Date | null }) {
   const { t } = useLocalization();
   const invalidateProfile = useInvalidatePrivateProfile();
@@ -221,7 +221,7 @@ interface HideSwitchProps {
   onChange(isShown: boolean): void;
 }
 
-/** Asks for the opposite of what is stored. */
+/** Offers to hide something, where the profile stores whether it is shown. */
 function HideSwitch({ label, isShown: initial, onChange }: HideSwitchProps) {
   const { t } = useLocalization();
   const [isShown, setIsShown] = useState(initial);

@@ -9,7 +9,7 @@ interface Options {
   validateHandle(handle: string): Promise<HandleStatus>;
 }
 
-/** Follows the handle that is being typed, and asks the backend about it once the fingers rest. */
+/** Follows the handle as it is typed, and asks the backend about it once typing pauses. */
 export function createHandleCheck({ initialHandle, clearHandle, validateHandle }: Options) {
   const own = clearHandle(initialHandle);
   const status = createSubject<HandleStatus | null>(null);
@@ -17,7 +17,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
   let checked = own;
   let timer: ReturnType<typeof setTimeout>;
 
-  /** The one about the text as it stands; another text takes its place. */
+  /** The check of the current text; a new text replaces it. */
   let running: Promise<void> | undefined;
 
   /** An answer about a text that has changed since says nothing about the new one. */
@@ -49,7 +49,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
         timer = setTimeout(() => void check().catch(() => {}), REST_MS);
       }
     },
-    /** What may be saved: the handle unless it is still the old one, or why it can't be had. */
+    /** What may be saved: the handle unless it is unchanged, or why it isn't available. */
     async settle() {
       clearTimeout(timer);
       if (typed !== checked) await check();

@@ -7,7 +7,7 @@ import { Color } from '#/theme/Color';
 import { formatHandle, formatSocialUsername } from '#/transformers/formatting/names';
 import type { HandleCheck } from './createHandleCheck';
 
-/** A value at the end of its line, which can be typed over. */
+/** An editable value at the end of its line. */
 export function ValueInput({ style, ...props }: ObluneTextInputProps) {
   const { t } = useLocalization();
   return (
@@ -25,7 +25,7 @@ interface HandleTextInputProps extends ObluneTextInputProps {
   check: HandleCheck;
 }
 
-/** Turns red when somebody else has the handle, or nobody can. */
+/** Turns red when the handle is taken or invalid. */
 export function HandleTextInput({ handle, check, ...props }: HandleTextInputProps) {
   const [text, setText] = useState(handle);
   const status = useSyncExternalStore(check.status.subscribe, check.status.current);
@@ -53,7 +53,7 @@ interface SocialTextInputProps extends ObluneTextInputProps {
   onUpdateUsername(username: string): void;
 }
 
-/** Holds a name in the form in which the social networks know it. */
+/** Keeps a name in the form that the social networks use. */
 export function SocialTextInput({ username, onUpdateUsername, ...props }: SocialTextInputProps) {
   const [name, setName] = useState(() => formatSocialUsername(username));
   return (

@@ -10,7 +10,7 @@ import { showErrorToast } from '#/services/toast/systemToasts';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { createHandleCheck } from './createHandleCheck';
 
-/** Collects what is changed in the form, and saves it in one go. Typing draws nothing anew. */
+/** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
 export function useEditProfileForm(profile: PrivateProfile) {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -24,7 +24,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
     changes.current = { ...changes.current, ...change };
   };
 
-  /** Resolves to whether the form is done with. */
+  /** Resolves to whether the form can close. */
   async function sendChanges() {
     const { handle, refusal } = await handleCheck.settle();
     if (refusal) {

@@ -115,7 +115,7 @@ export function useEditProfileImagesScreen() {
     }
     navigateToVerification({
       params: {
-        // The picture that the selfie was compared with is the one that may stand first.
+        // Only the picture that the selfie was compared with may come first.
         onSuccess: ({ verifiedPictureUrl: verified }) => {
           if (verified) void saveAndClose([verified, ...order.filter((url) => url !== verified)]);
           else showToast({ title: t('editProfileImages.save.error') });

@@ -23,7 +23,7 @@ const toTracks = ({ trendingTracksForPrompt }: GetTrendingTracksForPromptQuery) 
 
 interface Props {
   promptId: number;
-  /** Without one the songs stand here that others have answered with. */
+  /** Without a search, it lists the songs that others have answered with. */
   searchText: string;
   activeTrackUrl: string | null;
   selectTrack(track: PromptTrack): void;

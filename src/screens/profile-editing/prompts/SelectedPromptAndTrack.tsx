@@ -18,7 +18,7 @@ interface Props {
   editLabel: string;
 }
 
-/** The answer as far as it has come. */
+/** The answer as far as it is complete. */
 export const SelectedPromptAndTrack = ({
   prompt,
   selectedTrack,

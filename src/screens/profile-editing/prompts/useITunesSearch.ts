@@ -13,7 +13,7 @@ const searchMusic = async (term: string, signal: AbortSignal) => {
   return (await client.get<SearchAnswer>('/search', { params, signal })).data;
 };
 
-/** Songs of the music store that can be heard. An empty text finds nothing. */
+/** Songs in the music store that can be played. An empty text finds nothing. */
 export const useITunesSearch = (text: string) =>
   useQuery({
     queryKey: ['itunes-search', text],

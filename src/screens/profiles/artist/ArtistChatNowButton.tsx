@@ -6,7 +6,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 
 const RESTING = ['joinChatRoom.chatNow.labelIcon', 'joinChatRoom.chatNow.label'] as const;
 
-/** One of them keeps company while the room opens. */
+/** A random label while the room opens. */
 const LOADING = [
   ['joinChatRoom.chatNow.loading1Icon', 'joinChatRoom.chatNow.loading1Label'],
   ['joinChatRoom.chatNow.loading2Icon', 'joinChatRoom.chatNow.loading2Label'],

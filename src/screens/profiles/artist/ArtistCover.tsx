@@ -15,7 +15,10 @@ interface Props {
   fadeOutOffset: number;
 }
 
-/** Leaves at half the speed of the page. A pull first shows what the header covers, and then enlarges the picture. */
+/**
+ * Scrolls away at half the speed of the page. A pull first reveals what the header covers, and then enlarges
+ * the picture.
+ */
 export function ArtistCover({ picture, scrollY, fadeOutOffset }: Props) {
   const pulled = useAnimatedStyle(() => ({
     transform: [
@@ -47,7 +50,7 @@ export function ArtistCover({ picture, scrollY, fadeOutOffset }: Props) {
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, left: 0 },
-  // So it reaches down to the header, however far that is pulled.
+  // Makes it reach down to the header, however far that is pulled.
   pulled: { transformOrigin: 'top' },
   picture: { width: ScreenWidth, height: ScreenWidth, backgroundColor: Color.GRAY },
 });

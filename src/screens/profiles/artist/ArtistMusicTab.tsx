@@ -50,7 +50,7 @@ interface TracksProps {
   isLoading: boolean;
 }
 
-/** The tracks are one queue, wherever one of them is pressed. */
+/** The tracks form one queue, whichever is pressed. */
 function usePlay(playlist: TrackItem[]) {
   const { setPlaylist } = useAudioPlayerController();
   return (activePlayableIdx: number) => setPlaylist({ playlist, activePlayableIdx, mode: 'toggle-or-play' });

@@ -21,7 +21,7 @@ interface Props {
   loading: boolean;
 }
 
-/** Who follows an artist, and the ways to come closer. */
+/** Who follows an artist, and the buttons to follow or chat. */
 export const ArtistProfileHeader = ({ profile, isPrivateProfile, loading }: Props) => (
   <View style={styles.block}>
     {loading && <ArtistProfileHeaderSkeleton isPrivateProfile={isPrivateProfile} />}

@@ -24,7 +24,7 @@ interface Props {
   fadeOutOffset: number;
 }
 
-/** A window on the picture behind, with the name at its lower edge. */
+/** A window to the picture behind, with the name at its lower edge. */
 export function ArtistProfilePagerHeader({
   data,
   isLoading,

@@ -20,7 +20,9 @@ import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
 
 type Params = CommonParamList['FollowInfo'];
 
-/** The cursor is the last person read, so that nobody is missed when somebody leaves the list meanwhile. */
+/**
+ * The cursor is the last person loaded, so that nobody is skipped when somebody leaves the list in between.
+ */
 const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) =>
   useInfiniteQuery({
     queryKey: ['PaginatedPublicProfileFollows', { profileId, type: direction }],

@@ -14,7 +14,7 @@ import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 
-/** How alike two tastes are, and the artists that make the difference. */
+/** How alike two tastes are, and the artists behind the score. */
 export function MusicScoreScreen({ route, navigation }: ScreenProps<'MusicScore'>) {
   const { profileId } = route.params;
   const list = useJoinedArtistChatChannelList({

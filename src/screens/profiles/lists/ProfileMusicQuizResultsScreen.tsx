@@ -55,7 +55,7 @@ const withHidden =
     ),
   });
 
-/** Keeps a result from others, or shows it again. */
+/** Hides a result from others, or shows it again. */
 function useUpdateQuizResultVisibility() {
   const profileId = useActiveProfileId();
   const invalidateProfile = useInvalidatePublicProfile();
@@ -72,7 +72,7 @@ function useUpdateQuizResultVisibility() {
     },
     onError(error, { quizResultId, visible }) {
       LoggerService.warn('Failed to change the visibility of a quiz result', { error, quizResultId });
-      // This one alone: others may be on their way.
+      // Only this one: others may still be pending.
       queryClient.setQueriesData(
         { queryKey: listKey(profileId) },
         (data?: InfiniteData<ProfileBestQuizResult[]>) => data && withHidden(quizResultId, visible)(data),

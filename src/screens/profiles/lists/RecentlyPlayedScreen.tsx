@@ -190,7 +190,7 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
   );
 }
 
-/** What the header holds for the owner. */
+/** What the header offers the owner. */
 const menuOr = (saving: false | ComponentProps<typeof HeaderSaveButton>, openMenu: () => void) => () =>
   saving ? <HeaderSaveButton {...saving} /> : <MenuButton onPress={openMenu} />;
 

@@ -12,7 +12,7 @@ interface Props extends Pick<PageInputs, 'headerHeight' | 'minHeight' | 'scrollE
   children: ReactNode;
 }
 
-/** A page that is one column. */
+/** A page with a single column. */
 export const PageScrollView = ({
   headerHeight,
   minHeight,

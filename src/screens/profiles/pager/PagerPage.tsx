@@ -22,7 +22,7 @@ export interface PageInputs {
   isFocused: boolean;
   scrollElRef: AnimatedRef<any>;
   onScroll: ScrollHandlerProcessed;
-  /** Less content than this could not scroll the header away. */
+  /** With less content than this, the header couldn't scroll away. */
   minHeight: number;
 }
 
@@ -37,7 +37,9 @@ interface Props {
   render(inputs: PageInputs): ReactNode;
 }
 
-/** Ties one page's scrolling to the header: the page that shows leads, the others follow while the pager moves. */
+/**
+ * Ties one page's scrolling to the header: the visible page leads, the others follow while the pager moves.
+ */
 export function PagerPage({ index, position, scrollY, steer, collapse, inputs, render }: Props) {
   const scrollElRef = useAnimatedRef<any>();
   const offset = useSharedValue(0);
@@ -48,7 +50,10 @@ export function PagerPage({ index, position, scrollY, steer, collapse, inputs, r
     if (Math.round(position.get()) === index && !isPulled) scrollY.set(y);
   });
 
-  /** Brings the page to where the leader left the header; with the header away, it keeps its place further down. */
+  /**
+   * Scrolls the page to where the leader left the header; once the header is hidden, the page keeps its own
+   * position.
+   */
   const follow = (leader: number) => {
     'worklet';
     const y = leader < collapse ? leader : Math.max(offset.get(), collapse);
@@ -61,7 +66,7 @@ export function PagerPage({ index, position, scrollY, steer, collapse, inputs, r
     () => Math.round(position.get()) === index,
     (leads, led) => {
       if (!leads || led) return;
-      // The pages can change without any frame between two of them.
+      // The pages can change without a single frame in between.
       follow(Math.max(scrollY.get(), 0));
       scrollY.set(offset.get());
     },
@@ -89,7 +94,7 @@ export function PagerPage({ index, position, scrollY, steer, collapse, inputs, r
     const growth = collapse - lastCollapse.current;
     lastCollapse.current = collapse;
     if (growth === 0) return;
-    // With the header away, its new height must not push what is being read.
+    // While the header is hidden, its new height must not push what is being read.
     scheduleOnUI(() => {
       'worklet';
       if (offset.get() > 0 && offset.get() >= collapse - growth)

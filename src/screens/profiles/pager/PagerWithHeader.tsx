@@ -102,7 +102,7 @@ export function PagerWithHeader({
   );
 }
 
-/** To half points, or a hair's breadth would lay out every page anew. */
+/** Rounded to half points, or a tiny change would lay out every page again. */
 const heightIn = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height * 2) / 2;
 
 const styles = StyleSheet.create({

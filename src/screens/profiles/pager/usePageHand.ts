@@ -8,7 +8,7 @@ export const REFRESH_TRIGGER_THRESHOLD = 130;
 /** The farther a page is pulled, the harder it pulls back; it never comes this far. */
 const FARTHEST = 300;
 const WHEEL_MS = 100;
-/** A finger that has rested this long throws nothing, whatever speed the gesture still reports. */
+/** A finger that has rested this long doesn't fling, whatever speed the gesture still reports. */
 const REST_MS = 50;
 
 export const NOBODY = -1;
@@ -16,12 +16,15 @@ export const NOBODY = -1;
 interface Options {
   /** Negative while the page is pulled down past its top. */
   scrollY: SharedValue<number>;
-  /** Where the page that shows has to scroll, or `NOBODY`. It rests at its last value: cleared at once, that one would be missed. */
+  /**
+   * Where the visible page has to scroll, or `NOBODY`. It keeps its last value: cleared at once, that one
+   * would be missed.
+   */
   steer: SharedValue<number>;
   onRefresh(): void;
 }
 
-/** Neither Android nor a browser scrolls past the top, so a pull is a movement of our own. */
+/** Neither Android nor browsers scroll past the top, so the pull is simulated. */
 export function usePageHand({ scrollY, steer, onRefresh }: Options): PageHand {
   const from = useSharedValue(0);
   /** Where a wheel wants the page, until something else moves it. */

@@ -17,7 +17,7 @@ interface Props {
   onPendingFriendPress?(): void;
 }
 
-/** Says how the person stands to the user, and asks for their friendship. */
+/** Shows the friendship with the person, and asks for it. */
 export function ProfileAddFriendButton({ profile, onMutualFriendPress, onPendingFriendPress }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();

@@ -72,7 +72,7 @@ function Tags({ profile, isPrivateProfile }: PartProps) {
 }
 
 interface PictureProps extends PartProps {
-  /** The thought is gone before the bar with the handle comes over it. */
+  /** The status is gone before the bar with the handle covers it. */
   statusMovement: ComponentProps<typeof AvatarWithStatus>['statusMovement'];
 }
 

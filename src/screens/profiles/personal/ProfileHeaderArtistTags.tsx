@@ -31,7 +31,7 @@ export function ProfileHeaderArtistTags({ channels, profileId, handle }: Props) 
       {shown.map((channel) => (
         <ProfileChannelTag key={channel.chatChannelExternalId} channel={channel} />
       ))}
-      {/* So the arrow never stands in a line of its own. */}
+      {/* Keeps the arrow off a line of its own. */}
       <View style={styles.end}>
         {last && <ProfileChannelTag channel={last} />}
         <View style={styles.more}>

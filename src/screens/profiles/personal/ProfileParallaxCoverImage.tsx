@@ -16,7 +16,10 @@ interface Props {
   fadeOutOffset: number;
 }
 
-/** Leaves at half the speed of the page, and grows with the room above the header when the page is pulled. */
+/**
+ * Scrolls away at half the speed of the page, and grows with the space above the header when the page is
+ * pulled.
+ */
 export function ProfileParallaxCoverImage({ scrollOffset, imageSource, fadeOutOffset }: Props) {
   const { width } = useFrame();
   const fadeStart = Math.max(fadeOutOffset - FADE, 0);

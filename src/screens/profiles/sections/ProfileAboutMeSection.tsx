@@ -39,7 +39,7 @@ export function ProfileAboutMeSection() {
   );
 }
 
-/** One reaction at a time: meanwhile the other cards rest. */
+/** One reaction at a time: the other cards are disabled meanwhile. */
 function Cards({ prompts, profileId }: { prompts: ProfilePrompt[]; profileId: number }) {
   const isSending = useRef(false);
   const [isSendingReaction, setIsSendingReaction] = useState(false);

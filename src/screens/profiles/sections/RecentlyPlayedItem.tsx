@@ -13,7 +13,7 @@ interface Props {
   index: number;
   onPress(index: number): unknown;
   style?: StyleProp<ViewStyle>;
-  /** Puts an eye before the row, and takes the long press away. */
+  /** Puts an eye icon before the row, and disables the long press. */
   hideMode?: boolean;
   hidden?: boolean;
   onToggleHidden?(streamId: number, hidden: boolean): void;

@@ -15,7 +15,7 @@ interface Ranking {
   color: string;
 }
 
-/** How somebody stands among all who know the subject. Nothing is said where the backend says nothing. */
+/** How somebody ranks among all players of the subject. Empty where the backend gives no ranking. */
 export function describeRanking({ percentile, global }: QuizResultRanking): Ranking {
   if (percentile !== undefined) {
     const rank = RANKS.find(({ upTo }) => Number(percentile) <= upTo);

@@ -5,7 +5,10 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import type { StreamedTrack } from '#/transformers/item/itemStream';
 
-/** Plays a list of plays from the pressed one on. One that is still blurred leads to what unlocks it. */
+/**
+ * Plays a listening history from the pressed track on. A track that is still blurred leads to what unlocks
+ * it.
+ */
 export function usePlayStreams(streams: StreamedTrack[], onInvited: () => void) {
   const { setPlaylist } = useAudioPlayerController();
   return async (index: number) => {

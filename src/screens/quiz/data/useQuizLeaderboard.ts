@@ -7,7 +7,7 @@ import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { transformQuizSubjectLeaderBoard } from '#/transformers/quiz/transformQuiz';
 import { wait } from '#/utils/wait';
 
-/** A refresh that is over at once would look as if nothing had happened. */
+/** An instant refresh would look as if nothing had happened. */
 const LEAST_REFRESH_MS = 500;
 
 interface Answer {
@@ -30,7 +30,7 @@ function useRefreshable({ data, isLoading, isError, error, isPaused, refetch }: 
     data: board && transformQuizSubjectLeaderBoard(board.data, board.location),
     isLoading,
     error,
-    /** Also when the board waits for a connection. */
+    /** Also while the leaderboard waits for a connection. */
     hasFailed: (isError || isPaused) && !board,
     refresh,
     refreshing,

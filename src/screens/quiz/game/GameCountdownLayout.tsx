@@ -19,7 +19,7 @@ const FIRST_AFTER_MS = 300;
 const STEP_MS = 1000;
 const SOUND_AFTER_MS = 800;
 
-/** Comes nearer and into sight in the first half of its second, and is gone with the next one's. */
+/** Fades and scales in during the first half of its second, and is replaced by the next. */
 const step = (index: number): CSSAnimationProperties => ({
   animationName: {
     '0%': { opacity: 0, transform: [{ scale: 2 }] },

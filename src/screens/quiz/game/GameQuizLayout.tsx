@@ -46,7 +46,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
     const buttons = [{ text: 'End game' }, { text: 'Cancel', style: 'cancel' as const }];
     const answer = await alert({ title: 'Are you sure you to quit?', buttons });
     isAsking.current = false;
-    // The game went on, and may be over: then there is nothing left to quit.
+    // The game continued, and may be over: then there is nothing left to quit.
     if (answer === END_GAME && timer.current) navigation.goBack();
   };
   const close = () => {

@@ -14,8 +14,8 @@ interface Props {
 }
 
 /**
- * The last question is still there, beside the screen, and the next one is there already: a change only moves them.
- * Named one by one, those beside are not drawn again with each answer.
+ * The last question stays mounted off screen, and the next one is mounted already, so a change only moves
+ * them. Written out one by one, those off screen aren't redrawn with each answer.
  */
 export function OptionsList({ questions, index, isNextDrawn, chosenId, onSelect }: Props) {
   const before = questions[index - 1];

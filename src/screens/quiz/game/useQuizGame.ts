@@ -16,7 +16,7 @@ import type { ElapsedTimerHandle } from './ElapsedTimer';
 
 const PAUSE_MS = 500;
 
-/** Lets the answer's colour reach the screen before the sounds keep the script busy. */
+/** Lets the answer's colour reach the screen before the sounds occupy the script. */
 const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
 
 interface Game {
@@ -73,7 +73,8 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
       LoggerService.warn('[Quiz] Move between questions without time started', { quizId });
       return;
     }
-    // The pause counts as long as it was meant to be, not as long as a busy phone or another app made it.
+    // The pause counts with its intended length, not the longer one of a busy phone or an app in the
+    // background.
     if (index + 1 === questions.length) return complete(timer.current.stop(dueAt));
     LoggerService.info('[Quiz] Moved to next question', {
       quizId,
@@ -103,17 +104,17 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
     await stopTrack();
     await (isCorrect ? playCorrect() : playWrong());
     report(optionId, isCorrect);
-    // Left meanwhile.
+    // The person has left in the meantime.
     if (!timer.current) return;
     const dueAt = performance.now() + PAUSE_MS;
     startPause(() => advance(dueAt), PAUSE_MS);
-    // Nothing moves now, so that nobody sees what the next question costs.
+    // Nothing moves now, so that preparing the next question causes no visible delay.
     setLastDrawn(index + 1);
     AudioPlayerService.preparePreview(questions[index + 1]?.trackPreviewUrl ?? null, true);
   };
 
   const onSelect = (optionId: number) => {
-    // Two fingers may come before the buttons are disabled.
+    // Two fingers may tap before the buttons are disabled.
     if (isAnswered.current) return;
     isAnswered.current = true;
     markQuizPlaybackTiming('quiz.first_answer_tapped');

@@ -27,7 +27,7 @@ import { useBestResultScreen } from './useBestResultScreen';
 
 const BEFORE_SUBJECT = [UNKNOWN_SUBJECT_COLOUR, Color.BLACK_05_SOLID] as const;
 
-/** The start page of a subject: who leads, how one stands oneself, and the way into a game. */
+/** The start page of a subject: who leads, the person's own rank, and the way into a game. */
 export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>) {
   const { t } = useLocalization();
   const goBack = useGoBack();

@@ -12,7 +12,7 @@ import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
 
 interface ContainerProps {
   topItem: ReactNode;
-  /** A cell that is missing leaves its room to the other. */
+  /** A missing cell leaves its space to the other. */
   bottomLeftItem?: ReactNode;
   bottomRightItem?: ReactNode;
 }

@@ -10,7 +10,7 @@ interface Props {
   isDarkMode: boolean;
   /** The quiz is being made. */
   isLoading: boolean;
-  /** What is said while the songs are on their way. */
+  /** The label while the songs are loading. */
   loadingLabelKey: TranslationKey | null;
   disabled: boolean;
   onPress(): void;

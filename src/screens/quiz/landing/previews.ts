@@ -41,7 +41,7 @@ export async function deletePreviews() {
   }
 }
 
-/** The address comes from outside and names no file: its digest does. */
+/** The address comes from outside, so the file is named by its hash instead. */
 async function fileFor(url: string) {
   const name = await digestStringAsync(CryptoDigestAlgorithm.SHA256, url);
   return files.documentFile(MUSIC_QUIZ_PREVIEW_TRACKS_FOLDER, `${name}.mp3`);

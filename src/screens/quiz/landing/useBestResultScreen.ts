@@ -32,7 +32,7 @@ const GENERATION_RETRIES = 5;
 const RETRY_AFTER_MS = 1000;
 const TOAST_MS = 3000;
 
-/** The answers' pictures are on the phone, or on their way, before the previews are fetched. */
+/** The answers' pictures are requested before the previews. */
 function prefetchPictures({ questions }: GeneratedQuiz) {
   const w = OPTION_PICTURE_SIZE * OBLUNE_IMAGE_WIDTH_MULTIPLIER;
   const pictures = questions.flatMap(({ options }) => options.flatMap(({ picture }) => picture ?? []));
@@ -128,7 +128,7 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
 
   const startQuiz = () => {
     LoggerService.debug('Quiz lives', { isLocked, nextLifeAt });
-    // Nobody is told when the lives come back: the lock may be older than that.
+    // Nothing announces when the lives come back, so the lock may be out of date.
     if (isLocked && nextLifeAt && nextLifeAt > new Date()) {
       openOverTabs('InviteFriendsSheet', {
         context: InviteFriendsGateContext.MusicQuizLives,

@@ -25,10 +25,10 @@ const PREPARING_MS = 5000;
 const SLOW_MS = 10_000;
 const TOAST_MS = 4000;
 
-/** The labels pass once; those about a slow network come round until the download ends. */
+/** The labels show once; those about a slow network repeat until the download ends. */
 export const nextLabel = (index: number) => (index + 1 < LABELS.length ? index + 1 : PREPARING.length);
 
-/** What the start button says while the previews are on their way; nothing when they aren't. */
+/** The start button's label while the previews are loading; nothing otherwise. */
 export function useQuizDownloadLoadingLabel(isDownloading: boolean): TranslationKey | null {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
@@ -41,7 +41,7 @@ export function useQuizDownloadLoadingLabel(isDownloading: boolean): Translation
     return () => clearTimeout(timer);
   }, [isDownloading, index, isSlow]);
 
-  // The next download begins anew.
+  // The next download starts over.
   useEffect(() => {
     if (isDownloading) return () => setIndex(0);
   }, [isDownloading]);

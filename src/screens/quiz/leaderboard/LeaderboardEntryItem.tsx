@@ -21,7 +21,7 @@ export interface LeaderboardEntryProps {
   formattedTime: string;
   /** The person's own row. */
   highlighted?: boolean;
-  /** Of the own row. */
+  /** Of the person's own row. */
   backgroundColor?: string;
   isDarkMode?: boolean;
 }

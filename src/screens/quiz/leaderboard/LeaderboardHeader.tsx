@@ -33,7 +33,10 @@ interface Props {
   isWorldCupActive: boolean;
 }
 
-/** Whose board it is, and how one stands oneself. During the event the prizes' chip has the row above the picture. */
+/**
+ * Whose leaderboard it is, and the person's own rank. During the event the row above the picture holds the
+ * prizes' chip.
+ */
 export function LeaderboardHeader({
   avatarImage,
   title,

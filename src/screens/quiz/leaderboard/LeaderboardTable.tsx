@@ -27,7 +27,7 @@ interface Props {
   onRetry(): void;
   headerHeight: number;
   scrollOffset: SharedValue<number>;
-  /** Of the own row. */
+  /** Of the person's own row. */
   backgroundColor: string;
   isDarkMode: boolean;
 }

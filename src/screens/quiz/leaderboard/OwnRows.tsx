@@ -24,14 +24,14 @@ interface Place extends TablePlace {
   rowIndex: number;
 }
 
-/** Where the footer begins, counted from the table's top before anything is scrolled. */
+/** Where the footer begins, from the table's top while nothing is scrolled. */
 function useFooterTop(headerHeight: number) {
   const { height } = useFrame();
   const { bottom } = useVerticalInsets();
   return height - headerHeight - LEADERBOARD_FOOTER_BUTTON_HEIGHT - bottom;
 }
 
-/** Keeps the own row in sight above the footer until the list has come to it. */
+/** Keeps the person's row in view above the footer until the list has scrolled to it. */
 function useAnimatedLeaderboardHighlightedEntryStyle({ rowIndex, headerHeight, scrollOffset }: Place) {
   const rowBottom = (rowIndex + 1) * LEADERBOARD_ROW_HEIGHT + LEADERBOARD_TABLE_HEADER_HEIGHT;
   const room = useFooterTop(headerHeight) - rowBottom - PINNED_GAP;
@@ -61,7 +61,9 @@ export function AnimatedLeaderboardEntryItem({
 
 const FADE_HEIGHT = 32;
 
-/** The rows end softly above the footer. It moves along with the list, so that the own row can lie over it. */
+/**
+ * The rows fade out above the footer. The fade moves with the list, so that the person's row can lie over it.
+ */
 export function LeaderboardFade({ headerHeight, scrollOffset }: TablePlace) {
   const top = useFooterTop(headerHeight) - FADE_HEIGHT;
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: scrollOffset.get() + top }] }));
@@ -77,7 +79,7 @@ export function LeaderboardFade({ headerHeight, scrollOffset }: TablePlace) {
   );
 }
 
-/** For whoever isn't among the listed. */
+/** For people who aren't listed. */
 export function LeaderboardFixedEntryItem({
   isDisplayed,
   ...entry

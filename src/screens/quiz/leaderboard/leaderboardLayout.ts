@@ -1,7 +1,7 @@
 import type { TextVariant } from '#/theme/FontStyles';
 import { formatNumber } from '#/transformers/formatting/numbers';
 
-/** The figures just fit, so the system's larger texts leave them as they are. */
+/** The figures only just fit, so larger text settings don't apply to them. */
 export const LEADERBOARD_COLUMN_WIDTHS = { rank: '8%', fan: '58%', score: '12%', time: '22%' } as const;
 export const LEADERBOARD_FOOTER_BUTTON_HEIGHT = 48;
 export const LEADERBOARD_HORIZONTAL_PADDING = 16;
@@ -10,13 +10,13 @@ export const LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE = 48;
 export const LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING = 6;
 export const LEADERBOARD_ROW_HEIGHT =
   LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
-/** The room that the own row takes above the footer. */
+/** The height that the person's row takes above the footer. */
 const PINNED_ROW_ROOM = LEADERBOARD_ROW_HEIGHT + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
 /** Lifts the last row out of the shade above the footer. */
 const CLEAR_OF_FADE = 24;
 export const roomBelowRows = (isUserOnLeaderboard: boolean) =>
   LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? CLEAR_OF_FADE : PINNED_ROW_ROOM);
-/** Between the own row and the footer, while it waits there. */
+/** Between the person's row and the footer, while it waits there. */
 export const PINNED_GAP = 12;
 
 export const LeaderboardUtils = {

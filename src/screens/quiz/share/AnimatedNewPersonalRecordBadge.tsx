@@ -11,7 +11,7 @@ export const SHARE_SCREEN_HORIZONTAL_PADDING = 16;
 const HEIGHT = calculateScaledSize(115);
 const WIDTH = HEIGHT * 1.96;
 
-/** Comes down on the card like a stamp. */
+/** Lands on the card like a stamp. */
 const STAMP: CSSAnimationProperties = {
   animationName: { from: { transform: [{ scale: 3 }] }, to: { transform: [{ scale: 1 }] } },
   animationDuration: 200,

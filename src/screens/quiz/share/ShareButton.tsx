@@ -20,11 +20,13 @@ interface Props {
   /** In place of the colour. */
   linearGradientProps?: LinearGradientProps;
   isLoading?: boolean;
-  /** Told at each press. */
+  /** Called at each press. */
   analytics: { share_channel: string; quiz_subject_key?: string };
 }
 
-/** One way to share: a disc with its name below. It can't be pressed while what it shares is being made. */
+/**
+ * One way to share: a disc with its name below. It can't be pressed while the shared picture is being made.
+ */
 export function ShareButton({
   label,
   onPress,

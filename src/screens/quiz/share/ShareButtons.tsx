@@ -22,7 +22,7 @@ const INSTAGRAM: LinearGradientProps = {
 
 interface Way {
   name: 'instagramStories' | 'instagramDM' | 'snapchat' | 'general';
-  /** As analytics know it. */
+  /** The name in analytics. */
   channel?: string;
   /** Without this app there is no button. */
   app?: keyof ShareAvailability;

@@ -24,7 +24,7 @@ interface Props {
   bestResultData: QuizResult | null;
 }
 
-/** A player's best result as others get to see it. */
+/** A player's best result as others see it. */
 export function ShareCard({ artistName, artistColor, artistImage, worldCupContent, bestResultData }: Props) {
   const { t } = useLocalization();
   const { lighterColor, darkerColor, isDarkMode } = generateHslVariants(artistColor);

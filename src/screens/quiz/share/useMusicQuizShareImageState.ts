@@ -7,7 +7,7 @@ import { MusicQuizShareImageAtom } from '#/states/MusicQuiz/quizShareAtoms';
 
 const isAddress = (value: unknown): value is string | null => value === null || typeof value === 'string';
 
-/** The previews that go with shared links, read anew at each visit. What can't be read changes nothing. */
+/** The preview images of shared links, read again at each visit. What can't be read changes nothing. */
 export function useMusicQuizShareImageState() {
   const [musicQuizShareImage, setImage] = useAtom(MusicQuizShareImageAtom);
   const [isLoadingMusicQuizShareImage, setIsLoading] = useState(true);

@@ -3,7 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
 import { OBText } from '#/components/text/OBText';
 
-/** When in each second a dot appears; with its end all are gone. */
+/** When in each second a dot appears; at the end all disappear. */
 const APPEAR_AT = [20, 60, 90];
 
 const blink = (percent: number): CSSAnimationProperties => ({

@@ -158,7 +158,7 @@ const styles = StyleSheet.create({
   },
   notStoredText: { flex: 1 },
   buttons: { flexDirection: 'row', gap: 8, paddingTop: 8 },
-  // A third and two thirds: padding would count before they share the rest.
+  // Shares the height as one third to two thirds, which padding would distort.
   continue: { flex: 1, paddingHorizontal: 0 },
   playAgain: { flex: 2, paddingHorizontal: 0 },
 });

@@ -27,7 +27,7 @@ import { judgeResult } from './resultKind';
 const STORE_RETRIES = 5;
 /** The person can't leave meanwhile. */
 const RETRY_AFTER_MS = 1000;
-/** "Calculating" is believed when it takes a moment. */
+/** "Calculating" is more believable when it takes a moment. */
 const CALCULATION_MS = 2000;
 
 export interface WorldCupMedal {
@@ -47,7 +47,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   const invalidateResults = useInvalidateGetPaginatedPublicProfileQuizResults();
   const invalidateProfile = useInvalidatePublicProfile();
   const { mutateAsync: store } = useStoreQuizResultMutation({
-    // What was refused once is refused again.
+    // Once refused, a result would be refused again.
     retry: (failures, error) => failures < STORE_RETRIES && !isObluneHttpError(error),
     retryDelay: RETRY_AFTER_MS,
   });
@@ -81,7 +81,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     setMedal({ tier, topPercentile });
   };
 
-  /** The board, with the share screen on top: closing that leads back to it. */
+  /** The leaderboard with the share screen on top, so that closing that leads back to it. */
   const openRecord = () => {
     const board = { name: 'GlobalLeaderboard', params: { quizSubjectId, backBehavior: 'closeMusicQuiz' } };
     const sharing = { name: 'MusicQuizShare', params: { quizSubjectId, isNewRecord: true } };
@@ -119,7 +119,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   return {
     kind,
     isStoringQuizResult,
-    /** The result is on this phone alone. */
+    /** The result exists only on this phone. */
     isNotStored,
     storeAgain() {
       setIsNotStored(false);

@@ -17,7 +17,7 @@ const OVERLAP = 20;
 
 const ROWS = isSmallDevice() ? [[...UPPER_ROW, ...LOWER_ROW]] : [UPPER_ROW, LOWER_ROW];
 
-/** The featured subjects pass by, the rows in opposite directions. */
+/** The featured subjects drift by, the rows in opposite directions. */
 export function FeaturedRows() {
   const { width } = useFrame();
   const [height, setHeight] = useState(0);

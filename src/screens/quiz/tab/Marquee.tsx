@@ -26,7 +26,7 @@ interface Props<Item> {
   reverse?: boolean;
 }
 
-/** A row without an end that drifts by itself, stands still under a finger, and can be flung. */
+/** An endless row that drifts by itself, stops under a finger, and can be flung. */
 export function Marquee<Item>({ data, renderItem, itemWidth, containerWidth, reverse = false }: Props<Item>) {
   const isStill = useReducedMotion();
   const restingSpeed = isStill ? 0 : SCROLL_SPEED;
@@ -86,7 +86,7 @@ function MarqueeItem({ index, offset, allItemsWidth, itemWidth, containerWidth, 
     let left = initialLeft - offset.get();
     if (left + itemWidth < 0) left += allItemsWidth;
     if (left > containerWidth) left -= allItemsWidth;
-    // What stands further right lies on top.
+    // Items further right lie on top.
     return { transform: [{ translateX: left }], zIndex: Math.round(left) };
   });
   return <Animated.View style={[styles.item, { width: itemWidth }, place]}>{children}</Animated.View>;

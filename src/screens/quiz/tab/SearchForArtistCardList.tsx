@@ -22,7 +22,7 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 
-/** Finds an artist to be quizzed on. Without a text it shows whom others play. */
+/** Finds an artist to be quizzed on. Without a text it shows suggestions. */
 export function SearchForArtistCardList({ close }: { close(): void }) {
   const { t } = useLocalization();
   const [text, setText] = useState('');

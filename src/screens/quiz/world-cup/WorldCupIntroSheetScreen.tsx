@@ -24,7 +24,7 @@ const Flag = (flag: string) => (
   </OBText>
 );
 
-/** A message of the app's own would lie beneath the sheet. */
+/** One of the app's own toasts would be hidden beneath the sheet. */
 export const WorldCupIntroSheetScreen = (props: ScreenProps<'WorldCupIntroSheet'>) => (
   <BlurToastProvider>
     <IntroSheet {...props} />
@@ -37,7 +37,7 @@ function IntroSheet({ navigation }: ScreenProps<'WorldCupIntroSheet'>) {
   const { bottom } = useVerticalInsets();
   const { enterWorldCupQuiz, isLoading } = useEnterWorldCupQuiz();
 
-  // The sheet stays until the quiz is found: what can't be found is said where it was asked for.
+  // The sheet stays until the quiz is found, so that a failure is reported where the person tapped.
   const playNow = () => enterWorldCupQuiz('intro-sheet', () => navigation.goBack());
 
   return (

@@ -16,7 +16,7 @@ import { Color } from '#/theme/Color';
 
 interface Props {
   style?: StyleProp<ViewStyle>;
-  /** Leaves the present alone. */
+  /** Only shows the gift icon. */
   collapsed?: boolean;
 }
 
@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLUE,
   },
   labelRoom: { overflow: 'hidden' },
-  // As wide as its words, however little room is left.
+  // As wide as its text, however little room is left.
   label: { alignSelf: 'flex-start', flexShrink: 0 },
 });

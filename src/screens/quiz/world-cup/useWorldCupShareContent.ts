@@ -22,7 +22,7 @@ export interface WorldCupShareContent {
   shareLinkDescription: string;
 }
 
-/** What the event says of a result; null for every other quiz, and before there is a result. */
+/** What the event says about a result; null for every other quiz, and before there is a result. */
 export function useWorldCupShareContent({
   quizSubjectKey,
   subjectName,

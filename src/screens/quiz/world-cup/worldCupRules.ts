@@ -4,7 +4,7 @@ export type MedalTier = 'crystal' | 'gold' | 'silver' | 'bronze';
 
 export const isWorldCupQuiz = (quizSubjectKey?: string | null) => quizSubjectKey === WORLD_CUP_QUIZ_KEY;
 
-/** The first of all gets the crystal; a percentile of 0.1 is still gold, one of 1 still silver. */
+/** The overall winner gets the crystal; a percentile of 0.1 is still gold, one of 1 still silver. */
 export function getWorldCupMedalTier(globalRank?: number | null, topPercentile?: number | null): MedalTier {
   if (globalRank === 1) return 'crystal';
   if (topPercentile === null || topPercentile === undefined) return 'bronze';

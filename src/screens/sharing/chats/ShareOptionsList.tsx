@@ -10,7 +10,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   content: ShareContent;
-  /** After shares that leave nothing to do here. */
+  /** Called after shares that leave nothing more to do here. */
   onSuccess(): void;
 }
 

@@ -23,7 +23,7 @@ import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './Se
 import { ShareOptionsList } from './ShareOptionsList';
 import { useShareScreen } from './useShareScreen';
 
-/** Sends something into one's own chats or, while none is chosen, out of the app. */
+/** Shares something into one's own chats or, while none is chosen, with other apps. */
 export function ShareScreen(props: ScreenProps<'Share'>) {
   const { t } = useLocalization();
   const { value, setDebounced, debouncedValue } = useDebouncedState('');

@@ -34,7 +34,7 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
     }, [sourceScreen, contentVariant, setSelectedChannels]),
   );
 
-  /** Answers false when nothing was shared: the message goes back into its field. */
+  /** Resolves to false when nothing was shared, so that the message returns to its field. */
   async function share(message: string) {
     try {
       await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });

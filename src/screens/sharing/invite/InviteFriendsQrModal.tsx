@@ -18,7 +18,7 @@ interface Props {
 
 const QR_SIZE = 205;
 
-/** For a friend who stands beside the person: their phone reads the invitation from the screen. */
+/** For a friend nearby, whose phone scans the invitation from the screen. */
 export function InviteFriendsQrModal({ inviterName, referralLink, onClose }: Props) {
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();

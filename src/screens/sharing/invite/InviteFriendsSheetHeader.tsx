@@ -27,7 +27,7 @@ const PLACEHOLDER_FACES: number[] = [
   require('#/assets/images/dsp_invite_placeholder_3.webp'),
 ];
 
-/** Says what the invitations open. */
+/** Says what the invitations unlock. */
 export function InviteFriendsSheetHeader({ header, requiredInvites: count }: Props) {
   const { t } = useLocalization();
   const unlock = t('inviteFriendsSheet.unlockSubtitle', { count });

@@ -15,7 +15,7 @@ import { InviteFriendsQrModal } from './InviteFriendsQrModal';
 import { InviteFriendsSheetHeader } from './InviteFriendsSheetHeader';
 import { useInviteFriendsSheetScreen } from './useInviteFriendsSheetScreen';
 
-/** Opens a feature by invitations, and closes by itself once enough friends have joined. */
+/** Unlocks a feature by invitations, and closes by itself once enough friends have joined. */
 export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'>) {
   const { t } = useLocalization();
   const sheet = useInviteFriendsSheetScreen(props);

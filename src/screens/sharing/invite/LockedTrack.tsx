@@ -6,7 +6,7 @@ import { OBBlurredText } from '#/components/text/OBBlurredText';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-/** Enough for so small a picture: with more only grey is left. */
+/** Enough for such a small picture: any more would only leave grey. */
 const BLUR_RADIUS = 12;
 
 interface Props {

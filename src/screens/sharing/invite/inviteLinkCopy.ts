@@ -5,7 +5,7 @@ const PLACEHOLDER = '{link}';
 /** The words of an invitation with its link; without words the link alone. */
 export function writeInvitation(copy: string, link: string) {
   if (!copy) return link;
-  // A function, because a link may hold what a replacement text would read as a pattern.
+  // A function, because a link may contain what a replacement string would treat as a pattern.
   return copy.includes(PLACEHOLDER) ? copy.replace(PLACEHOLDER, () => link) : `${copy} ${link}`;
 }
 

@@ -27,7 +27,7 @@ interface Props {
   component: ReactNode;
   /** Of the picture, in points. */
   dimensions: { width: number; height: number };
-  /** Hears of what happened, and of nothing else. */
+  /** Only called when the picture was really shared or saved. */
   onShareWith(target: ShareTarget | 'download'): void;
 }
 
@@ -70,7 +70,7 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
     onShareWith(target);
   };
 
-  /** A picture that couldn't be made is worth another attempt. */
+  /** A failed picture gets another attempt. */
   const withPicture = (use: (picture: string) => Promise<void>) => () =>
     void run(async () => {
       if (!canvasImage) return generate();

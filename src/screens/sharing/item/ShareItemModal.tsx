@@ -42,7 +42,7 @@ export function ShareItemModal({ navigation, route }: ScreenProps<'ShareItemModa
   const isSharing = useRef(false);
   useStatusBarStyle('light');
 
-  // The question would take the place of the sheet that the person is about to share with.
+  // The feedback question would replace the sheet that the person is about to share with.
   const askForFeedback = useEffectEvent(() => {
     if (!isSharing.current) void askUserFeedbackIfPossible('collected_n_items');
   });
@@ -80,7 +80,7 @@ function ShareTag() {
   );
 }
 
-/** On a low screen the pictures leave this to everything that is to be read or pressed. */
+/** The height that the pictures leave to texts and buttons on a low screen. */
 const TEXTS_HEIGHT = 380;
 
 function Celebration({ collected }: { collected: CollectedItem }) {
@@ -176,7 +176,7 @@ const styles = StyleSheet.create({
     paddingBottom: 27,
   },
   share: { backgroundColor: Color.WHITE },
-  // The letters in the corners need their room.
+  // Leaves room for the letters in the corners.
   beside: { paddingHorizontal: 8 },
   shareText: { color: Color.BLACK },
   close: {

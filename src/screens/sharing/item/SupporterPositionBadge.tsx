@@ -11,7 +11,7 @@ interface Props {
   isDark: boolean;
 }
 
-/** Which place the person has among the collectors. */
+/** The person's place among the collectors. */
 export function SupporterPositionBadge({ collected, isDark }: Props) {
   const { t } = useLocalization();
   const { supporterNumber } = collected.support;

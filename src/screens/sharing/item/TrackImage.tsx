@@ -11,10 +11,10 @@ import { calculateSupportTier, formatSupportingSince, type CollectedItem } from 
 import { GotEmSvg } from './GotEmSvg';
 import { SupporterPositionBadge } from './SupporterPositionBadge';
 
-/** In points: a story as it looks on a usual phone, whatever phone it is made on. */
+/** In points: a story as it looks on an average phone, whichever phone it is made on. */
 export const TRACK_IMAGE_SIZE = { width: 390, height: 702 };
 
-/** What is posted of a collected release. */
+/** The picture of a collected release that is posted. */
 export function TrackImage({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();

@@ -5,7 +5,7 @@ import type { ShareItemScreenType } from '#/hooks/sharing/useShareAnalytics';
 import { Color } from '#/theme/Color';
 import type { AnyItem, SupportedItem } from '#/transformers/item/types';
 
-/** A release that the person has collected, and how they stand to it. */
+/** A release that the person has collected, and their place among its collectors. */
 export interface CollectedItem {
   item: AnyItem;
   support: Omit<SupportedItem, 'item'>;
@@ -16,7 +16,7 @@ export interface CollectedItem {
 
 const NEW_FOR_DAYS = 7;
 
-/** The first that holds. */
+/** The first one that applies. */
 export function chooseScreenType({
   item,
   support,

@@ -14,7 +14,7 @@ export function useCollectedItem({ itemReleaseId, isCollaborator }: Input) {
   const record = owned.data?.ownedProfileItemRelease;
   const supported = record && transformSupportedItem(record);
   const itemId = supported?.item.itemId ?? 0;
-  // It only decides on the badge, so that its failure keeps nothing back.
+  // It only decides on the badge, so its failure holds nothing back.
   const check = useCheckProfileItemQuery({ itemId, itemReleaseId }, { enabled: itemId > 0 });
 
   const isLoading = owned.isFetching ? !owned.data : itemId > 0 && check.isLoading;
