@@ -162,7 +162,7 @@ test('a private channel is founded, lets in who asks, and puts them out', async 
   await (await chooser).setFiles(SUNRISE);
   await ravi.getByLabel('Name', { exact: true }).fill('Kazoo Club');
   await ravi.getByLabel('About', { exact: true }).fill('Late records.');
-  await button(ravi, 'Add Condition').click();
+  await button(ravi, 'Add Condition').dblclick();
   await button(ravi, 'Follow Artist').click();
   await ravi.getByPlaceholder('Search...').fill('mira');
   await ravi.getByRole('link', { name: 'Mira Sol' }).click();

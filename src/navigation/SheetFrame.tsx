@@ -1,7 +1,7 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCardAnimation } from '@react-navigation/stack';
-import type { PropsWithChildren } from 'react';
+import { useState, type PropsWithChildren } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Reanimated from 'react-native-reanimated';
@@ -16,6 +16,8 @@ import { useSheetDrag } from './useSheetDrag';
 
 /** What of the screen below stays visible above the highest sheet. */
 const TOP_GAP = 12;
+/** So soon a tap beside the sheet is the second one on what has opened it. */
+const DOUBLE_TAP_MS = 400;
 
 interface SheetFrameProps {
   options: NativeStackNavigationOptions;
@@ -28,6 +30,7 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
   const { height } = useFrame();
   const insets = useSafeAreaInsets();
   const { progress } = useCardAnimation().current;
+  const [openedAt] = useState(Date.now);
   const tallest = height - insets.top - TOP_GAP;
   const isClosable = options.gestureEnabled !== false;
   const { sheetRef, pan, sheetStyle, onLayout } = useSheetDrag({
@@ -43,7 +46,7 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
     <View style={styles.room}>
       <Animated.View
         style={[styles.backdrop, { opacity: progress }]}
-        onStartShouldSetResponder={() => isClosable}
+        onStartShouldSetResponder={() => isClosable && Date.now() > openedAt + DOUBLE_TAP_MS}
         onResponderRelease={() => navigation.goBack()}
       />
       <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>
