@@ -5,11 +5,19 @@ import type { AlertRequest } from './dialogQueue';
 export function AlertDialog({ request }: { request: AlertRequest }) {
   const { title, message, buttons = [{ text: 'OK' }] } = request.options;
   const { isOpen, close } = useClosing(request.close);
+  const hasPreferred = buttons.some(({ isPreferred }) => isPreferred);
   return (
     <DialogFrame isOpen={isOpen} label={title} placement="middle" onBack={() => close(null)}>
       <DialogText title={title} message={message} />
-      {buttons.map((button, index) => (
-        <DialogRow key={index} text={button.text} look={button.style} hasLine onPress={() => close(index)} />
+      {buttons.map(({ text, style, isPreferred }, index) => (
+        <DialogRow
+          key={index}
+          text={text}
+          look={isPreferred ? 'default' : style}
+          isChoice={hasPreferred && !isPreferred}
+          hasLine
+          onPress={() => close(index)}
+        />
       ))}
     </DialogFrame>
   );

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View, type TextStyle } from 'react-native';
 
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
@@ -10,7 +10,11 @@ export function DialogText({ title, message }: { title: string; message?: string
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      {!!message && <Text style={styles.message}>{message}</Text>}
+      {!!message && (
+        <Text textBreakStrategy="balanced" style={styles.message}>
+          {message}
+        </Text>
+      )}
     </View>
   );
 }
@@ -52,7 +56,13 @@ export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }
 const styles = StyleSheet.create({
   text: { padding: 20, gap: 8 },
   title: { ...FontStyles['18BoldTitle'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
-  message: { ...FontStyles['14RegularParagraph'], color: Color.WHITE_80, textAlign: 'center' },
+  message: {
+    ...FontStyles['14RegularParagraph'],
+    color: Color.WHITE_80,
+    textAlign: 'center',
+    // What browsers know for the balanced breaks.
+    textWrap: 'balance',
+  } as TextStyle,
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   line: { borderTopWidth: 1, borderTopColor: Color.WHITE_10 },
   pressed: { backgroundColor: Color.WHITE_5 },

@@ -1,6 +1,8 @@
 export interface DialogButton {
   text: string;
   style?: 'default' | 'cancel' | 'destructive';
+  /** Stands out from the others. Without one whatever cancels stands back. */
+  isPreferred?: boolean;
 }
 
 export interface AlertOptions {

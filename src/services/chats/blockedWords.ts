@@ -93,7 +93,7 @@ export async function checkBlockedWordsBeforeSend({ text }: Pick<MessageDraft, '
     message: getTranslation('chat.blockedWordsWarning.body'),
     buttons: [
       { text: getTranslation('chat.blockedWordsWarning.send') },
-      { text: getTranslation('chat.blockedWordsWarning.goBack'), style: 'cancel' },
+      { text: getTranslation('chat.blockedWordsWarning.goBack'), style: 'cancel', isPreferred: true },
     ],
   });
   return choice === 0;
