@@ -78,7 +78,7 @@ test('an expired access token is refreshed once, and a banned device is told so'
   });
 });
 
-test('tokens of another signature or purpose open nothing', async () => {
+test('tokens with another signature or purpose are useless', async () => {
   const { accessToken, refreshToken } = await signIn('ravi@oblune.test');
   const [header, payload, signature] = accessToken.split('.');
   const claims = JSON.parse(Buffer.from(payload, 'base64url').toString());
@@ -95,7 +95,7 @@ test('tokens of another signature or purpose open nothing', async () => {
   expect(await post('/api/auth/login-google', { credential: accessToken })).toMatchObject({ status: 401 });
 });
 
-test('a change is made in one’s own name; administrators alone act for others', async () => {
+test('people act in their own name; only administrators act for others', async () => {
   const follow = (profileId: number) =>
     `mutation { followProfile(input: { profileId: ${profileId}, followeeIds: [1003] }) { success } }`;
   const { accessToken: ravi } = await signIn('ravi@oblune.test');
@@ -181,7 +181,7 @@ test.each([
   expect([400, 404]).toContain(answer.status);
 });
 
-test('a picture that was sent comes back in the asked width, and only a signed form is taken', async () => {
+test('an uploaded picture comes back in the requested width, and only a signed form is accepted', async () => {
   const { accessToken } = await signIn('ravi@oblune.test');
   const sign = (type: string) =>
     ask(
@@ -233,7 +233,7 @@ test('the next call ends as planned, once, and a refused change is not made', as
   });
 });
 
-test('a change that is sent again is made once, unless it failed', async () => {
+test('a repeated change is made once, unless it failed', async () => {
   const [ravi, ines] = [await signIn('ravi@oblune.test'), await signIn('ines@oblune.test')];
   const write = async (token: string, profileId: number, requestId: string, text = 'Once') => {
     const query = `mutation { createFeedPost(input: { profileId: ${profileId}, text: "${text}", postType: POST }) { post { feedPostId } } }`;

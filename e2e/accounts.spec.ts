@@ -76,7 +76,7 @@ test('signs up with the code from the mail, after a wrong one and a failure', as
   expect(login.ok()).toBe(true);
 });
 
-test('what is answered after going back neither opens a screen nor makes an account', async ({
+test('an answer after going back neither opens a screen nor makes an account', async ({
   page,
   bridge,
   control,
@@ -106,7 +106,7 @@ test('what is answered after going back neither opens a screen nor makes an acco
   await says(page, 'Create account');
 });
 
-test('signs up after the sign-in to another account got stuck half-way', async ({ page, control }) => {
+test('signs up after signing in to another account got stuck halfway', async ({ page, control }) => {
   await openLogIn(page);
   await control('next', { operation: 'GetAuthenticatedUser', answer: 'fail', times: 2 });
   await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
@@ -121,7 +121,7 @@ test('signs up after the sign-in to another account got stuck half-way', async (
   await says(page, 'Introduce yourself');
 });
 
-test('a slow sign-up shows that it is under way, and a short phone both faces before it', async ({
+test('a slow sign-up shows its progress, and a short phone shows both faces first', async ({
   page,
   control,
 }) => {
@@ -173,7 +173,7 @@ test('signs in with an e-mail address; a wrong password keeps what was typed', a
   await isInside(page);
 });
 
-test('signs in with Google, after changing one’s mind and after a refusal', async ({ page, control }) => {
+test('signs in with Google, after cancelling and after a refusal', async ({ page, control }) => {
   await page.goto('/');
   const choose = async (name: string) => {
     const opening = page.waitForEvent('popup');
@@ -250,7 +250,7 @@ test('a suspended account and a banned device lead to the support team', async (
   await says(page, `Subject: Account Suspended - ${profileId}`);
 });
 
-test('nobody leaves the notice of an unverified account by going back', async ({ page, bridge }) => {
+test('going back doesn’t get past the notice of an unverified account', async ({ page, bridge }) => {
   await signIn(page, 'noor@oblune.test');
   await isInside(page);
   await bridge('navigate', 'VerificationLimitReached');

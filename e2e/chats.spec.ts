@@ -73,7 +73,7 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await ines.context().close();
 });
 
-test('a message written without a connection is sent once, when there is one', async ({ page }) => {
+test('a message written offline is sent once, when the connection is back', async ({ page }) => {
   await openChats(page, RAVI);
   await button(page, /^Theo Baptiste/).click();
   await expect(button(page, /^Photo 1 of/).last()).toBeVisible();
@@ -144,7 +144,7 @@ test('a refused block stays in the conversation, a block leaves it', async ({ pa
   await expect(page.getByPlaceholder('Say something...')).toBeHidden();
 });
 
-test('whoever isn’t verified is led there before they write', async ({ page, bridge }) => {
+test('unverified people are led to the verification before they can write', async ({ page, bridge }) => {
   await openChats(page, 'noor@oblune.test');
   await bridge('navigate', 'NewMessage', { profileId: 1002, name: 'Ines', avatarColourMix: 1 });
   await say(page, 'Hello there');
@@ -153,7 +153,10 @@ test('whoever isn’t verified is led there before they write', async ({ page, b
   await expect(page.getByPlaceholder('Say something...')).toHaveValue('Hello there');
 });
 
-test('a private channel is founded, lets in who asks, and puts them out', async ({ page: ravi, bridge }) => {
+test('a private channel is founded, lets somebody in, and removes them again', async ({
+  page: ravi,
+  bridge,
+}) => {
   await openChats(ravi, RAVI);
   await bridge('navigate', 'CreateCommunityChatChannelVisibilitySelect', { artistId: MIRA_SOL });
   await button(ravi, 'Private').click();
@@ -196,7 +199,7 @@ test('a private channel is founded, lets in who asks, and puts them out', async 
   await ines.context().close();
 });
 
-test('whoever closes the sheet while they join stays where they are', async ({ page, bridge, control }) => {
+test('closing the sheet while joining leads nowhere else', async ({ page, bridge, control }) => {
   await openChats(page, RAVI);
   await control('next', { operation: 'JoinChatChannel', answer: 'fail' });
   await bridge('navigate', 'JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' });
@@ -227,7 +230,7 @@ test('a free track leads into its artist’s room', async ({ page, bridge }) => 
   await expect(button(page, /^Tala Ferrin, \d/)).toBeVisible();
 });
 
-test('a room that is found late opens for nobody who has gone elsewhere', async ({
+test('a room that is found late doesn’t open for somebody who has gone elsewhere', async ({
   page,
   bridge,
   control,

@@ -36,7 +36,7 @@ test.beforeEach(async ({ page, bridge }) => {
   await bridge('navigate', 'Settings');
 });
 
-test('requests that meet an expired token share one refresh, and all of them succeed', async ({
+test('requests with an expired token share one refresh, and all of them succeed', async ({
   page,
   bridge,
   control,
@@ -55,7 +55,7 @@ test('requests that meet an expired token share one refresh, and all of them suc
   expect(countOf(calls, '/api/auth/refresh-token')).toBe(1);
 });
 
-test('a session that can’t be refreshed ends once, whatever is still asked in it', async ({
+test('a session that can’t be refreshed ends once, however many requests are pending', async ({
   page,
   bridge,
   control,

@@ -42,7 +42,7 @@ test('an album is bought once, however often the button is pressed, and can then
   await expect(page.getByText('105', { exact: true })).toBeVisible();
 });
 
-test('an amount of one’s own has to be more than the least, and more than there is leads to the wallet', async ({
+test('a custom amount has to exceed the smallest one, and one beyond the balance leads to the wallet', async ({
   page,
   bridge,
 }) => {
@@ -63,7 +63,7 @@ test('an amount of one’s own has to be more than the least, and more than ther
   await expect(page.getByText('to collect Lathmarks™')).toBeVisible();
 });
 
-test('a refused payment says so, thanks nobody and costs nothing', async ({ page, bridge, control }) => {
+test('a refused payment says so, shows no thanks and costs nothing', async ({ page, bridge, control }) => {
   await openAlbum(page, bridge);
   await button(page, /^Collect Album/).click();
   const before = await readBalance(page);
@@ -77,7 +77,7 @@ test('a refused payment says so, thanks nobody and costs nothing', async ({ page
   expect(await readBalance(page)).toBe(before);
 });
 
-test('a payment whose answer gets lost is not asked for again', async ({ page, bridge }) => {
+test('a payment whose answer gets lost is not repeated', async ({ page, bridge }) => {
   await openAlbum(page, bridge);
   await button(page, /^Collect Album/).click();
   await page.route('**/*', async (route) => {
@@ -108,7 +108,7 @@ test('a session that ends during a payment takes the sheet and its thanks along'
   await expect(page.getByText('to get reposted')).toHaveCount(0);
 });
 
-test('the preview that plays goes on as the whole track once it is bought', async ({ page, bridge }) => {
+test('a playing preview continues as the full track once it is bought', async ({ page, bridge }) => {
   await listen(page);
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await bridge('navigate', 'ItemInitialisedContextPlayer', { itemId: TO_NOWHERE.id });
@@ -123,7 +123,7 @@ test('the preview that plays goes on as the whole track once it is bought', asyn
   expect(track.at).toBeGreaterThan(preview.at);
 });
 
-test('a downloaded track plays without a connection, after a restart too, and only for its owner', async ({
+test('a downloaded track plays offline, even after a restart, and only for its owner', async ({
   page,
   bridge,
 }) => {

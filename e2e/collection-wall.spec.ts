@@ -32,7 +32,7 @@ test.beforeEach(async ({ page, bridge }) => {
   await openWall(page, bridge);
 });
 
-test('what is dragged stays where it was put, also when the editor is left at once', async ({
+test('a dragged track stays where it was put, even when the editor is closed at once', async ({
   page,
   bridge,
 }) => {

@@ -32,7 +32,7 @@ test('daily rewards open by themselves, once a day, and a claim raises the balan
   await expect(button(page, 'Tap to claim')).toBeDisabled();
 });
 
-test('an ad that was watched to its end pays; one that was left pays nothing', async ({ page, bridge }) => {
+test('an ad watched to the end pays; one that was closed early doesn’t', async ({ page, bridge }) => {
   await signIn(page, RAVI);
   await tabs(page);
   await bridge('navigate', 'EarnCredits', { source: 'userMenu' });

@@ -19,7 +19,7 @@ async function openPost(
   await bridge('navigate', 'MusicFeedPost', { feedPostId: id });
 }
 
-test('a like counts in the list and on the post at once, and alone goes back when it is refused', async ({
+test('a like shows in the list and on the post at once, and only it is undone when refused', async ({
   page,
   bridge,
   control,
@@ -57,7 +57,7 @@ test('a vote shows the result, and a refused one leaves the poll open', async ({
   await expect(page.getByLabel('Lanes, Maren Poolside, 23%')).toBeVisible();
 });
 
-test('a repost is told once it has happened, and never when it was refused', async ({
+test('a repost is confirmed once it has happened, and never when it was refused', async ({
   page,
   bridge,
   control,
@@ -102,7 +102,7 @@ test('one video plays at a time, and its sound stays on with the next', async ({
   expect(await playing.evaluate((video: HTMLVideoElement) => video.muted)).toBe(false);
 });
 
-test('a notice leads to the one answer that it is about, and from there to all', async ({
+test('a notification leads to the one reply that it is about, and from there to all', async ({
   page,
   bridge,
   control,
@@ -129,7 +129,7 @@ test('a notice leads to the one answer that it is about, and from there to all',
   await expect(page.locator('button button')).toHaveCount(0);
 });
 
-test('people go on talking below a post that was deleted', async ({ page, bridge }) => {
+test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, DELETED);
   await expect(page.getByText('This post was deleted by the post author.')).toBeVisible();
@@ -140,7 +140,7 @@ test('people go on talking below a post that was deleted', async ({ page, bridge
   await expect(page.getByText('What did it say')).toBeVisible();
 });
 
-test('stories move on by a tap, wait under a finger, and are answered', async ({ page }) => {
+test('stories move on with a tap, pause under a finger, and can be answered', async ({ page }) => {
   await signIn(page, 'ravi@oblune.test');
   await page.getByRole('button', { name: /^Jonas/ }).click();
   const title = (text: string) => page.getByText(text, { exact: true }).last();
@@ -161,7 +161,7 @@ test('stories move on by a tap, wait under a finger, and are answered', async ({
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });
 
-test('without a connection the feed keeps its posts and takes nothing for done', async ({ page, bridge }) => {
+test('offline, the feed keeps its posts and reports no false success', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   const review = row(page, 'Plays like a walk home');
   await expect(like(review)).toBeVisible();

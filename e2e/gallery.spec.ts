@@ -41,7 +41,7 @@ for (const section of SECTIONS) {
   });
 }
 
-test('a button answers a finger beside its edge, and not at all while it is busy or disabled', async ({
+test('a button responds to a touch just beside it, and not at all while it is busy or disabled', async ({
   page,
   open,
 }) => {
@@ -77,7 +77,7 @@ for (const [section, name] of [
 test.describe('with motion', () => {
   test.use({ contextOptions: { reducedMotion: 'no-preference' } });
 
-  test('a sheet follows a finger at its handle, comes back, and leaves when it is dragged far', async ({
+  test('a sheet follows a drag on its handle, springs back, and closes when dragged far', async ({
     page,
     open,
   }) => {

@@ -55,7 +55,7 @@ for (const service of ['Spotify', 'Apple Music']) {
   });
 }
 
-test('a permission that has run out is asked for again', async ({ page, bridge, control }) => {
+test('an expired permission is requested again', async ({ page, bridge, control }) => {
   await signIn(page, 'ines@oblune.test');
   await openProviders(page, bridge);
   await answer(page, 'Connect Spotify', 'Allow for one hour');
@@ -70,7 +70,7 @@ test('a permission that has run out is asked for again', async ({ page, bridge, 
   await expect(page.getByText('The permission has expired')).toBeHidden();
 });
 
-test('what goes wrong is told, and changes nothing', async ({ page, bridge, control }) => {
+test('a failure is reported, and changes nothing', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProviders(page, bridge);
 

@@ -116,7 +116,7 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await expect(dot).toBeHidden();
 });
 
-test('a link from outside leaves no one-time code behind, and one that names nothing opens nothing', async ({
+test('a link leaves no one-time code behind, and one without a target opens nothing', async ({
   page,
   bridge,
 }) => {
@@ -134,7 +134,7 @@ test('a link from outside leaves no one-time code behind, and one that names not
   expect(stored).not.toContain('once-only');
 });
 
-test('who wants less motion sees a screen in its place at once', async ({ page, bridge }) => {
+test('with reduced motion a screen is in place at once', async ({ page, bridge }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();

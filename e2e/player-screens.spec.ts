@@ -58,7 +58,7 @@ test('a wall plays by button, by tap and by itself', async ({ page, bridge }) =>
   await expectToPlay(page, ROUND_PIANO);
 });
 
-test('a swipe plays the next wall or track, or leaves it paused, and the small player agrees', async ({
+test('a swipe plays the next wall or track, or leaves it paused, and the mini player agrees', async ({
   page,
   bridge,
 }) => {
@@ -92,7 +92,7 @@ test('an open player follows to a longer list', async ({ page, bridge }) => {
   await expectToPlay(page, IN_TUNE);
 });
 
-test('the music stops after its track while the sheet is up, and goes on once it is down', async ({
+test('the music stops after its track while the sheet is up, and continues once it is down', async ({
   page,
   bridge,
 }) => {
@@ -119,7 +119,7 @@ test('the music stops after its track while the sheet is up, and goes on once it
   expect(position).toBeLessThan(90);
 });
 
-test('what is known of a track opens in the sheet, and the music never notices', async ({ page, bridge }) => {
+test('the details of a track open in the sheet, and the music plays on', async ({ page, bridge }) => {
   await listen(page);
   await bridge('navigate', 'ItemInitialisedContextPlayer', {
     itemId: HARBOUR_LIGHTS.id,
@@ -153,7 +153,7 @@ test('what is known of a track opens in the sheet, and the music never notices',
   await goOn();
 });
 
-test('an album opens on its own page, and what is not there leads back', async ({ page, bridge }) => {
+test('an album opens on its own page, and a missing item leads back', async ({ page, bridge }) => {
   await listen(page);
   await bridge('navigate', 'ItemInitialisedContextPlayer', { itemId: PALMS_ALBUM });
   await expect(
@@ -168,11 +168,7 @@ test('an album opens on its own page, and what is not there leads back', async (
   await expectSilence(page);
 });
 
-test('of a feed that comes below the player only the first rows are drawn', async ({
-  page,
-  bridge,
-  control,
-}) => {
+test('a feed beneath the player only draws its first rows', async ({ page, bridge, control }) => {
   await listen(page);
   await bridge('playTracks', [DIVER.id], 0);
   await control('next', { operation: 'GetRecommendedFeedPosts', answer: 'delay', milliseconds: 2000 });

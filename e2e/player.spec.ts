@@ -84,7 +84,7 @@ test('the lock screen moves the queue and what the app shows', async ({ page, br
   await expectSilence(page);
 });
 
-test('of two quick taps the second plays alone, and a missing track stands in nobody’s way', async ({
+test('of two quick taps only the second plays, and a missing track blocks nothing', async ({
   page,
   bridge,
 }) => {
@@ -103,7 +103,7 @@ test('of two quick taps the second plays alone, and a missing track stands in no
   await expectToHear(page, PALMS);
 });
 
-test('a preview silences the queue, can be heard again, and ends with its screen', async ({
+test('a preview silences the queue, can be replayed, and ends with its screen', async ({
   page,
   bridge,
   baseURL,
@@ -131,11 +131,7 @@ test('a preview silences the queue, can be heard again, and ends with its screen
   await expectToHear(page, DIVER);
 });
 
-test('a connection that breaks off in the middle of a track costs nothing but time', async ({
-  page,
-  context,
-  bridge,
-}) => {
+test('a connection lost in the middle of a track only costs time', async ({ page, context, bridge }) => {
   const FIRST_BYTES = 60_000;
   let isOnline = false;
   await page.route('**/files/audio/*', async (route) => {
@@ -167,7 +163,7 @@ test('a connection that breaks off in the middle of a track costs nothing but ti
   await expectToHear(page, PALMS);
 });
 
-test('music ends with the session, and nothing of it is left for the next one', async ({
+test('music ends with the session, and leaves nothing for the next one', async ({
   page,
   bridge,
   control,

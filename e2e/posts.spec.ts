@@ -29,7 +29,7 @@ async function attach(page: Page, bridge: Bridge, kind: 'Photo' | 'Video', file:
 
 const publish = (page: Page) => page.getByRole('button', { name: 'Post', exact: true }).click();
 
-test('a post with an artist, a friend and a photo stands on top of the feed', async ({ page, bridge }) => {
+test('a post with an artist, a friend and a photo appears on top of the feed', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openForm(page, bridge, 'Post');
   await aboutMira(page, 'Look at this =ines');
@@ -43,7 +43,7 @@ test('a post with an artist, a friend and a photo stands on top of the feed', as
   await expect(page.getByRole('button', { name: 'Mira Sol' }).first()).toBeVisible();
 });
 
-test('what couldn’t be published is kept, and appears once', async ({ page, bridge, control }) => {
+test('a post that couldn’t be published is kept, and appears once', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await control('next', { operation: 'CreateFeedPost', answer: 'refuse' });
   await openForm(page, bridge, 'Post');
@@ -57,7 +57,7 @@ test('what couldn’t be published is kept, and appears once', async ({ page, br
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
-test('a post whose answer was lost is tried again after a restart, and appears once', async ({
+test('a post whose answer was lost is retried after a restart, and appears once', async ({
   page,
   bridge,
   backend,
@@ -84,7 +84,7 @@ test('a post whose answer was lost is tried again after a restart, and appears o
   expect((await newest.text()).match(/Said once/g)).toHaveLength(1);
 });
 
-test('a video that fails on its way is sent again, and appears once', async ({ page, bridge, control }) => {
+test('a video whose upload fails is sent again, and appears once', async ({ page, bridge, control }) => {
   test.slow();
   await signIn(page, 'ravi@oblune.test');
   await openForm(page, bridge, 'Post');
@@ -112,7 +112,7 @@ test('a video that fails on its way is sent again, and appears once', async ({ p
   await expect(page.getByText('Moving pictures')).toHaveCount(1);
 });
 
-test('a review waits for its song and its stars, an answer for the backend', async ({
+test('a review needs its song and its stars, and a reply waits for the backend', async ({
   page,
   bridge,
   control,

@@ -10,10 +10,7 @@ async function open(page: Page, bridge: Bridge, route: string, params?: object) 
   await bridge('navigate', route, params);
 }
 
-test('what is changed is there after a new start, and a taken username is refused', async ({
-  page,
-  bridge,
-}) => {
+test('changes survive a restart, and a taken username is refused', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'EditProfile');
   await page.getByLabel('Display Name').fill('Ravi M. 🎸');
@@ -58,7 +55,7 @@ test('a failed save keeps what was typed and says so', async ({ page, bridge, co
   await expect(page.getByLabel('Bio')).toBeHidden();
 });
 
-test('a save that is answered late takes nobody another step back', async ({ page, bridge, control }) => {
+test('a save that is answered late takes nobody back another step', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'Search');
   const field = page.getByPlaceholder('Search for Chatrooms to join');

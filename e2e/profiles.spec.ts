@@ -59,7 +59,7 @@ test('a finger that begins on a photo scrolls the page', async ({ page, bridge }
   await expect.poll(async () => (await photo.boundingBox())!.y).toBeLessThan(y - 100);
 });
 
-test('a page pulled down loads the profile anew', async ({ page, bridge }) => {
+test('pulling a page down reloads the profile', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
   await expect(page.getByRole('heading', { name: 'About me' })).toBeAttached();
@@ -76,7 +76,7 @@ test('a page pulled down loads the profile anew', async ({ page, bridge }) => {
   await reloaded;
 });
 
-test('a follow shows at once, goes back when it is refused, and ends after a question', async ({
+test('a follow shows at once, is undone when refused, and ends after a question', async ({
   page,
   bridge,
   control,
@@ -158,7 +158,7 @@ test('a blocked profile shows nothing but a name until it is unblocked', async (
   await expect(tab(page, 'Overview')).toBeVisible();
 });
 
-test('a play that its listener hides is gone for others', async ({ page, bridge, control }) => {
+test('a play that its listener hides disappears for others', async ({ page, bridge, control }) => {
   const hide = /^Hide Track: Soft Machinery/;
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('tablist').first()).toBeVisible();
@@ -188,7 +188,7 @@ test('a play that its listener hides is gone for others', async ({ page, bridge,
   expect(await read('ines@oblune.test')).not.toContain('Soft Machinery');
 });
 
-test('a profile that was open before can be read without a connection, another one says why it can’t', async ({
+test('a profile that was opened before can be read offline, another one says why it can’t', async ({
   page,
   bridge,
 }) => {
@@ -208,7 +208,7 @@ test('a profile that was open before can be read without a connection, another o
   await expect(page.getByRole('heading', { name: 'Noor Haddad' })).toBeVisible();
 });
 
-test('a list without a connection says so, and pictures that were missing come with it', async ({
+test('an offline list says so, and missing pictures appear once the connection is back', async ({
   page,
   bridge,
 }) => {

@@ -33,7 +33,7 @@ const start = (page: Page) => page.getByRole('button', { name: 'Start now →' }
 const seeFirstQuestion = (page: Page) =>
   expect(page.getByText('10 songs left')).toBeVisible({ timeout: 60_000 });
 
-test('ten right answers make a record that stands on the board', async ({ page, bridge }) => {
+test('ten right answers make a record that appears on the leaderboard', async ({ page, bridge }) => {
   await signIn(page, 'greta@staff.oblune.test');
   await openQuiz(page, bridge, MIRA_SOL);
   await expect(page.getByText('No record yet')).toBeVisible();
@@ -53,7 +53,7 @@ test('ten right answers make a record that stands on the board', async ({ page, 
   await expect(page.getByText('Greta Voss').first()).toBeVisible();
 });
 
-test('a game that is left costs no life, and one whose songs don’t arrive doesn’t start', async ({
+test('leaving a game costs no life, and one whose songs don’t load doesn’t start', async ({
   page,
   bridge,
 }) => {
@@ -74,7 +74,7 @@ test('a game that is left costs no life, and one whose songs don’t arrive does
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('attemptsUsed');
 });
 
-test('a result is shared by its link, also after the link couldn’t be made at first', async ({
+test('a result is shared by its link, even when making the link fails at first', async ({
   page,
   bridge,
   control,

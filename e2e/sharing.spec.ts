@@ -14,7 +14,11 @@ const INVITATION = {
   header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },
 };
 
-test('a profile goes to two chats, and a refusal keeps the message', async ({ page, bridge, control }) => {
+test('a profile is shared into two chats, and a refusal keeps the message', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('navigate', 'Share', PROFILE);
@@ -32,7 +36,7 @@ test('a profile goes to two chats, and a refusal keeps the message', async ({ pa
   await expect(message).toBeHidden();
 });
 
-test('a share that ends after the sign-out says nothing to whoever comes next', async ({
+test('a share that ends after the sign-out shows nothing to the next person', async ({
   page,
   bridge,
   control,
@@ -55,7 +59,7 @@ test('a share that ends after the sign-out says nothing to whoever comes next', 
   await expect(page.getByText('Shared successfully')).toBeHidden();
 });
 
-test('the invitation can be read from the screen, and the sheet closes when enough have joined', async ({
+test('the invitation can be scanned from the screen, and the sheet closes when enough friends have joined', async ({
   page,
   bridge,
   control,

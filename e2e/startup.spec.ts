@@ -44,7 +44,7 @@ test('a signed-in start records its milestones in order, and a reload keeps the 
     .toEqual(milestones);
 });
 
-test('maintenance takes the screens away, at the start and later, and gives them back', async ({
+test('maintenance replaces the screens, at the start and later, and gives them back', async ({
   page,
   control,
   bridge,
@@ -119,7 +119,7 @@ test('without a connection and a user the app starts on the landing screen', asy
   await expect(button(page, 'Continue With Google')).toBeVisible();
 });
 
-test('the first answer that the start needs can be asked for again', async ({ page, control }) => {
+test('the first request of the start can be retried', async ({ page, control }) => {
   await control('next', { operation: 'GetOnboardingSteps', answer: 'fail', times: 6 });
   await signIn(page, LISTENER);
   const retry = page.getByRole('button', { name: 'Try again' });
@@ -169,7 +169,7 @@ test('a link with a broken parameter opens the app and nothing more', async ({ p
   await expect(page.getByRole('heading', { name: 'Reset Password' })).toBeVisible();
 });
 
-test('each kind of toast says its words and goes', async ({ page, control, bridge }) => {
+test('each kind of toast shows its text and disappears', async ({ page, control, bridge }) => {
   await open(page);
 
   await test.step('cards, of which a press beside them removes all', async () => {

@@ -30,7 +30,7 @@ async function takeSelfie(page: Page) {
   await expect(camera).toBeHidden();
 }
 
-test('a refused selfie can be taken again, and what waited for it goes on once', async ({
+test('a refused selfie can be retaken, and what waited for it continues once', async ({
   page,
   control,
   bridge,
@@ -81,7 +81,7 @@ test('what the backend shows to verified users only comes after the check', asyn
   await expect(page.getByRole('heading', { name: 'New', exact: true })).toBeVisible();
 });
 
-test('after the last attempt the way leads out or to the support', async ({ page, control, bridge }) => {
+test('after the last attempt the way leads out or to support', async ({ page, control, bridge }) => {
   await control('selfie-failures', { reasons: ['AgeMismatch'] });
   await control('failed-attempts', { of: 'noor', count: 2 });
   await signIn(page, UNVERIFIED);

@@ -46,7 +46,7 @@ async function makeProject(environment: Record<string, string> = {}) {
 
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true, force: true })));
 
-test('without keys there is an app, with nothing of the services that want a file', async () => {
+test('without keys the app builds, without the services that need a file', async () => {
   const { gradle, manifest, activity } = await makeProject({ OBLUNE_ENVIRONMENT: 'production' });
   expect(gradle).not.toMatch(/google-services|crashlytics|datadog/);
   expect(manifest).toContain('android:usesCleartextTraffic="false"');

@@ -1,6 +1,6 @@
 import { fromEnvironment } from './production';
 
-test('a release needs its keys alone: what is the same for all is known, and what has no key is off', () => {
+test('a release only needs its keys: common values are known, and what has no key is off', () => {
   const { constants, services } = fromEnvironment('production', {});
   expect(constants).toMatchObject({ ENVIRONMENT: 'prod', DATADOG_ENABLED: false, AMPLITUDE_API_KEY: '' });
   expect(services).toMatchObject({

@@ -32,7 +32,7 @@ beforeEach(() => {
   faults = [];
 });
 
-test('what people are said to play, answer and look at exists', () => {
+test('everything that the demo people play, answer and view exists', () => {
   for (const {
     handle,
     pictures,
@@ -103,7 +103,7 @@ test('the feed names people, tracks and files that exist, and nothing is older t
   expect(faults).toEqual([]);
 });
 
-test('nobody shows on a wall what they haven’t collected, and all who hold credits exist', () => {
+test('walls only show what their owners have collected, and everybody with credits exists', () => {
   must(COLLECTING.length === known.size, 'collecting', 'not every release once');
   const supporters = new Map(
     COLLECTING.map(({ id, supporters: list }) => [id, list.map(([handle]) => handle)]),

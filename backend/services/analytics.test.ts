@@ -55,7 +55,7 @@ test.each<[string, number, string, object, string]>([
   expect(records).toHaveLength(status === 200 ? 1 : 0);
 });
 
-test('experiments are told to whoever has the key and says for whom', async () => {
+test('experiments are only told with the key and a user', async () => {
   await post('/control/experiments', { copy: { key: 'treatment' } }, '');
   const ask = (user: string, authorization: string) =>
     fetch(`${backend.origin}/services/amplitude/v1/vardata?${user}`, {

@@ -47,7 +47,7 @@ test.each([
   expect(press(stateOf(...routes), { ...StackActions.pop(), source })).toEqual(expected);
 });
 
-test('a stack closes with its first screen, also before the stack around it knows what it holds', () => {
+test('a stack closes with its first screen, even before the stack around it knows what it holds', () => {
   const back = { ...CommonActions.goBack(), source: 'question' };
   expect(press(stateOf({ key: 'question', name: 'Quiz' }), back)).toBeNull();
   expect(press(stateOf(tabs, quiz), back)).toEqual(['tabs']);
@@ -57,7 +57,7 @@ test('the system’s back closes whatever is on top', () => {
   expect(press(stateOf(tabs, quiz, sheet), CommonActions.goBack())).toEqual(['tabs', 'quiz']);
 });
 
-test('the root goes back to the tabs in place of stacking them, and stays for a screen that isn’t built', () => {
+test('the root returns to the tabs instead of stacking them, and ignores a screen that isn’t built', () => {
   const root = { ...original, ...createRootRouter(new Set(['Profile']))(original) };
   const from = stateOf({ ...tabs, name: 'MainTabs' }, quiz, sheet);
   const navigate = (name: string, params?: object) =>

@@ -21,7 +21,7 @@ test('what was not delivered goes out with the next batch, in order', async () =
   expect(bodies()).toEqual([[{ id: 1 }], [{ id: 1 }, { id: 2 }]]);
 });
 
-test('an entry that cannot be written holds nothing back', async () => {
+test('an entry that can’t be serialised holds nothing back', async () => {
   const outbox = createOutbox<object>(() => ({ url: 'https://sink.test' }));
   const cycle: Record<string, unknown> = { deep: {} };
   cycle.self = cycle;
@@ -31,7 +31,7 @@ test('an entry that cannot be written holds nothing back', async () => {
   expect(bodies()).toEqual([[{ message: 'broken' }, { id: 2 }]]);
 });
 
-test('a batch that browsers would refuse to keep alive is sent as a usual request', async () => {
+test('a batch too large for keepalive is sent as an ordinary request', async () => {
   const outbox = createOutbox<object>(() => ({ url: 'https://sink.test' }));
   outbox.add({ text: 'x'.repeat(100) });
   await deliver();
@@ -40,7 +40,7 @@ test('a batch that browsers would refuse to keep alive is sent as a usual reques
   expect(post.mock.calls.map(([, { keepalive }]) => keepalive)).toEqual([true, false]);
 });
 
-test('a service that hears too much is left alone for as long as it asks', async () => {
+test('a service that limits requests is left alone for as long as it asks', async () => {
   const outbox = createOutbox<object>(() => ({ url: 'https://sink.test' }));
   post.mockResolvedValueOnce({ status: 429, headers: new Headers({ 'Retry-After': '5' }) });
   outbox.add({ id: 1 });
@@ -52,7 +52,7 @@ test('a service that hears too much is left alone for as long as it asks', async
   expect(bodies()[1]).toEqual([{ id: 1 }, { id: 2 }]);
 });
 
-test('a batch that is too large goes out in parts, and only the record that is too large alone is lost', async () => {
+test('a batch that is too large is split, and only a record that is too large by itself is lost', async () => {
   const arrived: number[] = [];
   post.mockImplementation(async (_url, { body }) => {
     const ids = JSON.parse(body).map(({ id }: { id: number }) => id);

@@ -136,7 +136,7 @@ test('two people talk: text, reaction, typing, reading, deletion', async () => {
   ).rejects.toMatchObject({ status: 403 });
 });
 
-test('what is written offline arrives once and in order, also when an answer was lost', async () => {
+test('messages written offline arrive once and in order, even when an answer was lost', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
   let failures = 0;
@@ -159,7 +159,7 @@ test('what is written offline arrives once and in order, also when an answer was
   expect(channel.state.messages.filter(({ status }) => status !== 'received')).toEqual([]);
 }, 15_000);
 
-test('what waits for a connection goes on waiting after a restart, and arrives once', async () => {
+test('a message that waits for a connection survives a restart, and arrives once', async () => {
   const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
   const { client } = await connect(RAVI);
   const channel = await open(client);
@@ -188,7 +188,7 @@ test('what waits for a connection goes on waiting after a restart, and arrives o
   expect(waitingRoom.read(RAVI)).toEqual([]);
 });
 
-test('a message that waits can be taken back, even when it is on its way', async () => {
+test('a waiting message can be taken back, even when it is already on its way', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
   const { client: ines } = await connect(INES);
@@ -213,7 +213,7 @@ test('a message that waits can be taken back, even when it is on its way', async
   expect(textsOf(other)).toEqual([...before, '']);
 });
 
-test('a client that was away catches up, and starts anew when too much happened', async () => {
+test('a client that was away catches up, and starts over when too much happened', async () => {
   const { client, supply } = await connect(RAVI);
   const channel = await open(client);
   const recovered = jest.fn();
@@ -264,7 +264,7 @@ test('a connection that died unnoticed is replaced once the app is back', async 
   dead.terminate();
 }, 10_000);
 
-test('nobody gets in with a token that stays refused', async () => {
+test('nobody gets in with a token that keeps being refused', async () => {
   const { client } = await connect(RAVI);
   const supply = jest.fn(async () => 'none');
   await expect(client.connect({ id: RAVI }, supply)).rejects.toMatchObject({ status: 401 });
@@ -365,7 +365,7 @@ test('lists stay in order while others write, each by its own rule', async () =>
   expect(new Set(ids).size).toBe(ids.length);
 });
 
-test('whoever joins a room finds what was written before', async () => {
+test('people who join a room find what was written before', async () => {
   const { client } = await connect(RAVI);
   const world = backend.world();
   const room = chats(world).channels.get('community:community-channel-night-bus')!;
@@ -414,7 +414,7 @@ test('rights: strangers, invitations, bans', async () => {
   ]);
 });
 
-test('a community that its only moderator leaves goes to who has been there longest, and ends with the last', async () => {
+test('a community whose only moderator leaves goes to its oldest member, and ends with the last one', async () => {
   const BASS_END = 'community-channel-bass-end';
   const world = backend.world();
   const room = channelById(world, BASS_END)!;

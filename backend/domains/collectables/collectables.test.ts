@@ -29,7 +29,7 @@ function start() {
   };
 }
 
-test('what is bought costs its amount once, and can then be supported further and hung on the wall', () => {
+test('a purchase is paid once, and can then be supported further and hung on the wall', () => {
   const { check, buy, hang, credits } = start();
   const before = credits();
   expect(() => hang(2022, 13)).toThrow('collected');
@@ -44,7 +44,7 @@ test('what is bought costs its amount once, and can then be supported further an
   expect(() => hang(2016, 13)).toThrow('no such places');
 });
 
-test('a wall plays as it hangs, also what was hung last', () => {
+test('a wall plays in its order, including what was added last', () => {
   const { hang, wall } = start();
   const before = wall();
   hang(2016, 13);
@@ -57,7 +57,7 @@ test('an album is bought with the artwork that was chosen', () => {
   expect(buy(3001, 60, { itemReleaseId: second.itemReleaseId }).itemReleaseId).toBe(second.itemReleaseId);
 });
 
-test('what is free is claimed once, and what is not on sale not at all', () => {
+test('a free release can be claimed once, and one that is not on sale not at all', () => {
   const { check, buy, claim } = start();
   claim(2011);
   expect(check(2011).status).toBe('Collected');

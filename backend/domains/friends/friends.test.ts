@@ -1,7 +1,7 @@
 import { createWorld } from '../../core/world';
 import { friendships, friendshipsOf } from './state';
 
-test('who asked goes on seeing an ignored request as one that waits', () => {
+test('an ignored request still looks pending to whoever sent it', () => {
   const world = createWorld('');
   const request = friendships(world).find(({ status }) => status === 'PENDING')!;
   request.status = 'IGNORED';

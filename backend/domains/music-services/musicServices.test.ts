@@ -44,7 +44,7 @@ async function allowSpotify() {
   return searchParams.get('code')!;
 }
 
-test('Spotify’s permission counts once, and for a minute', async () => {
+test('Spotify’s permission is valid once, and for a minute', async () => {
   const { token, swapToken } = await signIn();
   const swap = async (code: string, by = swapToken) => {
     const body = new URLSearchParams({ code });
@@ -62,7 +62,7 @@ test('Spotify’s permission counts once, and for a minute', async () => {
   expect(await swap(late)).toBe(400);
 });
 
-test('Apple Music takes only its own tokens, and nobody is sent to a foreign address', async () => {
+test('Apple Music only accepts its own tokens, and sends nobody to a foreign address', async () => {
   const { token } = await signIn();
   const connect = async (userToken: string) => {
     const query = `mutation { dspConnectAppleMusic(input: { userToken: "${userToken}" }) { success } }`;

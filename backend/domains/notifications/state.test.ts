@@ -13,7 +13,7 @@ function visit(context: Context, period: Age, cursor?: number): { id: number; me
   return getProfileMessages!(null, { profileId: ADA, period, cursor }, context) as never;
 }
 
-test('messages are new until the visit after they came, and older pages follow without gaps', () => {
+test('messages stay new until the next visit, and older pages follow without gaps', () => {
   const world = createWorld('');
   const context = { world, account: { profileIds: [ADA] } } as unknown as Context;
   const countNew = () =>

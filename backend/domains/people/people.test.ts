@@ -15,7 +15,7 @@ const RAVI = 1001;
 const { followProfile, unfollowProfile } = peopleDomain.resolvers!.Mutation!;
 const { follows } = peopleDomain.resolvers!.PublicProfile!;
 
-test('a repeated change is accepted, and a list goes on after somebody who has left it', () => {
+test('a repeated change is accepted, and a list continues after somebody who has left it', () => {
   const world = createWorld('');
   const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
   const everybody = [...people(world).byId.keys()].filter((id) => id !== RAVI);
@@ -34,7 +34,7 @@ test('a repeated change is accepted, and a list goes on after somebody who has l
   expect(ids).toEqual(everybody.slice(0, ids.length));
 });
 
-test('what somebody keeps to themselves reaches nobody else', () => {
+test('what somebody hides reaches nobody else', () => {
   const world = createWorld('');
   const ravi = people(world).byId.get(RAVI)!;
   Object.assign(ravi, { showAge: false, showFriendsCount: false, showLocation: false });
@@ -49,7 +49,7 @@ test('what somebody keeps to themselves reaches nobody else', () => {
   expect(seenBy(RAVI + 1)).toEqual([false, false, false]);
 });
 
-test('whoever is blocked is gone from friends, stories, viewers and chats', () => {
+test('blocked people disappear from friends, stories, viewers and chats', () => {
   const AMARA = 1003;
   const world = createWorld('');
   const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;

@@ -33,7 +33,7 @@ test('a better game moves a player up the board, a worse one changes nothing, an
   expect(board.data[0]).toMatchObject({ rank: 1, score: 10, quizTaker: { id: RAVI } });
 });
 
-test('a hidden result is seen by its owner alone', async () => {
+test('only its owner sees a hidden result', async () => {
   const world = createWorld('');
   const read = async (viewer: number) => {
     const context = { world, account: { profileIds: [viewer] } } as unknown as Context;

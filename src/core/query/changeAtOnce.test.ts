@@ -38,7 +38,7 @@ test('changes of one thing are sent one after the other, in their order', async 
   expect(sent).toEqual(['like begins', 'like ends', 'unlike begins', 'unlike ends']);
 });
 
-test('an answer from before a change can’t undo it, and the page that was on its way comes all the same', async () => {
+test('an answer from before a change can’t undo it, and a pending page still arrives', async () => {
   let answer = () => {};
   const pages = new InfiniteQueryObserver(queryClient, {
     queryKey: KEY,

@@ -47,7 +47,7 @@ test('a burst of refused requests signs out once', async () => {
   expect(outcome()).toEqual([1, 0, 1]);
 });
 
-test('a sign-out that was put off without a connection is made up for right after its return', async () => {
+test('a sign-out that was postponed offline happens as soon as the connection is back', async () => {
   standOn('Settings', { isOnline: false });
   await signOut({ hasSessionExpired: true });
   jest.spyOn(network, 'current').mockReturnValue({ isConnected: true, isInternetReachable: true });

@@ -10,7 +10,7 @@ const write = (id: string, day: number, fields: Partial<ChatMessage> = {}) =>
     ...fields,
   }) as ChatMessage;
 
-test('messages that leave no row part nothing, and start no day', () => {
+test('messages without a row split no run, and start no day', () => {
   const unknown = { type: 'system', oblune_data: { type: 'FromTheFuture' } } as const;
   const rows = createMessageRows()(
     [
@@ -28,7 +28,7 @@ test('messages that leave no row part nothing, and start no day', () => {
   ]);
 });
 
-test('a notice parts the messages around it', () => {
+test('a notice splits the run around it', () => {
   const notice = write('notice', 1, { system_message: true });
   const rows = createMessageRows()([write('first', 1), notice, write('second', 1)], 'ravi');
   expect(rows.map(({ place }) => place)).toEqual(['single', 'single', 'single']);

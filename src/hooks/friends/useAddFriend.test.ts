@@ -102,7 +102,7 @@ it('says that a request has gone out, and makes no list that wasn’t loaded', a
   expect(shown(FRIENDS)).toBeNull();
 });
 
-it('tells whoever has signed in meanwhile nothing', async () => {
+it('tells nothing to somebody who has signed in in the meantime', async () => {
   const answer = await add();
   AppAtomStore.set(OptimisticFriendshipStatusAtom, {});
   act(() => signIn(3));

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 
 import { usePullToRefresh } from './usePullToRefresh';
 
-it('turns while the answer is awaited, but not for want of a connection', async () => {
+it('spins while it waits for an answer, but not for a connection', async () => {
   let answer!: (rows: unknown) => void;
   const refetch = () => new Promise((resolve) => (answer = resolve));
   const { result, rerender } = renderHook(usePullToRefresh, { initialProps: { refetch, isPaused: false } });

@@ -67,7 +67,7 @@ it('posts the signed fields before the file, to the faster address, and names th
   ]);
 });
 
-it('tries a picture three times, then gives up without a word of the signature', async () => {
+it('tries a picture three times, then gives up without revealing the signature', async () => {
   const logged = jest.spyOn(LoggerService, 'error');
   storage = () => ({ status: 403, body: 'AccessDenied' });
   jest.useFakeTimers();
@@ -115,7 +115,7 @@ it('uploads one video at a time', async () => {
   await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
 });
 
-it('gives up an upload that stands still, and counts it as failed', async () => {
+it('gives up a stalled upload, and counts it as failed', async () => {
   jest.useFakeTimers();
   storage = () =>
     new Promise((_resolve, reject) => {

@@ -3,7 +3,7 @@ import { readReferral } from '#/hooks/sign-in/referral';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
 import { useListenDeepLinks } from './useListenDeepLinks';
 
-it('keeps the code of the invitation that led to the installation for the sign-up', () => {
+it('keeps the invitation code that led to the installation for the sign-up', () => {
   const subs = { deep_link_sub1: 'RAVI', deep_link_sub4: 'friends' };
   const address = { scheme: 'https', host: 'listen.oblune.test' };
   // The service may know it before there is a screen.

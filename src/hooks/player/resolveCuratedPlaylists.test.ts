@@ -30,7 +30,7 @@ it('reads the tracks of music services again, and leaves each in its place', asy
   expect(getItems).toHaveBeenCalledWith([1, 2]);
 });
 
-it('asks for nothing without such tracks, and plays on when none can be had', async () => {
+it('requests nothing without such tracks, and plays on when none can be loaded', async () => {
   jest.mocked(getItems).mockClear().mockResolvedValue([]);
   expect(await resolveCuratedPlaylists([playlist[2]!])).toEqual([playlist[2]]);
   expect(getItems).not.toHaveBeenCalled();

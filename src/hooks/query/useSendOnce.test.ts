@@ -6,7 +6,7 @@ jest.mock('expo-crypto', () => {
   return { randomUUID: () => `random-${++count}` };
 });
 
-it('names the same change the same until it is answered', async () => {
+it('keeps the id of a repeated change until it is answered', async () => {
   const { result } = await renderAppHook(useSendOnce);
   const ids: string[] = [];
   const send = (text: string, isLost = false) =>

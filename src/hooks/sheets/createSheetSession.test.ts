@@ -25,7 +25,7 @@ it('runs what follows only once the sheet has gone, and once', () => {
   expect(then).toHaveBeenCalledTimes(2);
 });
 
-it('opens anew when it is presented while it closes, unless it is closed again', () => {
+it('reopens when it is presented while it closes, unless it is closed again', () => {
   const session = createSheetSession<string>();
   session.present('old');
   session.close();

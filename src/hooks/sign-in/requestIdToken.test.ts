@@ -33,7 +33,7 @@ it.each<[string, Parameters<typeof answerWith>[0]]>([
   await expect(request()).rejects.toThrow(reason);
 });
 
-it('gives nothing when the person changes their mind', async () => {
+it('resolves to null when the person changes their mind', async () => {
   answerWith((asked) => ({ state: asked.get('state'), error: 'access_denied' }));
   expect(await request()).toBeNull();
 

@@ -16,7 +16,7 @@ const logged = (['warn', 'error'] as const).map((level) =>
 
 beforeEach(() => jest.clearAllMocks());
 
-test('the phone’s account signs in, and can be chosen anew the next time', async () => {
+test('the phone’s account signs in, and can be chosen again the next time', async () => {
   chooser.signIn.mockResolvedValue({ idToken: 'token', email: 'ada@oblune.test' });
   await useGoogleSignIn()();
   expect(mockSignIn.mock.lastCall[0]).toMatchObject({ credential: 'token', email: 'ada@oblune.test' });

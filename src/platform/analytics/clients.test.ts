@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('RudderStack hears who did what, also of what came before the phone was known', async () => {
+test('RudderStack hears who did what, including events from before the phone was known', async () => {
   const client = createRudderStackClient({ mustArrive: () => false });
   client.track('Application Opened', { version: '1.0.0' });
   await deliver();

@@ -13,7 +13,7 @@ const sdk = jest.mocked(appsFlyer);
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('a link that the service tells of twice opens once, and again when it is pressed again', () => {
+test('a link that is reported twice opens once, and again when it is pressed again', () => {
   const heard: DeepLinkEvent[] = [];
   attribution.onDeepLink((event) => heard.push(event));
   const tell = () =>
@@ -30,7 +30,7 @@ test('a link that the service tells of twice opens once, and again when it is pr
   expect(heard).toHaveLength(2);
 });
 
-test('an invite link whose answer got lost is asked for once more', async () => {
+test('an invite link whose answer got lost is requested once more', async () => {
   const link = attribution.createInviteLink({
     templateId: 'template',
     channel: 'share-track',

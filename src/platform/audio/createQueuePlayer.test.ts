@@ -82,7 +82,7 @@ it('fetches nothing for a paused queue until somebody wants to hear it', () => {
   expect([device.source, device.currentTime]).toEqual(['b', 30]);
 });
 
-it('goes on where the connection broke off, but not against the listener’s will', () => {
+it('continues where the connection was lost, but not against the listener’s will', () => {
   const { player } = setUp();
   const breakOff = () => {
     setOnline(false);
@@ -112,7 +112,7 @@ it('goes on where the connection broke off, but not against the listener’s wil
   expect([device.source, player.state().state]).toEqual([null, 'paused']);
 });
 
-it('follows the system that pauses it for a call, and plays another track after one that can’t be loaded', () => {
+it('follows the system when it pauses for a call, and plays another track after one that can’t be loaded', () => {
   const { player, events } = setUp();
   player.replace([track('a'), track('b')], { index: 0, play: true });
   tell({ error: 'missing' });
@@ -125,7 +125,7 @@ it('follows the system that pauses it for a call, and plays another track after 
   expect(events).toEqual([0, 'loading', 'error', 1, 'loading', 'playing', 'paused', 'playing']);
 });
 
-it('tells a jump in the notification from its own, and how far the track was heard before', () => {
+it('distinguishes a jump in the notification from its own, and reports how far the track was heard before', () => {
   jest.useFakeTimers();
   const { player, events } = setUp();
   player.on('systemSeek', () => events.push('systemSeek'));
@@ -149,7 +149,7 @@ it('tells a jump in the notification from its own, and how far the track was hea
   jest.useRealTimers();
 });
 
-it('tells every second that was heard, however late the phone hears of it', () => {
+it('reports every second that was heard, however late the phone learns of it', () => {
   jest.useFakeTimers();
   const { player } = setUp();
   const told: number[] = [];

@@ -3,7 +3,7 @@ import { debounce, runDueTasks, runLater } from './runLater';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('runs once, also when the system holds the timers back', () => {
+it('runs once, even when the system holds timers back', () => {
   const ran: string[] = [];
   runLater(() => ran.push('due'), 300);
   runLater(() => ran.push('cancelled'), 300)();
@@ -16,7 +16,7 @@ it('runs once, also when the system holds the timers back', () => {
   expect(ran).toEqual(['due']);
 });
 
-it('runs a burst of calls as one, with the last word', () => {
+it('runs a burst of calls as one, with the last arguments', () => {
   const said: number[] = [];
   const say = debounce((word: number) => said.push(word), 350);
   [1, 2, 3].forEach(say.call);

@@ -1,6 +1,6 @@
 import { alert, currentDialog, prompt, type AlertRequest, type PromptRequest } from './dialogQueue';
 
-test('dialogs that are asked at once stand on the screen one after the other', async () => {
+test('dialogs opened at the same time show one after the other', async () => {
   const settled: unknown[] = [];
   const first = alert({ title: 'First' }).then((answer) => settled.push(['first', answer]));
   const second = prompt({ title: 'Second' }).then((answer) => settled.push(['second', answer]));

@@ -40,7 +40,7 @@ jest.mock('expo-file-system', () => {
 const { files } = jest.requireActual<{ files: typeof androidFiles }>('./index.ts');
 const download = () => files.download({ url: 'https://files.test/1', to: TRACK });
 
-test('a file that is still arriving, or never came, is not there', async () => {
+test('a partial or failed download doesn’t count as a file', async () => {
   const failing = download();
   phone.finish(new Error('Unable to download a file: response has status: 503'));
   await expect(failing).rejects.toMatchObject({ status: 503 });

@@ -9,7 +9,7 @@ const refuse = () => {
   throw new DOMException('Full', 'QuotaExceededError');
 };
 
-test('a full browser storage keeps the newest value for the run and lets nothing older through', () => {
+test('with a full browser storage the newest value lasts for the run, and no older one returns', () => {
   const store = openStore('full');
   store.set('name', 'old');
   const setItem = jest.spyOn(Storage.prototype, 'setItem').mockImplementation(refuse);

@@ -25,7 +25,7 @@ function start() {
   return jest.requireActual<{ push: typeof androidPush }>('./index.ts').push;
 }
 
-test('a notification opens its screen once, also when the phone hands it over again', async () => {
+test('a notification opens its screen once, even when the phone delivers it again', async () => {
   phone.last = tapped('a');
   const push = start();
   const opened: string[] = [];

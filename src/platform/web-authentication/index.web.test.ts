@@ -12,7 +12,7 @@ beforeEach(() => {
   jest.spyOn(globalThis, 'open').mockReturnValue(popup as unknown as Window);
 });
 
-it('gives the answer to whoever asked last', async () => {
+it('gives the answer to the last request', async () => {
   const first = ask();
   const second = ask();
   expect(await first).toEqual({ type: 'cancel' });

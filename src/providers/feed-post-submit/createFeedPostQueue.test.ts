@@ -104,7 +104,7 @@ it('keeps what was refused, takes it out of the feed, and uploads its video only
   expect([sent.length, uploads.length, forYou().length, state.uploadStatus]).toEqual([2, 1, 1, 'idle']);
 });
 
-it('a failed upload stands back for a post without a video, and is tried again', async () => {
+it('a failed upload gives way to a post without a video, and is retried', async () => {
   queue.submit(post('film', 'a.mp4'));
   queue.submit(post('words'));
   uploads[0]!.settle({ status: 'failed' });
@@ -125,7 +125,7 @@ it('forgets everything when the session ends, its videos too', async () => {
   expect(files.delete).toHaveBeenCalledWith('b.mp4');
 });
 
-it('a post whose answer never came is tried again under the same id, also after a restart', async () => {
+it('a post whose answer never came is retried under the same id, even after a restart', async () => {
   isRefusing = true;
   requestIds.length = 0;
   queue.submit(post('words'));

@@ -98,7 +98,7 @@ const tap = (activePlayableIdx: number) =>
   audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' });
 const start = (activePlayableIdx: number) => act(() => tap(activePlayableIdx));
 
-it('lets a preview play on while the queue is loaded, and has the queue ready after it', async () => {
+it('lets a preview play on while the queue loads, and has the queue ready afterwards', async () => {
   const startPreview = async (previewUrl: string) => {
     const started = preview.current.playTrack({ previewUrl });
     await act(async () => mockPlayers.at(-1)!.load());
@@ -155,7 +155,7 @@ it('keeps playing when the listener skips faster than the tracks load', async ()
   expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
 });
 
-it('falls silent with a playlist that holds nothing', async () => {
+it('falls silent with an empty playlist', async () => {
   await start(0);
   act(() => queue().load());
   await act(() => audioPlayerController.setPlaylist({ playlist: [], mode: 'force-play' }));
@@ -164,7 +164,7 @@ it('falls silent with a playlist that holds nothing', async () => {
   expect(sounding()).toEqual([]);
 });
 
-it('goes on with the list in which the playing track was tapped', async () => {
+it('continues with the list in which the playing track was tapped', async () => {
   await start(1);
   act(() => queue().load());
   const tapAgain = () =>
@@ -176,7 +176,7 @@ it('goes on with the list in which the playing track was tapped', async () => {
   expect([sounding(), AppAtomStore.get(ActivePlayableItemAtom)?.itemId]).toEqual([['9.mp3'], 9]);
 });
 
-it('brings the carousel to the track that plays, whoever chose it', async () => {
+it('brings the carousel to the playing track, whoever chose it', async () => {
   const scrollToIndex = jest.fn();
   AppAtomStore.set(PlayableCarouselScrollRefAtom, { scrollToIndex });
   await start(2);
@@ -222,7 +222,7 @@ it('stops after the track while the queue is held, and starts only what has ende
   expect(sounding()).toEqual(['2.mp3']);
 });
 
-it('plays a preview again that has ended, and forgets it when the queue starts', async () => {
+it('replays a finished preview, and forgets it when the queue starts', async () => {
   const activeUrl = () => AppAtomStore.get(ActivePreviewTrackURLAtom);
   const play = async () => {
     const started = preview.current.playTrack({ previewUrl: 'p' });
@@ -271,7 +271,7 @@ it.each([
   expect(sounding()).toEqual(heard);
 });
 
-it('falls silent and forgets everything at sign-out, also what is still on its way', async () => {
+it('falls silent and forgets everything at sign-out, pending requests included', async () => {
   await start(0);
   act(() => queue().load());
   const late = tap(1);

@@ -22,7 +22,7 @@ it.each([
   expect(await isValidApiHost(address)).toBe(expected);
 });
 
-it('takes no tokens along to another host', async () => {
+it('takes no tokens to another host', async () => {
   ObluneClient.storeAccessTokens({ accessToken: 'a', refreshToken: 'r' });
   const setDynamicBaseURL = jest.spyOn(ObluneConfig, 'setDynamicBaseURL').mockImplementation(() => {
     expect(ObluneClient.getTokens()).toBeNull();

@@ -19,7 +19,7 @@ beforeEach(() => {
   jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
 });
 
-it('reads again after an answer that lacks a list, and shows a message once that aged meanwhile', async () => {
+it('retries after an answer without a list, and shows a message once that has aged in between', async () => {
   answerWith(({ period }) => (period === 'New' ? null : []));
   const { result } = renderAppHook(useNotificationMessages);
   await waitFor(() => expect(result.current.hasFailed).toBe(true));

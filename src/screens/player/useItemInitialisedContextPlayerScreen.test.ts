@@ -62,7 +62,7 @@ test('a track starts once, whatever the lookup brings later', async () => {
   expect(result.current.isLoading).toBe(false);
 });
 
-test('an album opens on its page, and what is not there leads back with a word', async () => {
+test('an album opens on its page, and a missing item leads back with a message', async () => {
   const album = open();
   await album.answer({ item: { resource: 'Album', itemId: 4, itemReleaseId: 55 }, isLoading: false });
   expect(mockOpenAlbum).toHaveBeenCalledWith({ itemId: 4, itemReleaseId: 55 }, 'navigate');

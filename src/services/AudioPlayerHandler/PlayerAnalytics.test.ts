@@ -80,7 +80,7 @@ it.each([
   expect(reports().map(([path]) => path)).toEqual(['billable-stream', 'stream', 'billable-stream']);
 });
 
-it('waits with the bill for a profile, and leaves an open stretch to nobody', () => {
+it('postpones the bill until there is a profile, and leaves an open stretch to nobody', () => {
   signIn(null);
   change(track(1));
   listen(1.5, 35.5);

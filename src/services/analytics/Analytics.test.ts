@@ -36,7 +36,7 @@ test('a user is named with the id that the attribution service knows', async () 
   ]);
 });
 
-test('who has signed out is not named again by a late answer', async () => {
+test('a late answer doesn’t identify somebody who has signed out', async () => {
   Analytics.identifyUser({ userId: '1' });
   Analytics.forgetUser();
   answerDeviceId();

@@ -28,7 +28,7 @@ test('the link that led to the install opens what it names', () => {
   );
 });
 
-test('a parameter arrives as it was sent, whatever stands in it', () => {
+test('a parameter arrives as it was sent, whatever it contains', () => {
   const referral = 'Ada & Bob=100% + #1?';
   const url = urlOf({
     af_dp: 'x',

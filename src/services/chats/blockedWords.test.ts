@@ -27,7 +27,7 @@ test.each([
   expect(containsBlockedWord(text, buildBlockedWordsRegex(['Kazoo', 'shut up', 'shit', ' ']))).toBe(expected);
 });
 
-test('a list that is none, or has nothing in it, blocks nothing', () => {
+test('an invalid or empty list blocks nothing', () => {
   expect(['{"a":1}', '[1]', 'kazoo', '', '[]', '["a"]'].map(parseBlockedWordsConfig)).toEqual([
     null,
     null,
@@ -39,7 +39,7 @@ test('a list that is none, or has nothing in it, blocks nothing', () => {
   expect(buildBlockedWordsRegex([' '])).toBeNull();
 });
 
-test('a message held back for the verification is asked about, and then sent once', async () => {
+test('a message held back for verification is sent once afterwards', async () => {
   AppAtomStore.set(ChatBlockedWordsAtom, ['kazoo']);
   const verify = jest.fn<void, [() => void]>();
   const send = jest.fn(async () => undefined);

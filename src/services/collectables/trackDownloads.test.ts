@@ -74,7 +74,7 @@ it('leaves the next user nothing of a download that the last one began', async (
   expect(remove).toHaveBeenCalled();
 });
 
-it('begins anew what was on its way when the app ended', () => {
+it('restarts the downloads that were running when the app closed', () => {
   const begun = { itemReleaseId: 7, progress: 0, status: 'IN_PROGRESS' as const };
   AppAtomStore.set(CollectedContentDownloadsAtom, { 7: begun });
   trackDownloads.resumeDownloads();

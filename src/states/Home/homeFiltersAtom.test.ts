@@ -49,7 +49,7 @@ test('takes gender and country from the profile, else from what was said at the 
   expect(read().gender).toMatchObject({ male: true, female: false });
 });
 
-test('keeps a choice for its birthday, and never lets who has come of age ask for minors', () => {
+test('keeps a choice for its birthday, and never lets adults look for minors', () => {
   signIn('2009-01-01');
   AppAtomStore.set(HomeFiltersAtom, { minAge: 16, maxAge: 17 });
   expect(read()).toMatchObject({ minAge: 16, maxAge: 17 });

@@ -97,7 +97,7 @@ it('forgets the user at sign-out, whatever still arrives', async () => {
   expect(AppStorage.getString('UserDataAtom')).toContain('Ada');
 });
 
-it('keeps forms in memory when the app turns to another backend', async () => {
+it('keeps forms in memory when the app switches to another backend', async () => {
   await envChangeStorageReset();
   expect([get(UserDataAtom), get(FormAtom), AppStorage.getAllKeys()]).toEqual([null, 'typed', []]);
 });

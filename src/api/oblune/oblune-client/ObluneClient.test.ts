@@ -87,7 +87,7 @@ describe('an expired access token', () => {
     expect(ObluneClient.getTokens()).toEqual(tokens);
   });
 
-  it('is refreshed no second time when the repeated request is refused too', async () => {
+  it('is not refreshed again when the repeated request is refused too', async () => {
     backend = ({ path }) =>
       path === '/statistics' ? { status: 401 } : { body: { accessToken: 'new', refreshToken: 'refresh-2' } };
 
@@ -149,7 +149,7 @@ describe('signing out', () => {
     expect(SecureStorage.getItem('account-device-token')).toBeNull();
   });
 
-  it('lasts although the backend never answers', async () => {
+  it('succeeds even if the backend never answers', async () => {
     backend = () => new Promise(() => {});
     await ObluneClient.logout();
     expect(ObluneClient.getTokens()).toBeNull();
@@ -246,7 +246,7 @@ describe('a GraphQL answer', () => {
     expect(events.unauthorized).not.toHaveBeenCalled();
   });
 
-  it('sends a change no second time whose result came beside a 401', async () => {
+  it('does not repeat a change whose result came with a 401', async () => {
     const paid = { buy: { id: 1 } };
     backend = () => ({ body: { data: paid, errors: [UNAUTHORIZED] } });
     await expect(ask('mutation Buy { buy { id } }')).resolves.toEqual(paid);
@@ -278,7 +278,7 @@ it.each([
   expect(isMailed).toBe(outcome === true);
 });
 
-it('lets no secret out with an error', async () => {
+it('keeps secrets out of its errors', async () => {
   const logged = jest.spyOn(LoggerService, 'error');
   backend = () => ({ status: 400, body: { message: 'Bad', code: 'NO', echo: 'secret' } });
 

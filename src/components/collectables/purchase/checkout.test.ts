@@ -24,7 +24,7 @@ it.each([
   expect(getPaymentState(standing)).toBe(state);
 });
 
-it('begins with the least amount, also of another artwork, and takes only more than that', () => {
+it('begins with the smallest amount, for another artwork too, and only accepts more than that', () => {
   const { result, rerender } = renderAppHook(useItemPriceOptions, { initialProps: offer(5, 10, 20) });
   expect(result.current).toMatchObject({ amountToPay: 5, suggestedAmount: 10 });
 

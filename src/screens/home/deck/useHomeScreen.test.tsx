@@ -38,7 +38,7 @@ function openDeck(count = 7) {
   return { deck, card, wait, unmount };
 }
 
-it('asks for more when five cards are left, and takes a double tap for one', async () => {
+it('loads more when five cards are left, and counts a double tap once', async () => {
   const { deck, card, wait } = openDeck();
   act(() => card().onSkip());
   expect(deck.loadMoreCards).not.toHaveBeenCalled();

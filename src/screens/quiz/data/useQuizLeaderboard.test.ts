@@ -5,7 +5,7 @@ import { useGetQuizSubjectGlobalLeaderboard } from './useQuizLeaderboard';
 
 afterEach(() => onlineManager.setOnline(true));
 
-it('takes a board that waits for a connection for a failure, not for an empty one', () => {
+it('treats a leaderboard that waits for a connection as failed, not as empty', () => {
   onlineManager.setOnline(false);
   const { result } = renderAppHook(() => useGetQuizSubjectGlobalLeaderboard({ quizSubjectId: 1 }));
   expect(result.current).toMatchObject({ data: undefined, isLoading: false, hasFailed: true });
