@@ -116,9 +116,14 @@ test('requests are accepted, deleted and blocked', async ({ page, control }) => 
   await button(page, /^Paloma Ruiz/).click();
   await control('next', { operation: 'RespondDirectMessageRequest', answer: 'fail' });
   await button(page, 'Accept').click();
-  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  const failure = page.getByText('Something went wrong, please try again');
+  await expect(failure).toBeVisible();
+  await expect(failure).toBeHidden();
+  // She is in all the same.
+  await control('next', { operation: 'POST /chat/channels/:cid/query', answer: 'fail' });
   await button(page, 'Accept').click();
   await say(page, 'So which song?');
+  await expect(failure).toBeHidden();
   await button(page, 'Back').click();
   await page.getByRole('tab', { name: /^Messages/ }).click();
   await expect(button(page, /^Paloma Ruiz/)).toContainText('So which song?');

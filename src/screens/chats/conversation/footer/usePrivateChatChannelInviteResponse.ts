@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { DirectMessageResponseDecision } from '#/api/oblune/graphql/generated';
 import { useConversation } from '#/components/chats/ConversationContext';
+import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useObluneChannelContext } from '#/hooks/chats/useObluneChannelContext';
 import { useReplyPrivateChatChannelInvite } from '#/hooks/chats/useReplyPrivateChatChannelInvite';
@@ -40,7 +41,12 @@ export function usePrivateChatChannelInviteResponse() {
     isLoading,
     didReplied,
     acceptInvite: answer(DirectMessageResponseDecision.Accept, async () => {
-      await channel.watch();
+      // The person is in, whatever becomes of this; the service tells of all that changes.
+      await channel
+        .watch()
+        .catch((error) =>
+          LoggerService.warn('[Chat] An accepted conversation was not loaded anew', { error }),
+        );
       await reload(MessagesChannelsContextAtom);
       await reload(MessageRequestsChannelsContextAtom);
     }),
