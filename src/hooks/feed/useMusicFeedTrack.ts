@@ -3,7 +3,11 @@ import { useAtomValue } from 'jotai';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLazyGetItemById } from '#/hooks/collectables/useGetItem';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAudioPlayerController, useNavigateToPlayer } from '#/hooks/player/useAudioPlayerController';
+import {
+  beginWish,
+  useAudioPlayerController,
+  useNavigateToPlayer,
+} from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { IsReleasePlaying } from '#/states/Player/playbackAtoms';
@@ -32,9 +36,13 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
   const playPreview = () => previewUrl && playTrack({ previewUrl, loop: false });
 
   const play = async () => {
+    const isStillWanted = beginWish();
     if (!itemId || !itemReleaseId) return playPreview();
+    const reading = getItemById({ itemId, itemReleaseId });
+    await Promise.allSettled([reading]);
+    if (!isStillWanted()) return;
     try {
-      const track = await getItemById({ itemId, itemReleaseId });
+      const track = await reading;
       if (!isTrackItem(track)) throw new Error('There is no such track');
       await setPlaylist({ playlist: [track], mode: 'force-play', activePlayableIdx: 0 });
     } catch (error) {

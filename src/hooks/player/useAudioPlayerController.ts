@@ -48,11 +48,16 @@ async function readAgain(playlist: PlaylistItem[]) {
   }
 }
 
-/** Grows with each playlist that is asked for: one whose tracks are read late doesn't take the place of a newer one. */
 let latestWish = 0;
 
-/** What is still on its way for whoever listened until now, plays no more. */
-export const forgetWishes = () => void latestWish++;
+/**
+ * Comes before whatever has to be read before it plays. The function that it returns tells whether nothing else was
+ * asked for since.
+ */
+export function beginWish() {
+  const wish = ++latestWish;
+  return () => wish === latestWish;
+}
 
 async function setPlaylist({
   playlist: asked,
@@ -61,9 +66,9 @@ async function setPlaylist({
   activePlayableIdx = 0,
   overrideRelease = false,
 }: SetPlaylist) {
-  const wish = ++latestWish;
+  const isStillWanted = beginWish();
   const playlist = overrideRelease ? await readAgain(asked) : asked;
-  if (wish !== latestWish) return;
+  if (!isStillWanted()) return;
   const lastIdx = PlayerUtils.flatPlaylist(playlist).length - 1;
   const index = clamp(activePlayableIdx, 0, Math.max(0, lastIdx));
   AppAtomStore.set(PlayerContext, {
