@@ -5,10 +5,11 @@ import { StyleSheet } from 'react-native';
 
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
+import { startVideo } from '#/platform/video/startVideo';
 
 function steer(player: VideoPlayer, { isPlaying, isMuted }: { isPlaying: boolean; isMuted: boolean }) {
   player.muted = isMuted;
-  if (isPlaying) player.play();
+  if (isPlaying) startVideo(player);
   else player.pause();
 }
 
