@@ -1,4 +1,4 @@
-import type { NavigatorScreenParams, RouteProp } from '@react-navigation/native';
+import type { NavigatorScreenParams } from '@react-navigation/native';
 import type { NativeStackNavigationProp, NativeStackScreenProps } from '@react-navigation/native-stack';
 
 import type {
@@ -341,7 +341,6 @@ export type AppParamList = RootStackParamList & MainTabsParamList & TabScreensPa
 export type RouteName = keyof AppParamList;
 
 export type AppNavigation = NativeStackNavigationProp<AppParamList>;
-export type AppRoute<Name extends RouteName> = RouteProp<AppParamList, Name>;
 /** What a screen is given: `function ProfileScreen({ route }: ScreenProps<'Profile'>)`. */
 export type ScreenProps<Name extends RouteName> = NativeStackScreenProps<AppParamList, Name>;
 

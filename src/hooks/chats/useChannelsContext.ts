@@ -1,7 +1,6 @@
 import { useAtom, type PrimitiveAtom } from 'jotai';
 
 import {
-  ChatroomsChannelsContextAtom,
   MessageRequestsChannelsContextAtom,
   MessagesChannelsContextAtom,
   type ChannelsContext,
@@ -15,4 +14,3 @@ function useChannelsContext(holder: PrimitiveAtom<ChannelsContext | undefined>) 
 export const useMessagesChannelsContextAtom = () => useChannelsContext(MessagesChannelsContextAtom);
 export const useMessageRequestsChannelsContextAtom = () =>
   useChannelsContext(MessageRequestsChannelsContextAtom);
-export const useChatroomsChannelsContextAtom = () => useChannelsContext(ChatroomsChannelsContextAtom);

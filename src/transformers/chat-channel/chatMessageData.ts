@@ -250,5 +250,3 @@ export function transformSimpleMessageData({ oblune_data }: Pick<ChatMessage, 'o
 
 export const transformMessageReactions = (reactions: readonly ChatReaction[]) =>
   reactions.map(({ type, user }) => ({ type, user: user && transformProfileStreamUser(user) }));
-
-export type MessageReaction = ReturnType<typeof transformMessageReactions>[number];
