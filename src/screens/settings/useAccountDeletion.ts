@@ -1,10 +1,10 @@
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useDeleteUserProfile } from './useDeleteUserProfile';
 
 export const DeleteAccountStages = {
@@ -22,6 +22,8 @@ const FAREWELL_MS = 5000;
 export function useAccountDeletion() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
+  // The others are silent after a sign-out, and this is how the deletion ends.
+  const { showToast: sayGoodbye } = useContext(BlurToastContext);
   const { deleteUserProfile } = useDeleteUserProfile();
   const { signOut } = useSignOut();
   const startTimeout = useTimeout();
@@ -42,7 +44,7 @@ export function useAccountDeletion() {
     else if (!isDeleted) setStage(DeleteAccountStages.SUCCESS);
     else {
       await signOut();
-      showToast({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
+      sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
     }
   };
 
