@@ -215,11 +215,15 @@ test('who signs out leaves nothing to the next person', async ({ page, bridge })
   await expect(choice(page, 'New DMs')).not.toBeChecked();
   await bridge('pressBack');
   const message = page.getByRole('alert').getByText('Only for Idris');
-  await bridge('pushArrives', { body: 'Only for Idris', data: { chatChannelExternalId: 'any' } });
+  const write = () =>
+    bridge('pushArrives', { body: 'Only for Idris', data: { chatChannelExternalId: 'any' } });
+  await write();
   await page.getByRole('alert').getByRole('button', { name: 'Reply' }).click();
   await expect(message).toBeVisible();
 
   await press(page, 'Log out');
+  await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
+  await write();
   await press(page, 'Continue With Email');
   await expect(message).toBeHidden();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toMatch(/idris|signe/i);

@@ -6,7 +6,7 @@ import { refreshNews } from '#/hooks/notifications/refreshNews';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
 import { NotificationContext } from '#/hooks/notifications/useNotificationContext';
-import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { isOpen } from '#/navigation/openInTab';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import { permissions } from '#/platform/permissions';
@@ -21,12 +21,15 @@ import { countNewNotifications } from './countNewNotifications';
 
 /** Hears of every push and knows whether the notification centre holds something unseen. */
 export function NotificationProvider({ children }: PropsWithChildren) {
+  const userId = useUserId();
   const profileId = useActiveProfileId();
   const [hasUnseenNotification, setHasUnseenNotification] = useAtom(HasUnseenNotificationAtom);
   const { requestNotificationsPermission } = useFirebaseMessaging();
   const { displayNotification } = useInAppNotification();
 
   const showMessage = useEffectEvent((message: PushMessage) => {
+    // What is on its way to somebody who has signed out is for nobody else.
+    if (userId === null) return;
     const target = transformServerNavigation(message.data);
     const { chatChannelExternalId } = target.params;
     Analytics.trackEvent(AnalyticsEvent.PUSH_NOTIFICATION_RECEIVED_FOREGROUND, {
