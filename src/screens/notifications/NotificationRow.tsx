@@ -81,6 +81,6 @@ const styles = StyleSheet.create({
     borderColor: Color.BLACK_90_SOLID,
     backgroundColor: Color.WHITE_10_SOLID,
   },
-  text: { flex: 1, marginVertical: SPACING_VERTICAL[4] },
+  text: { flex: 1, minWidth: 0, marginVertical: SPACING_VERTICAL[4] },
   about: { width: 44, height: 44, borderRadius: 8 },
 });
