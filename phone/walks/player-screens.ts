@@ -1,3 +1,4 @@
+import { listenTo } from '../listenTo';
 import { walk } from '../walk';
 
 const [HARBOUR_LIGHTS, PALMS] = [2001, 2005];
@@ -6,10 +7,7 @@ walk(
   'the player and what is known of a track',
   { as: 'ravi@oblune.test' },
   async ({ phone, bridge, step }) => {
-    const sounding = () =>
-      phone.players.filter(({ playing }) => playing).map(({ source }) => source?.split('/').pop());
-    const hear = (track: number) =>
-      phone.until(`track ${track} alone`, () => sounding().join() === `${track}.mp3`);
+    const { hear } = listenTo(phone);
     await phone.find('tab', 'Feed');
 
     await step('next and previous lead through the queue', async () => {

@@ -1,3 +1,4 @@
+import { listenTo } from '../listenTo';
 import { walk } from '../walk';
 
 const [DIVER, PALMS, SPIN, MISSING] = [2011, 2005, 2017, 2023];
@@ -6,10 +7,7 @@ walk(
   'the queue plays on, whatever comes between',
   { as: 'ravi@oblune.test' },
   async ({ phone, bridge, step }) => {
-    const sounding = () =>
-      phone.players.filter(({ playing }) => playing).map(({ source }) => source?.split('/').pop());
-    const hear = (track: number) =>
-      phone.until(`track ${track} alone`, () => sounding().join() === `${track}.mp3`);
+    const { sounding, hear } = listenTo(phone);
     await phone.find('tab', 'Feed');
 
     await step('the system pauses, the lock screen plays', async () => {
