@@ -44,6 +44,8 @@ function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>
   return {
     minHeight: height + CHANNELS_SEARCH_BAR_HEIGHT,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
+      // Behind another screen it has none, and must still reach as far to keep its place.
+      if (nativeEvent.layout.height === 0) return;
       setHeight(nativeEvent.layout.height);
       measure({ list: nativeEvent.layout.height });
     },
