@@ -1,14 +1,12 @@
 import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet, View } from 'react-native';
 
+import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { useFrame } from '#/platform/frame';
-import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
 
-const VIDEO = require('#/assets/videos/landing.mp4');
 const HEIGHT_TO_WIDTH = 1560 / 720;
 const FOOT_HEIGHT = 236;
 /** Below this the upper part is cut off, so that both faces stay in the picture. */
@@ -27,7 +25,11 @@ export function LandingVideo() {
           contentFit="cover"
           style={styles.picture}
         />
-        <LoopingVideo />
+        <LoopingVideo
+          source={require('#/assets/videos/landing.mp4')}
+          contentFit="cover"
+          style={styles.picture}
+        />
       </View>
       {height >= SHORT_SCREEN && (
         <LinearGradient
@@ -37,29 +39,6 @@ export function LandingVideo() {
         />
       )}
     </VideoPlayerErrorBoundary>
-  );
-}
-
-function LoopingVideo() {
-  const isStill = useReducedMotion();
-  const player = useVideoPlayer(VIDEO, (created) => {
-    created.loop = true;
-    created.muted = true;
-    created.allowsExternalPlayback = false;
-    if (!isStill) created.play();
-  });
-  return (
-    <VideoView
-      aria-hidden
-      player={player}
-      contentFit="cover"
-      nativeControls={false}
-      // The other surface type is black until the first frame, and lags behind when the screen moves.
-      surfaceType="textureView"
-      playsInline
-      pointerEvents="none"
-      style={styles.picture}
-    />
   );
 }
 

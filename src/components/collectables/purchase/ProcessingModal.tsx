@@ -1,11 +1,10 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
+import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useReducedMotion } from '#/platform/reduced-motion';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -47,7 +46,11 @@ function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
         </View>
       </View>
       <VideoPlayerErrorBoundary logMessage="The checkout's emblem can't be played">
-        <TurningEmblem />
+        <LoopingVideo
+          source={require('#/assets/videos/rotating_oblune.mp4')}
+          contentFit="contain"
+          style={styles.emblem}
+        />
       </VideoPlayerErrorBoundary>
       <View role="status" style={styles.foot}>
         <OBText variant="20BoldParagraph" color={Color.WHITE} transform="uppercase">
@@ -70,28 +73,6 @@ function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
         )}
       </View>
     </View>
-  );
-}
-
-function TurningEmblem() {
-  const isStill = useReducedMotion();
-  const player = useVideoPlayer(require('#/assets/videos/rotating_oblune.mp4'), (created) => {
-    created.loop = true;
-    created.muted = true;
-    created.allowsExternalPlayback = false;
-    if (!isStill) created.play();
-  });
-  return (
-    <VideoView
-      aria-hidden
-      player={player}
-      contentFit="contain"
-      nativeControls={false}
-      surfaceType="textureView"
-      playsInline
-      pointerEvents="none"
-      style={styles.emblem}
-    />
   );
 }
 

@@ -1,9 +1,9 @@
-import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { Icon } from '#/components/icons/Icon';
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
+import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
 import { useSignOut } from '#/hooks/auth/useSignOut';
@@ -11,7 +11,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserId } from '#/hooks/user/useUser';
 import { useFrame } from '#/platform/frame';
-import { useReducedMotion } from '#/platform/reduced-motion';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
@@ -52,28 +51,14 @@ export function WaitlistPage() {
         </OBText>
       </View>
       <VideoPlayerErrorBoundary logMessage="The waiting list's emblem can't be played">
-        <TurningLogo width={width / 2} />
+        <LoopingVideo
+          source={require('#/assets/videos/rotating_oblune.mp4')}
+          contentFit="contain"
+          style={{ width: width / 2, aspectRatio: 2 }}
+        />
       </VideoPlayerErrorBoundary>
       <ObluneActionButton colorVariant="secondary" label={t('waitlist.button.signOut')} onPress={leave} />
     </View>
-  );
-}
-
-function TurningLogo({ width }: { width: number }) {
-  const isStill = useReducedMotion();
-  const player = useVideoPlayer(require('#/assets/videos/rotating_oblune.mp4'), (video) => {
-    video.loop = true;
-    video.muted = true;
-    video.allowsExternalPlayback = false;
-    if (!isStill) video.play();
-  });
-  return (
-    <VideoView
-      player={player}
-      nativeControls={false}
-      contentFit="contain"
-      style={{ width, aspectRatio: 2 }}
-    />
   );
 }
 
