@@ -1,7 +1,7 @@
-import type { BuildConstants, ServiceSettings, Settings } from '../../settings/types';
+import type { BuildConstants, ServiceSettings } from '../../settings/types';
 import { appInfo } from '#/platform/app-info';
 
-const { constants, services, isDEV } = appInfo.extra as unknown as Settings;
+const { constants, services, isDEV } = appInfo.extra;
 const settings = { ...constants, ...services };
 
 export const isDevelopmentBuild = isDEV;

@@ -1,7 +1,6 @@
-import type { Settings } from '../../../settings/types';
 import { appInfo } from '#/platform/app-info';
 
-const { constants, services } = appInfo.extra as unknown as Settings;
+const { constants, services } = appInfo.extra;
 
 /** Where the outside services answer, and the settings that only one service reads. */
 export const ServiceSettings = services;

@@ -1,6 +1,5 @@
 import { appInfo } from '#/platform/app-info';
 import { createSubject } from '#/platform/observable';
-import type { Settings } from '../../../settings/types';
 import type { AdInfo, RewardedAdEvent } from './types';
 
 /** What the local backend shows where an ad would be. */
@@ -11,7 +10,7 @@ export interface TestAd extends AdInfo {
   seconds: number;
 }
 
-const { adsUrl } = (appInfo.extra as unknown as Settings).services;
+const { adsUrl } = appInfo.extra.services;
 
 export async function fetchTestAd(adUnitId: string): Promise<TestAd> {
   if (!adsUrl) throw new Error('There is no ad network');

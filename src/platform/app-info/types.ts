@@ -1,3 +1,5 @@
+import type { Settings } from '../../../settings/types';
+
 export interface AppInfo {
   version: string;
   buildNumber: string | null;
@@ -5,5 +7,5 @@ export interface AppInfo {
   /** The device's first language, as in `en-GB`. */
   locale: string;
   /** What the build wrote into the app's configuration. */
-  extra: Record<string, unknown>;
+  extra: Settings;
 }

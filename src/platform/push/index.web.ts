@@ -70,7 +70,7 @@ let stream: EventSource | null = null;
 /** The local backend plays the push service. */
 function listenToBackend(token: string) {
   if (stream || !appInfo.extra.isDEV) return;
-  const address = new URL('/services/push', String(appInfo.extra.obluneApiUrl));
+  const address = new URL('/services/push', appInfo.extra.obluneApiUrl);
   address.searchParams.set('token', token);
   stream = new EventSource(address);
   stream.addEventListener('message', ({ data }) => arrive(complete(JSON.parse(data) as PushMessage)));
