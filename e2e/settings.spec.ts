@@ -12,7 +12,7 @@ async function openSettings(page: Page, bridge: Bridge) {
   await expect(heading(page, 'Settings')).toBeVisible();
 }
 
-test('every entry of the menu leads on, and what is switched off stays off', async ({
+test('every entry of the menu leads somewhere, and what is switched off stays off', async ({
   page,
   bridge,
   control,
@@ -179,7 +179,10 @@ test('feedback arrives with what was typed', async ({ page, bridge }) => {
   });
 });
 
-test('who likes the app is asked for a review, and who doesn’t for the reason', async ({ page, bridge }) => {
+test('people who like the app are asked for a review, and the others for the reason', async ({
+  page,
+  bridge,
+}) => {
   await signIn(page, 'ravi@oblune.test');
   await openSettings(page, bridge);
   const question = page.getByText('Is OBLUNE working');
@@ -204,7 +207,7 @@ test('who likes the app is asked for a review, and who doesn’t for the reason'
     ]);
 });
 
-test('who signs out leaves nothing to the next person', async ({ page, bridge }) => {
+test('signing out leaves nothing to the next person', async ({ page, bridge }) => {
   await signIn(page, 'idris@staff.oblune.test');
   await openSettings(page, bridge);
   await press(page, 'Blocked accounts');

@@ -14,7 +14,7 @@ import { HEADER_HEIGHT } from '#/theme/layout';
 import { SheetGrabber } from './SheetGrabber';
 import { useSheetDrag } from './useSheetDrag';
 
-/** What of the screen below stays visible above the highest sheet. */
+/** How much of the screen below stays visible above the tallest sheet. */
 const TOP_GAP = 12;
 /** So soon a tap beside the sheet is the second one on what has opened it. */
 const DOUBLE_TAP_MS = 400;

@@ -98,7 +98,9 @@ export const navigateMusicQuizSubjectGlobalLeaderboard = (
 
 let lastItemRequest = 0;
 
-/** A track opens in the player, an album on its page. Of several that are asked for at once only the last one opens. */
+/**
+ * A track opens in the player, an album on its page. Of several requested at once only the last one opens.
+ */
 export async function navigateToItem(itemId: number) {
   const request = ++lastItemRequest;
   const isWanted = () => request === lastItemRequest;

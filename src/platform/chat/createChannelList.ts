@@ -1,8 +1,8 @@
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
 /**
- * Where a channel goes after an event: to the very top; to the top of its part, below pinned ones unless it is
- * pinned itself; to its place in the order; or out of the list. Null leaves the list as it is.
+ * Where a channel goes after an event: to the very top; to the top of its section, below pinned ones unless
+ * it is pinned itself; to its place in the order; or out of the list. Null leaves the list as it is.
  */
 export type Place = 'first' | 'up' | 'sorted' | 'out' | null;
 
@@ -59,7 +59,7 @@ const GONE = /^channel\.(deleted|hidden)$/;
 export function createChannelList(
   client: ChatClient,
   { filters, sort, options, place }: ChannelListQuery,
-  /** Settles once the client can be asked. */
+  /** Resolves once the client can take requests. */
   waitUntilReady: () => Promise<void> = async () => {},
 ) {
   const listeners = new Set<() => void>();
@@ -93,7 +93,7 @@ export function createChannelList(
     put(channel, place(channel, event, state.channels.includes(channel)));
   }
 
-  /** Where no answer came in time, the second try mostly finds one; the service's own word is final. */
+  /** When no answer came in time, a second try mostly succeeds; a refusal by the service is final. */
   const query = () => client.queryChannels(filters, sort, options);
   const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
 

@@ -48,7 +48,7 @@ export function NotificationRow({ message }: { message: MessageFragment }) {
   );
 }
 
-/** The server names an icon of the app's set; a name that this version lacks draws nothing. */
+/** The server names one of the app's icons; a name that this version doesn't know draws nothing. */
 function KindIcon({ icon }: Pick<MessageFragment, 'icon'>) {
   if (!icon || !Object.hasOwn(GLYPHS, icon)) return null;
   return (

@@ -48,7 +48,7 @@ export function buildBlockedWordsRegex(phrases: readonly string[]) {
 export const containsBlockedWord = (text: string, pattern: RegExp | null) =>
   pattern?.test(normalizeMessageText(text)) ?? false;
 
-/** Null for what is no list of texts. */
+/** Null for anything but a list of strings. */
 export function parseBlockedWordsConfig(value?: string | null): string[] | null {
   if (!value) return [];
   try {
@@ -68,7 +68,7 @@ export const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(ge
 
 let hasFetched = false;
 
-/** Once in a process. Without an answer, or with one that is no list, the known words stay. */
+/** Once per run. Without an answer, or with one that isn't a list, the known words stay. */
 export async function fetchChatBlockedWords() {
   if (hasFetched) return;
   hasFetched = true;
@@ -83,7 +83,7 @@ export async function fetchChatBlockedWords() {
   }
 }
 
-/** Lets the person think again about a message with a blocked word in it. */
+/** Asks the person to reconsider a message with a blocked word in it. */
 export async function checkBlockedWordsBeforeSend({ text }: Pick<MessageDraft, 'text'>): Promise<boolean> {
   if (!text) return true;
   void fetchChatBlockedWords();

@@ -14,7 +14,8 @@ const PICTURES_MS = 4000;
 
 /**
  * Writes a Blast and hands over to its animation. A message that isn't allowed, or didn't arrive, comes back.
- * One that was won comes back after any failure: its day is claimed by then, and nothing leads back to it.
+ * A Blast that was won comes back after any failure: its day has been claimed by then, so there is no other
+ * way back to it.
  */
 export function useSendBlast({ isWon = false } = {}) {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
@@ -31,7 +32,7 @@ export function useSendBlast({ isWon = false } = {}) {
       const images = activateProductBlast.pictures ?? [];
       // The Blast has been sent, whether or not the pictures could be loaded.
       await Promise.race([prefetchBlastPictures(images), wait(PICTURES_MS)]);
-      // Who has closed the sheet meanwhile is left alone.
+      // Somebody who has closed the sheet in the meantime is left alone.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
       return true;
     } catch (error) {
