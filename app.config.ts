@@ -92,7 +92,7 @@ const config: ExpoConfig = {
     ],
     [
       'expo-splash-screen',
-      // The mark in it is as large as the one that the app goes on with.
+      // The logo in it is as large as the one with which the app continues.
       { backgroundColor: '#000000', image: './src/assets/images/splash.png', imageWidth: 204 },
     ],
     'expo-secure-store',

@@ -49,7 +49,7 @@ loadFonts();
 const only = new URLSearchParams(globalThis.location?.search).get('section');
 const shown = Object.entries(SECTIONS).filter(([name]) => !only || name === only);
 
-/** Every component in its states. It takes the place of the app's root component. */
+/** Every component in its states. It replaces the app's root component. */
 export function AppContainer() {
   return (
     <GestureHandlerRootView style={styles.fill}>

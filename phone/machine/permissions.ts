@@ -52,7 +52,7 @@ export function createPermissions({ app, world, memory }: Pick<Device, 'app' | '
   return {
     has: (permission: string) => granted.has(permission),
     ask,
-    /** Fails as the system does when the app goes on without. */
+    /** Fails as the system does when the app continues without permission. */
     demand(name: PermissionName) {
       if (!describe(name).granted) throw new Error(`Missing permission: ${name}`);
     },

@@ -16,7 +16,7 @@ import { useSheetDrag } from './useSheetDrag';
 
 /** How much of the screen below stays visible above the tallest sheet. */
 const TOP_GAP = 12;
-/** So soon a tap beside the sheet is the second one on what has opened it. */
+/** Within this time, a tap beside the sheet is the second half of the double tap that opened it. */
 const DOUBLE_TAP_MS = 400;
 
 interface SheetFrameProps {

@@ -11,7 +11,7 @@ interface VerificationTarget<Screen extends keyof VerificationParamList> {
   params?: VerificationParamList[Screen];
 }
 
-/** Lets the user prove who they are; `params.onSuccess` goes on with what that was needed for. */
+/** Lets the user prove who they are; `params.onSuccess` continues with what required it. */
 export function navigateToVerification<Screen extends keyof VerificationParamList = 'GetStarted'>({
   screen = 'GetStarted' as Screen,
   action = 'navigate',

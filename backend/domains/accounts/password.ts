@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-/** Cheap enough for a backend that makes its demo accounts anew at each start. */
+/** Cheap enough for a backend that creates its demo accounts at each start. */
 const COST = { N: 1024, r: 8, p: 1 };
 
 export function hashPassword(password: string) {

@@ -12,8 +12,8 @@ const REPLACED = 4410;
 const REFUSALS = 3;
 
 /**
- * A client says who it is and what it has heard last, and hears of everything since. Its token has to hold for
- * each word that it says; with the next token it goes on.
+ * A client says who it is and which event it got last, and receives everything since. Its token has to be
+ * valid for each message that it sends; with a new token it can continue.
  */
 export function openSockets(server: FastifyInstance, world: () => World, path: string) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });

@@ -7,7 +7,7 @@ import { ageOf, connectDevice, inboxOf, notify, sendPush, visit, type Push } fro
 
 const DEFAULT_TAKE = 20;
 
-/** Nobody hears of whom they have blocked. */
+/** Nobody is notified about people they have blocked. */
 const messagesOf = ({ messages }: ReturnType<typeof inboxOf>, context: Context) => {
   const own = actingProfile(context);
   return messages.filter(
@@ -39,7 +39,7 @@ export const notificationsDomain: Domain = {
     },
   },
   routes(server, world) {
-    /** The push service: a device holds this connection open and hears of each message. */
+    /** The push service: a device holds this connection open and receives each message. */
     server.get<{ Querystring: { token?: string } }>('/services/push', (request, reply) => {
       const { token = '' } = request.query;
       reply.hijack();
@@ -60,7 +60,7 @@ export const notificationsDomain: Domain = {
       sendPush(world(), requirePersonByHandle(world(), to).id, message);
       return { success: true };
     });
-    /** Lets somebody do something that a person is told of. */
+    /** Lets somebody do something about which a person is notified. */
     server.post<{ Body: MessageSeed & { to: string } }>('/control/notify', ({ body: { to, ...news } }) => {
       notify(world(), requirePersonByHandle(world(), to).id, news);
       return { success: true };

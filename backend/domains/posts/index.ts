@@ -117,7 +117,7 @@ export const postsDomain: Domain = {
         return accepted(post, context);
       },
       createFeedPostReply(_, { input }, context) {
-        // People go on talking below a post that was deleted.
+        // People may keep talking below a deleted post.
         const { id: postId } = requirePost(context, input.feedPostId);
         const parentId = input.feedPostReplyId ? requireReply(context, input.feedPostReplyId).id : null;
         const authorId = actingProfile(context, input.profileId);

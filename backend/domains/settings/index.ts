@@ -21,7 +21,7 @@ const NOTIFICATIONS = [
   'chatChannelJoinRequests',
   'chatChannelJoinRequestResponses',
 ];
-/** Everybody hears of everything until they choose otherwise. */
+/** Everybody is notified of everything until they choose otherwise. */
 const ALL_ON = Object.fromEntries(NOTIFICATIONS.map((name) => [`${name}NotificationsEnabled`, true]));
 
 /** By profile; who has chosen nothing has no entry. */

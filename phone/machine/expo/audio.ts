@@ -8,7 +8,7 @@ const LOADING_MS = 40;
 
 type State = 'idle' | 'buffering' | 'ready' | 'ended';
 
-/** Tells of itself what ExoPlayer and expo-audio tell, in their order. */
+/** Emits the events of ExoPlayer and expo-audio, in their order. */
 export function createAudioPlayer({ world, timers, network }: Device) {
   return class AudioPlayer extends SharedObject {
     id = randomUUID();

@@ -4,7 +4,7 @@ import type { Runtime } from './runtimes';
 
 type Read = (to: Runtime) => any;
 
-/** A value on its way between the threads, read anew by each. */
+/** A value on its way between the threads, unpacked by each. */
 export class Reference {
   /** Of a function: the thread that it runs on. */
   home?: Runtime;

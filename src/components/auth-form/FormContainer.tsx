@@ -13,7 +13,7 @@ interface Props extends PropsWithChildren, Omit<FormTitleProps, 'style'> {
   button?: ReactNode;
 }
 
-/** A page of one question or form: its title, its fields, and the button that goes on. */
+/** A page with one question or form: its title, its fields, and the button to continue. */
 export function FormContainer({ children, button, ...heading }: Props) {
   const { width } = useFrame();
   const { top } = useVerticalInsets();

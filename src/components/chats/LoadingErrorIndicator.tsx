@@ -5,7 +5,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
-/** Stands for a conversation or a list that couldn't be loaded. */
+/** For a conversation or a list that couldn't be loaded. */
 export function LoadingErrorIndicator({ retry }: { retry?(): void }) {
   const { t } = useLocalization();
   return (

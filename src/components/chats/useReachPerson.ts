@@ -11,7 +11,9 @@ import { useGeneratePrivateChatChannelId } from './useHandleChatChannelError';
 /** The home deck shows several people on one screen. */
 const getCard = () => AppAtomStore.get(FocusedHomeCardIndex);
 
-/** Not everybody can be written to: `reach` goes on once that is settled, if the person is still on screen. */
+/**
+ * Not everybody can be written to: `reach` calls back once that is settled, if the person is still on screen.
+ */
 export function useReachPerson() {
   const { t } = useLocalization();
   const resolveChannelId = useGeneratePrivateChatChannelId();

@@ -9,7 +9,7 @@ import type { GridItem } from '#/transformers/item/types';
 
 const known = new WeakMap<GridFragment['vinyls'][number], GridItem>();
 
-/** An item stays the same as long as its record does, so that only what has changed is drawn anew. */
+/** An item stays the same as long as its record does, so that only what has changed is redrawn. */
 function readGrid(record: GridFragment) {
   const grid = transformGrid(record);
   const vinyls = grid.vinyls.map((item, index) => {

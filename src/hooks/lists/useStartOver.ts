@@ -14,7 +14,7 @@ interface Paged<Page> {
   isPaused: boolean;
 }
 
-/** Pull to refresh for a paged list: only its first page is loaded anew, however many there were. */
+/** Pull to refresh for a paged list: only its first page is reloaded, however many there were. */
 export function useStartOver<Page>({ queryKey, emptyPage, refetch, isPaused }: Paged<Page>) {
   const client = useAppQueryClient();
   const startOver = async () => {

@@ -9,7 +9,7 @@ export interface SignInAttempt {
   letIn(userId: string): void;
 }
 
-/** Each attempt takes the place of the last one, whichever screen began it. */
+/** Each attempt replaces the last one, whichever screen began it. */
 let newest: SignInAttempt | null = null;
 
 /** Leaving the screen ends its attempt, so that a late answer signs nobody in. */

@@ -16,7 +16,7 @@ import type { PlaybackProgress, PlaybackReport, QueueEvents, QueuePlayer, QueueT
  * often.
  */
 const STATUS_INTERVAL_MS = 240;
-/** A track that the network cut off goes on by itself when the network is back within this time. */
+/** A track that lost its connection resumes by itself if the network is back within this time. */
 const RESUMES_WITHIN_MS = 10 * 60_000;
 const END_TOLERANCE = 0.1;
 

@@ -41,7 +41,10 @@ interface Listeners {
   onRefused(error: Error): void;
 }
 
-/** Everything that belongs to one user's time on the service. Nothing of it goes on once it has ended. */
+/**
+ * Everything that belongs to one user's time on the service. Nothing of it continues once the session has
+ * ended.
+ */
 export type Session = ReturnType<typeof createSession>;
 
 export function createSession(

@@ -19,7 +19,7 @@ import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms
 import { isStillActive } from '#/states/User/userAtoms';
 import { countNewNotifications } from './countNewNotifications';
 
-/** Hears of every push and knows whether the notification centre holds something unseen. */
+/** Listens to every push, and knows whether the notification centre holds something unseen. */
 export function NotificationProvider({ children }: PropsWithChildren) {
   const userId = useUserId();
   const profileId = useActiveProfileId();

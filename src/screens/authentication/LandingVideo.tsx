@@ -12,7 +12,7 @@ const FOOT_HEIGHT = 236;
 /** Below this the upper part is cut off, so that both faces stay in the picture. */
 export const SHORT_SCREEN = 700;
 
-/** Short phones keep the sky behind the name, and a fade takes the place of the dark foot that they cut off. */
+/** Short phones keep the sky behind the name, and a fade replaces the dark foot that they cut off. */
 export function LandingVideo() {
   const { width, height } = useFrame();
   const sceneHeight = Math.max(height, width * HEIGHT_TO_WIDTH);

@@ -1,6 +1,6 @@
 import { createSound, type Sound } from '#/platform/audio';
 
-/** Plays one address at a time: a new one takes the place of the one before. */
+/** Plays one address at a time: a new one replaces the previous one. */
 export class SoundPlayerService {
   private sound: Sound | null = null;
   private soundUrl: string | null = null;

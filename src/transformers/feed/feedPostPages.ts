@@ -2,7 +2,7 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import type { MusicFeedPost } from './types';
 
-/** Gives the changed post, or nothing to leave it as it is. */
+/** Returns the changed post, or nothing to leave it as it is. */
 export type FeedPostUpdate = (post: MusicFeedPost) => MusicFeedPost | undefined;
 
 /** The lists that hold posts keep their pages in one of these shapes. */

@@ -51,7 +51,7 @@ export const gridChanges = {
       items.map((hanging) => {
         const at = left.findIndex(({ itemReleaseId }) => itemReleaseId === hanging.itemReleaseId);
         const [place] = at === -1 ? [] : left.splice(at, 1);
-        // What stays where it is stays the same record, and isn't drawn anew.
+        // Items that stay in place keep their record, and aren't redrawn.
         if (!place || place.position === hanging.position) return hanging;
         return { ...hanging, position: place.position };
       }),

@@ -126,7 +126,7 @@ class ObluneClientClass {
     }
   }
 
-  /** Returns the request; each run of it sends the document anew. */
+  /** Returns the request as a function; each call sends the document again. */
   graphqlPrivate<Data, Variables = unknown>(
     document: GraphqlDocument<Data, Variables>,
     variables?: Variables,

@@ -15,7 +15,7 @@ const READ_BY_CALLERS = new Set([
   'verifyEmail',
 ]);
 
-/** Nobody asked for these, so nobody is told when they come to nothing. */
+/** Nobody asked for these, so their failures aren't shown. */
 const BACKGROUND_REPORTS = new Set(['adWatched', 'markStoriesAsSeen', 'profileView', 'viewFeedPost']);
 
 export const isMutation = (query: string) => query.trimStart().startsWith('mutation');

@@ -31,7 +31,7 @@ export function availableMessageActions({
   ].filter((action) => !!action);
 }
 
-/** What the actions do. `onFailure` hears of what the service refused. */
+/** What the actions do. `onFailure` is called when the service refuses one. */
 export function createReadyActions(
   channel: ChatChannel,
   composer: MessageComposer,

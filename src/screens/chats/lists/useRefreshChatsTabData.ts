@@ -20,7 +20,7 @@ const HOLDERS = [
   ChatroomsStripContextAtom,
 ];
 
-/** What a pull on any list of the chats tab loads anew. */
+/** Reloads everything in the chats tab, after a pull on any of its lists. */
 export function useRefreshChatsTabData() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();

@@ -9,7 +9,10 @@ import {
   useInvalidateGetSpendableProfileBalances,
 } from '#/hooks/invalidation/useInvalidations';
 
-/** Starts a Vuviv: for credits, with a won reward, or free when nothing is given. A refusal is told, and rejects. */
+/**
+ * Starts a Vuviv: for credits, with a won reward, or free when nothing is given. A refusal is reported, and
+ * rejects.
+ */
 export function useActivateProfileProductVuviv() {
   const invalidateProduct = useInvalidateGetAccountProductVuviv();
   const invalidateBalances = useInvalidateGetSpendableProfileBalances();

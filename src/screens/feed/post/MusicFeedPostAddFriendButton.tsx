@@ -11,7 +11,7 @@ import { transformFeedPostAuthorToDetailedFriend } from '#/transformers/friend/d
 
 interface Props {
   musicFeedPostAuthor: MusicFeedPost['author'];
-  /** What is loaded anew once the author has been asked. */
+  /** What to reload once the author has been asked. */
   musicFeedPostId?: number;
   musicFeedPostReplyId?: number;
 }

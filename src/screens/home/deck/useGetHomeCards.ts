@@ -76,7 +76,7 @@ export function useGetHomeCards() {
   const loadMoreCards = useEndReached(query);
   usePicturePrefetch(query.data?.pages);
 
-  /** Deals anew from the first card. */
+  /** Starts over with a new first card. */
   const resetCards = () => queryClient.resetQueries({ queryKey, exact: true });
 
   const setFilters = async (next: HomeFilters) => {

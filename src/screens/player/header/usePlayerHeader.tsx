@@ -22,7 +22,9 @@ interface Input {
   progress: SharedValue<number>;
 }
 
-/** The header of the player's route. Its options are set once: each change would draw the app's whole stack anew. */
+/**
+ * The header of the player's route. Its options are set once: each change would redraw the app's whole stack.
+ */
 export function usePlayerHeader({ progress }: Input) {
   const navigation = useNavigation();
   const goBack = useGoBack();

@@ -11,7 +11,7 @@ const PlayerSheetActiveRouteAtom = atom<PlayerSheetRouteName>(FIRST_ROUTE);
 /** The screen that the player's sheet shows. */
 export const usePlayerSheetActiveRoute = () => useAtomValue(PlayerSheetActiveRouteAtom);
 
-/** Gives the reference for the sheet's navigation container, whose top screen others follow. */
+/** Returns the ref for the sheet's navigation container, whose top screen others follow. */
 export function useRegisterPlayerSheetRouteListener({ initialRouteName = FIRST_ROUTE } = {}) {
   const [navigatorRef] = useState(() => createNavigationContainerRef<PlayerSheetParamList>());
   const setActiveRoute = useSetAtom(PlayerSheetActiveRouteAtom);

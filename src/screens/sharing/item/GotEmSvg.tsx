@@ -7,7 +7,7 @@ const GOT =
 const EM =
   'M0 79H36V97L18 117H4L12 97H0zM43 79H177V99H88V104.5H172V124.5H88V130H177V150H43zM184 79H237L272.5 117L308 79H361V150H315V115L287 143H258L230 115V150H184z';
 
-/** The words over a collected release, as wide as they are told to be. */
+/** The words over a collected release, at a given width. */
 export const GotEmSvg = ({ width, color }: { width: number; color: string }) => (
   <Svg
     role="img"
