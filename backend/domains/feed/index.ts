@@ -75,10 +75,10 @@ const ranked = (replies: Reply[], own: number) =>
 
 /** Likes or unlikes, which may arrive twice. */
 const like =
-  <Input extends { profileId: number }>(
-    find: (context: Context, input: any) => { likes: Set<number> },
+  <Id>(
+    find: (context: Context, id: Id) => { likes: Set<number> },
     isLiked: boolean,
-  ): Resolver<{ input: Input }, any> =>
+  ): Resolver<{ input: Id & { profileId: number } }, { success: boolean }> =>
   (_, { input }, context) => {
     const { likes } = find(context, input);
     const own = actingProfile(context, input.profileId);
