@@ -58,8 +58,12 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
     isPaused,
   });
 
+  // Without a connection the first page waits.
+  const isOffline = isPaused && !query.data;
   return {
     ...query,
+    isError: query.isError || isOffline,
+    error: query.error ?? isOffline,
     queryKey,
     data: query.data?.pages.flatMap(({ data }) => data),
     total: query.data?.pages[0]?.total ?? 0,

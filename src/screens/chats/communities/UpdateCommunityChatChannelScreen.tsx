@@ -99,7 +99,8 @@ export function UpdateCommunityChatChannelScreen({
         />
       );
     }
-    if (channel.isError && !channel.data) return <ErrorPlaceholder onRetry={channel.refetch} />;
+    if ((channel.isError || channel.isPaused) && !channel.data)
+      return <ErrorPlaceholder onRetry={channel.refetch} />;
     return (
       <View style={{ flex: 1, justifyContent: 'center' }}>
         <ObluneActivityIndicator />

@@ -48,6 +48,7 @@ export function JoinCommunityChatChannelScreen({
   const {
     data: channel,
     error,
+    isPaused,
     refetch,
   } = useGetCommunityChatChannel({ chatChannelExternalId, queryOptions: NEVER_CACHED });
   if (!channel) {
@@ -57,7 +58,7 @@ export function JoinCommunityChatChannelScreen({
           <OBText role="alert" variant="16BoldParagraph">
             {t('chat.channelDeleted.title')}
           </OBText>
-        ) : error ? (
+        ) : error || isPaused ? (
           <LoadingErrorIndicator retry={() => void refetch()} />
         ) : (
           <ObluneActivityIndicator />

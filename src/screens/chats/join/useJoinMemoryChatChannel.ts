@@ -1,4 +1,9 @@
-import { useGetMemoryChatChannelQuery, type GetMemoryChatChannelQuery } from '#/api/oblune/graphql/generated';
+import {
+  GetMemoryChatChannelDocument,
+  useGetMemoryChatChannelQuery,
+  type GetMemoryChatChannelQuery,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useBusy } from '#/hooks/state/useBusy';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -15,23 +20,23 @@ interface Input {
 
 /** An artist's room, and the way into it. */
 export function useJoinMemoryChatChannel({ chatChannelExternalId, onSuccess }: Input) {
-  const {
-    data: chatChannel,
-    isLoading: isGetting,
-    refetch,
-  } = useGetMemoryChatChannelQuery(
-    { chatChannelId: chatChannelExternalId },
-    { select: GetMemoryChatroomQueryMapper, enabled: !!chatChannelExternalId },
-  );
+  const variables = { chatChannelId: chatChannelExternalId };
+  const { data: chatChannel, isLoading: isGetting } = useGetMemoryChatChannelQuery(variables, {
+    select: GetMemoryChatroomQueryMapper,
+    enabled: !!chatChannelExternalId,
+  });
   const { joinChatChannel } = useJoinChatChannel();
   const { isBusy: isLoading, run } = useBusy();
 
-  /** A room that couldn't be loaded gets another chance. */
+  /** A room that couldn't be loaded gets another chance, now: without a connection the query would wait for one. */
   const findRoom = async () => {
     if (chatChannel) return chatChannel;
-    const { data, error } = await refetch();
-    if (!data) reportFailure('[Chat] A room to join could not be loaded', { error, chatChannelExternalId });
-    return data;
+    try {
+      return GetMemoryChatroomQueryMapper(await obluneFetch(GetMemoryChatChannelDocument, variables)());
+    } catch (error) {
+      reportFailure('[Chat] A room to join could not be loaded', { error, chatChannelExternalId });
+      return undefined;
+    }
   };
   const joinChatRoom = () =>
     run(async () => {
