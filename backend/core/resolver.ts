@@ -14,7 +14,7 @@ export type Answer<Type> = Type extends readonly (infer Item)[]
           Answer<Type[Field]> | ((args: any, context: Context) => Lazy<Answer<Type[Field]>>);
       }
     : Type extends string
-      ? // Which texts an enum knows is checked when the answer is sent.
+      ? // Enum values are checked when the answer is sent.
         string
       : Type;
 

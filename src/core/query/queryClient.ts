@@ -38,7 +38,7 @@ export function onQueryError(listener: QueryErrorListener) {
 export const queryClient = new QueryClient({
   ...defaultQueryClientOptions,
   queryCache: new QueryCache({
-    onError: (error, query) => errorListeners.forEach((listener) => listener(error, query as never)),
+    onError: (error, query) => errorListeners.forEach((listener) => listener(error, query)),
   }),
 });
 

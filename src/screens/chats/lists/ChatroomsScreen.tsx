@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type FlatList } from 'react-native';
 
 import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { FootFade } from '#/components/navigation/FootFade';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import type { ChatChannel } from '#/platform/chat/types';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
   CHANNEL_LIST_OPTIONS,
@@ -25,13 +26,13 @@ export function ChatroomsScreen() {
   const [searchText, setSearchText] = useState('');
   const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
   const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
-  const listRef = useScrollToTopRef();
+  const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   return (
     <WithChannelActions>
       <View style={styles.screen}>
         <ChannelSearchInput value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
         <ChatChannelList
-          ref={listRef as never}
+          ref={listRef}
           filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           options={CHANNEL_LIST_OPTIONS}
