@@ -30,7 +30,18 @@ export async function listen(page: Page) {
           track: currentSrc.split('/').pop(),
           at: currentTime,
         })),
-      playToEnd: () => heard().forEach((sound) => (sound.currentTime = sound.duration - 0.3)),
+      // A jump is silent for a moment, and the end comes later, or the next track in its place.
+      playToEnd: () =>
+        Promise.all(
+          heard().map((sound) => {
+            const end = new Promise((resolve) => {
+              for (const event of ['ended', 'emptied'])
+                sound.addEventListener(event, resolve, { once: true });
+            });
+            sound.currentTime = sound.duration - 0.3;
+            return end;
+          }),
+        ).then(() => undefined),
       press: (action: MediaSessionAction, details: object) => controls[action]!({ action, ...details }),
     });
   });
@@ -53,9 +64,11 @@ export const press = (page: Page, action: string, details = {}): Promise<number 
 
 /** Exactly one sound plays, and it moves on. */
 export async function expectToHear(page: Page, { id }: { id: number | string }, from = 0) {
-  await expect.poll(() => sounding(page)).toEqual([{ track: `${id}.mp3`, at: expect.any(Number) }]);
-  const [before] = await sounding(page);
-  expect(before!.at).toBeGreaterThanOrEqual(from);
-  await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(before!.at);
+  let heard: Sound[] = [];
+  const listenAgain = async () => (heard = await sounding(page));
+  await expect.poll(listenAgain).toEqual([{ track: `${id}.mp3`, at: expect.any(Number) }]);
+  const { at } = heard[0]!;
+  expect(at).toBeGreaterThanOrEqual(from);
+  await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(at);
 }
 export const expectSilence = (page: Page) => expect.poll(() => sounding(page)).toEqual([]);
