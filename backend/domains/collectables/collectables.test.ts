@@ -70,6 +70,6 @@ test('the suggested amount makes the listener the top collector', () => {
   for (const itemId of [2001, 2006, 2015]) {
     const { options, amountSpent, topSupporter } = check(itemId);
     const { amount } = options[0].priceOptions.find(({ type }: { type: string }) => type === 'Suggested');
-    expect(amountSpent + amount).toBeGreaterThanOrEqual(topSupporter.amountSpent);
+    expect(amountSpent + amount).toBeGreaterThan(topSupporter.amountSpent);
   }
 });

@@ -24,12 +24,18 @@ export const topSupporterOf = (world: World, itemId: number) =>
     undefined,
   );
 
+/** All amounts are multiples of it. */
+const STEP = 5;
+
 /** The least amount on offer that makes the listener the top collector is the suggested one. */
 function priceOptionsOf(world: World, profileId: number, { id, price }: Release) {
   if (price === 0) return [{ amount: 0, type: 'Free' }];
   const amounts = [...(PRICE_OPTIONS[price] ?? [price])];
   const spent = supportBy(world, profileId, id)?.amountSpent ?? 0;
-  const missing = (topSupporterOf(world, id)?.amountSpent ?? 0) - spent;
+  const top = topSupporterOf(world, id);
+  // Whoever has given as much before stays ahead.
+  const missing =
+    top && top.profileId !== profileId ? (Math.floor((top.amountSpent - spent) / STEP) + 1) * STEP : 0;
   if (missing > amounts.at(-1)!) amounts[amounts.length - 1] = missing;
   const suggested = missing > 0 ? amounts.find((amount) => amount >= missing) : amounts[2];
   return amounts.map((amount) => ({ amount, type: amount === suggested ? 'Suggested' : 'Step' }));
