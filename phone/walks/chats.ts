@@ -29,7 +29,7 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.press('button', 'Accept');
     await phone.find('textbox', 'Say something...');
   });
-  await step('a message is answered where it shows', async () => {
+  await step('a message is answered in its banner', async () => {
     await phone.press('tab', /^Feed/);
     const chatChannelExternalId = 'private-channel-1001-1002';
     phone.receivePush({ title: 'Ines', body: 'Doors!', data: { chatChannelExternalId } });

@@ -16,7 +16,7 @@ walk(
       await phone.press('button', 'Add Friend');
       await phone.find('button', 'Lou Marchand');
     });
-    await step('the deck shows nobody else than the filters allow', async () => {
+    await step('the deck only shows people whom the filters allow', async () => {
       await phone.press('button', 'Filter');
       await phone.press('button', 'Male');
       await phone.press('button', 'Apply');
@@ -28,7 +28,7 @@ walk(
       await phone.press('button', 'Accept Celeste Aubry');
       await phone.find('button', 'Celeste Aubry');
     });
-    await step('a word finds a room', async () => {
+    await step('a search finds a room', async () => {
       await phone.press('tab', 'Home');
       await phone.press('button', 'Search');
       await phone.type('Search for Chatrooms to join', 'low');

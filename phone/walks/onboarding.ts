@@ -2,7 +2,7 @@ import { walk } from '../walk';
 
 const EMAIL = 'ravi@oblune.test';
 
-walk('who still has questions to answer is led through them', { as: EMAIL }, async ({ phone, control }) => {
+walk('somebody with open questions is led through them', { as: EMAIL }, async ({ phone, control }) => {
   await phone.find('tab', 'Feed');
   await control('onboarding', { email: EMAIL, steps: ['Educational', 'Status'] });
 }).again(async ({ phone, control, step }) => {

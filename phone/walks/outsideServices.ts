@@ -20,7 +20,7 @@ walk('a release reaches each service by its own library', { release: 'with keys'
     await hears('Datadog', 'startResource');
   });
 
-  await step('sign in with an account of the phone, after changing one’s mind', async () => {
+  await step('sign in with an account on the phone, after cancelling', async () => {
     await phone.press('button', 'Continue With Google');
     await hears('Google', 'signIn');
     phone.answers.googleAccount = 'milo@oblune.test';
@@ -67,7 +67,7 @@ walk('a release reaches each service by its own library', { release: 'with keys'
     await phone.until('the link', () => JSON.stringify(phone.shared).includes('/short'));
   });
 
-  await step('an address that is a secret itself is kept from monitoring', async () => {
+  await step('a secret address is kept from monitoring', async () => {
     phone.answers.page = async (url) =>
       `oblune://spotify-callback?code=unknown&state=${/state=([^&]+)/.exec(url)![1]}`;
     await bridge('navigate', 'Settings');
@@ -95,7 +95,7 @@ walk('a release without keys works, and reports to nobody', { release: 'without 
     phone.openLink(`oblune://quizSubject?deep_link_sub6=${LOVE_SONGS}`);
     await phone.see('Love Songs');
   });
-  await step('nothing was told to anybody', async () => {
+  await step('nothing was reported to anybody', async () => {
     const heard = phone.reported.filter(({ to }) => to !== 'Firebase');
     if (heard.length > 0) throw new Error(JSON.stringify(heard));
   });

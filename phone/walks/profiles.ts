@@ -3,7 +3,7 @@ import { walk } from '../walk';
 const INES = 1002;
 
 walk('a profile with its pages', { as: 'ravi@oblune.test' }, async ({ phone, bridge, step }) => {
-  await step('the picture in the header leads to the own profile', async () => {
+  await step('the picture in the header leads to one’s own profile', async () => {
     await phone.press('button', 'Profile');
     await phone.find('button', 'Edit Profile');
     await phone.see('3rd listen 🌙');
@@ -17,7 +17,7 @@ walk('a profile with its pages', { as: 'ravi@oblune.test' }, async ({ phone, bri
     await phone.press('tab', 'Collection');
     await phone.find('heading', 'Collection');
   });
-  await step('an artist can be followed, and left again', async () => {
+  await step('an artist can be followed and unfollowed', async () => {
     await bridge('navigate', 'Profile', { profileId: 1031, isArtist: true });
     await phone.press('button', 'Follow');
     await phone.press('button', 'Following');

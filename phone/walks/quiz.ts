@@ -28,7 +28,7 @@ walk(
       await phone.press('link', 'Done');
       await phone.find('button', 'Play again');
     });
-    await step('the result goes out of the app', async () => {
+    await step('the result is shared with another app', async () => {
       await phone.press('button', 'Share');
       await phone.find('heading', /fan of Mira Sol/);
       await phone.press('button', 'Share');

@@ -2,7 +2,7 @@ import { walk } from '../walk';
 
 const LISTENER = 'ravi@oblune.test';
 
-walk('starts without a connection, and goes on with one', { as: LISTENER }, async ({ phone }) => {
+walk('starts offline, and continues online', { as: LISTENER }, async ({ phone }) => {
   await phone.find('tab', 'Feed');
   await phone.wait(1500);
 }).again({ isOffline: true }, async ({ phone }) => {
@@ -27,7 +27,7 @@ walk('opens what links name', { as: LISTENER }, async ({ phone }) => {
 
 const PUSH = { title: 'Ines', body: 'followed you', data: { screen: 'Profile_Messages' } };
 
-walk('tells of a push, and opens it', { as: LISTENER }, async ({ phone, step }) => {
+walk('shows a push, and opens it', { as: LISTENER }, async ({ phone, step }) => {
   await phone.find('tab', 'Feed');
   await step('a banner that a swipe removes', async () => {
     phone.receivePush(PUSH);
