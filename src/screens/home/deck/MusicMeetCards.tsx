@@ -4,10 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Coverable } from '#/components/sheets/Coverable';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
 import { CardStack } from './CardStack';
 import { useHomeCardContext } from './HomeCardContext';
-import { HOME_CARD_BORDER_RADIUS, HOME_CARD_LIST_HORIZONTAL_PADDING } from './homeCardLayout';
+import {
+  HOME_CARD_BORDER_RADIUS,
+  HOME_CARD_BUTTON_HEIGHT,
+  HOME_CARD_LIST_HORIZONTAL_PADDING,
+  HOME_CARD_PADDING_VERTICAL,
+} from './homeCardLayout';
 import { HomeListEmpty } from './HomeListEmpty';
 import { useHomeScreen } from './useHomeScreen';
 import { VerifyYourAccountCard } from './VerifyYourAccountCard';
@@ -18,6 +24,7 @@ export function MusicMeetCards() {
   const { activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();
 
   const isVerified = useAtomValue(IsVerifiedProfileAtom);
+  useFloatingButton(HOME_CARD_BUTTON_HEIGHT + HOME_CARD_PADDING_VERTICAL);
 
   const renderDeck = () => {
     if (isLoading || (!activeCard && isFetchingNextPage))
