@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/test';
+import { allowNotifications, expect, signIn, test } from './support/test';
 
 const REVIEW = 183;
 const POLL = 168;
@@ -108,10 +108,7 @@ test('a notification leads to the one reply that it is about, and from there to 
   control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
-  await bridge('setPermission', 'notifications', 'granted');
-  const registered = page.waitForResponse(/\/users\/add-device-token$/);
-  await page.reload();
-  await registered;
+  await allowNotifications(page, bridge);
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
   await control('notify', {
     to: 'ravi.wav',

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './support/test';
+import { allowNotifications, expect, signIn, test } from './support/test';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
@@ -57,10 +57,7 @@ test('a push, its banner and a row of the notification centre lead to the same s
   control,
 }) => {
   await signIn(page, 'ravi@oblune.test');
-  await bridge('setPermission', 'notifications', 'granted');
-  const registered = page.waitForResponse(/\/users\/add-device-token$/);
-  await page.reload();
-  await registered;
+  await allowNotifications(page, bridge);
 
   await test.step('a push that opens the app', async () => {
     await bridge('setForeground', false);

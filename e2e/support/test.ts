@@ -79,3 +79,11 @@ export async function signIn(page: Page, email: string, password = DEMO_PASSWORD
   );
   await page.reload();
 }
+
+/** Lets the app notify, and waits until the backend knows where to send its pushes. */
+export async function allowNotifications(page: Page, bridge: Bridge) {
+  await bridge('setPermission', 'notifications', 'granted');
+  const registered = page.waitForResponse(/\/users\/add-device-token$/);
+  await page.reload();
+  await registered;
+}

@@ -8,6 +8,7 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { TopViewer } from '#/transformers/viewers/viewer';
 
@@ -38,7 +39,7 @@ export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Pr
       style={[styles.card, { width, height }]}
     >
       <ObluneImage source={picture} style={[styles.picture, { width, height }]} />
-      <LinearGradient colors={SHADES} locations={STOPS} style={styles.texts}>
+      <LinearGradient {...HOME_CARD_GRADIENT} style={styles.texts}>
         <View style={styles.name}>
           {displayName ? (
             <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrink}>
@@ -64,21 +65,6 @@ export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Pr
 export const TopViewerCardSkeleton = ({ width = 150, height = 200 }: Size) => (
   <Skeleton width={width} height={height} radius={20} style={styles.skeleton} />
 );
-
-const black = (strength: number) => `rgba(0, 0, 0, ${strength})`;
-
-/** Dark enough behind both groups of words for the lightest portrait, and clear between them. */
-const SHADES = [
-  black(0.6),
-  black(0.55),
-  black(0.22),
-  black(0.05),
-  black(0.05),
-  black(0.24),
-  black(0.55),
-  black(0.8),
-] as const;
-const STOPS = [0, 0.16, 0.29, 0.39, 0.45, 0.54, 0.66, 1] as const;
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.GRAY },

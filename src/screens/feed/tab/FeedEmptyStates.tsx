@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PillButton } from '#/components/buttons/PillButton';
+import { MusicFeedNotice } from '#/components/feed/MusicFeedNotice';
 import { FriendSuggestionsList } from '#/components/friends/FriendSuggestionsList';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -11,28 +11,19 @@ import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { AppNavigation } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-
-const Empty = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View style={styles.column}>
-    <OBText variant="20BoldParagraph" align="center">
-      {title}
-    </OBText>
-    {children}
-  </View>
-);
+import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export function MusicFeedEmpty() {
   const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
   return (
-    <Empty title={t('musicFeed.empty.title')}>
+    <MusicFeedNotice title={t('musicFeed.empty.title')}>
       <PressableOpacity haptic="selection" hitSlop={14} onPress={addPost}>
         <OBText variant="16RegularParagraph" color={Color.WHITE_50}>
           {t('musicFeed.empty.add')}
         </OBText>
       </PressableOpacity>
-    </Empty>
+    </MusicFeedNotice>
   );
 }
 
@@ -54,12 +45,12 @@ export function MusicFeedFriendsEmpty() {
     );
   }
   return (
-    <Empty title={t('musicFeed.emptyFriends.title')}>
+    <MusicFeedNotice title={t('musicFeed.emptyFriends.title')}>
       <PillButton
         label={t('musicFeed.emptyFriends.buttonTitle')}
         onPress={() => navigation.navigate('HomeStack', { screen: 'MainHome' })}
       />
-    </Empty>
+    </MusicFeedNotice>
   );
 }
 
@@ -67,20 +58,10 @@ export function MusicFeedArtistEmpty({ name }: { name: string }) {
   const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
   return (
-    <Empty title={t('musicFeed.emptyArtist.title', { name })}>
+    <MusicFeedNotice title={t('musicFeed.emptyArtist.title', { name })}>
       <PillButton label={t('musicFeed.emptyArtist.buttonTitle')} onPress={addPost} />
-    </Empty>
+    </MusicFeedNotice>
   );
 }
 
-const styles = StyleSheet.create({
-  column: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[24],
-    paddingVertical: SPACING_VERTICAL[40],
-  },
-  suggestions: { paddingTop: SPACING_VERTICAL[16] },
-});
+const styles = StyleSheet.create({ suggestions: { paddingTop: SPACING_VERTICAL[16] } });
