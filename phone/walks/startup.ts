@@ -25,6 +25,15 @@ walk('opens what links name', { as: LISTENER }, async ({ phone }) => {
   await phone.find('heading', 'Reset Password');
 });
 
+walk(
+  'keeps a link for after the sign-in',
+  { link: 'oblune://profile?deep_link_sub3=1002' },
+  async (walker) => {
+    await walker.signIn();
+    await walker.phone.find('heading', '=ines');
+  },
+);
+
 const PUSH = { title: 'Ines', body: 'followed you', data: { screen: 'Profile_Messages' } };
 
 walk('shows a push, and opens it', { as: LISTENER }, async ({ phone, step }) => {

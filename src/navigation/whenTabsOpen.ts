@@ -1,4 +1,7 @@
+import { wait } from '#/utils/wait';
 import { AppNavigationRef } from './AppNavigationRef';
+
+const CHECK_EVERY_MS = 100;
 
 const areTabsOpen = () =>
   AppNavigationRef.isReady() &&
@@ -12,18 +15,10 @@ let lastRequest = 0;
  */
 export async function whenTabsOpen<Result>(open: () => Result): Promise<Result | undefined> {
   const request = ++lastRequest;
-  if (!areTabsOpen()) {
-    await new Promise<void>((resolve) => {
-      const check = () => {
-        if (!areTabsOpen()) return;
-        subscriptions.forEach((unsubscribe) => unsubscribe());
-        resolve();
-      };
-      const subscriptions = [
-        AppNavigationRef.addListener('ready', check),
-        AppNavigationRef.addListener('state', check),
-      ];
-    });
+  // Listeners would be lost: a sign-in puts another navigation container in the place of the one that has them.
+  while (!areTabsOpen()) {
+    await wait(CHECK_EVERY_MS);
+    if (request !== lastRequest) return undefined;
   }
-  return request === lastRequest ? open() : undefined;
+  return open();
 }
