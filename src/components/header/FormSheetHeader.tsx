@@ -157,9 +157,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
-  // With larger text, "Cancel" needs more than its share of a narrow screen.
-  side: { flex: 1, minWidth: 60, minHeight: 20, justifyContent: 'center' },
+  // With larger text, "Cancel" needs more than its share of a narrow screen. With `flex`, Android would add the two.
+  side: { width: '16%', minWidth: 60, minHeight: 20, justifyContent: 'center' },
   right: { alignItems: 'flex-end' },
-  middle: { flex: 4 },
+  middle: { flex: 1 },
   disabled: { opacity: 0.2 },
 });
