@@ -6,9 +6,11 @@ import { basename, extname, join, parse, relative } from 'node:path';
 import type { Device } from './Device';
 import { visibleChildren } from './hands/eyes';
 import { SCREEN } from './views/layOut';
+import { measureText } from './views/measureText';
 import { isField, isRawText, isScrollView, isText, styleOf, type Props, type View } from './views/nodes';
 
 type Style = Record<string, string | number | null | undefined | false>;
+type Layout = NonNullable<View['layout']>;
 
 const escape = (text: unknown) => String(text).replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -52,7 +54,7 @@ const paddingOf = (props: Props) =>
     px(props[`padding${side}`] ?? props[`padding${AXIS[side]}`] ?? props.padding ?? 0),
   ).join(' ');
 
-function boxStyle(props: Props, { x, y, width, height }: NonNullable<View['layout']>): Style {
+function boxStyle(props: Props, { x, y, width, height }: Layout): Style {
   const borders = SIDES.map((side) => props[`border${side}Width`] ?? props.borderWidth ?? 0);
   const hasBorder = borders.some((border) => border > 0);
   return {
@@ -88,6 +90,30 @@ const letterStyle = (props: Props): Style => ({
   'text-decoration': props.textDecorationLine,
 });
 
+/** Room for letters that are a little wider in the browser. */
+const SPARE = 2;
+
+/** The browser's letters are a little wider or narrower; the lines are to break as on the phone all the same. */
+function breakLines(view: View, { x, width, height }: Layout): Style {
+  const { fontSize = 14, lineHeight = fontSize * 1.2, numberOfLines } = view.props;
+  const cut = { overflow: 'hidden', 'text-overflow': 'ellipsis' };
+  if (height < lineHeight * 1.5) {
+    const isCut = numberOfLines === 1 && measureText(view, Infinity).width > width + 1;
+    return { 'white-space': 'pre', ...(isCut && cut) };
+  }
+  const lines = {
+    display: '-webkit-box',
+    '-webkit-box-orient': 'vertical',
+    '-webkit-line-clamp': numberOfLines,
+  };
+  return {
+    'white-space': 'pre-wrap',
+    left: px(x - SPARE),
+    width: px(width + 2 * SPARE),
+    ...(numberOfLines > 1 && { ...cut, ...lines }),
+  };
+}
+
 function drawRuns(view: View, style: Props): string {
   return view.children
     .map((child) => {
@@ -115,6 +141,10 @@ function drawShape(view: View): string {
   if (viewName === 'RNSVGPath') return `<path d="${props.d}" ${paint}/>`;
   if (viewName === 'RNSVGCircle')
     return `<circle cx="${props.cx}" cy="${props.cy}" r="${props.r}" ${paint}/>`;
+  if (viewName === 'RNSVGEllipse')
+    return `<ellipse cx="${props.cx}" cy="${props.cy}" rx="${props.rx}" ry="${props.ry}" ${paint}/>`;
+  if (viewName === 'RNSVGLine')
+    return `<line x1="${props.x1}" y1="${props.y1}" x2="${props.x2}" y2="${props.y2}" ${paint}/>`;
   if (viewName === 'RNSVGRect') {
     const { x, y, width, height, rx } = props;
     return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx ?? 0}" ${paint}/>`;
@@ -152,6 +182,7 @@ function findOwnPictures(root: string) {
 /** What the system puts behind a sheet. */
 const DIMMED = '<div style="position:absolute;inset:0;background:#000b"></div>';
 
+const ALIGNED: Record<string, string> = { top: 'start', bottom: 'end' };
 const FITS: Record<string, string> = { stretch: 'fill', center: 'none' };
 /** What the phone draws and a page can't. */
 const UNDRAWN = /Lottie|Video|WebView|Camera/;
@@ -170,13 +201,25 @@ export function drawPage({ app, tree, network }: Device) {
     const clips = /hidden|scroll/.test(props.overflow ?? '') || isScrollView(view);
     const style: Style = { ...boxStyle(props, layout), overflow: clips && 'hidden' };
     if (isText(view)) {
-      const text = { ...style, ...letterStyle(props), 'white-space': 'pre-wrap', padding: paddingOf(props) };
+      const text = {
+        ...style,
+        ...letterStyle(props),
+        ...breakLines(view, layout),
+        padding: paddingOf(props),
+      };
       return `<div style="${escape(toCss(text))}">${drawRuns(view, props)}</div>`;
     }
     if (isField(view)) {
       const shown = props.secureTextEntry ? (props.text ?? '').replace(/./g, '•') : props.text;
       const color = toColor(shown ? props.color : props.placeholderTextColor) ?? '#888';
-      const field = { ...style, ...letterStyle(props), color, padding: paddingOf(props) };
+      const field = {
+        ...style,
+        ...letterStyle(props),
+        color,
+        padding: paddingOf(props),
+        display: 'grid',
+        'align-content': ALIGNED[props.textAlignVertical] ?? 'center',
+      };
       return `<div style="${escape(toCss(field))}">${escape(shown || props.placeholder || '')}</div>`;
     }
     if (viewName === 'RNSVGSvgViewAndroid') {

@@ -17,6 +17,12 @@ type Kinds = Record<string, 'async' | 'sync'>;
 /** The functions of these come from a helper, which the sources don't show in their place. */
 const OUTLINE_IS_INCOMPLETE = new Set(['ExponentAccelerometer']);
 
+/** Every Expo view takes these itself, as the numbers that colours are to Android. */
+const COLORS = [
+  'backgroundColor',
+  ...['', 'Left', 'Right', 'Top', 'Bottom', 'Start', 'End'].map((side) => `border${side}Color`),
+];
+
 /** Puts Expo's native side among the script's globals: the outline from the packages, the behaviour from here. */
 export function installExpo(device: Device) {
   const { script, log, world } = device;
@@ -105,7 +111,7 @@ export function installExpo(device: Device) {
       const view = viewName ? views.find(({ name, ownName }) => (ownName ?? name) === viewName) : views[0];
       if (!view) return null;
       return {
-        validAttributes: Object.fromEntries([...view.props].map((key) => [key, true])),
+        validAttributes: Object.fromEntries([...COLORS, ...view.props].map((key) => [key, true])),
         directEventTypes: Object.fromEntries(
           [...view.events].map((key) => [`top${key.replace(/^on/, '')}`, { registrationName: key }]),
         ),

@@ -27,6 +27,7 @@ const toResponse = (message: PushMessage) => ({
 });
 
 export function createNotifications({ world, permissions, startPush }: Device) {
+  const opening = startPush && toResponse(startPush);
   return {
     modules: {
       ExpoNotificationPermissionsModule: {
@@ -36,7 +37,7 @@ export function createNotifications({ world, permissions, startPush }: Device) {
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
       ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'fake-device-token' },
       ExpoNotificationsEmitter: {
-        getLastNotificationResponse: () => startPush && toResponse(startPush),
+        getLastNotificationResponse: () => opening,
         clearLastNotificationResponse() {},
       },
       ExpoNotificationChannelManager: {

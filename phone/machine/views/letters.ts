@@ -18,11 +18,23 @@ export function loadFont(file: string) {
     const known = widths.get(letter);
     if (known !== undefined) return known;
     const glyph = font.charToGlyph(letter);
-    // Glyphs that the typeface lacks come from the system's, whose emoji are as wide as they are high.
-    const width = glyph.index === 0 ? 1 : (glyph.advanceWidth ?? 0) / font.unitsPerEm;
+    const width = glyph.index === 0 ? systemWidth(letter) : (glyph.advanceWidth ?? 0) / font.unitsPerEm;
     widths.set(letter, width);
     return width;
   });
+}
+
+/** What only changes the emoji before it: a skin, a joint, the wish for a picture. */
+const MODIFIER = /\u200d|\ufe0f|\p{Emoji_Modifier}/u;
+/** Two make a flag. */
+const HALF_FLAG = /\p{Regional_Indicator}/u;
+const EMOJI_WIDTH = 1.245;
+
+/** Glyphs that the app's typeface lacks come from the system's. */
+function systemWidth(letter: string) {
+  if (MODIFIER.test(letter)) return 0;
+  if (HALF_FLAG.test(letter)) return EMOJI_WIDTH / 2;
+  return /\p{Extended_Pictographic}/u.test(letter) ? EMOJI_WIDTH : 1;
 }
 
 export function widthOf(
