@@ -66,6 +66,8 @@ function boxStyle(props: Props, { x, y, width, height }: Layout): Style {
     'box-sizing': 'border-box',
     opacity: props.opacity,
     'z-index': props.zIndex,
+    // On the phone it only counts among a view's own children.
+    isolation: 'isolate',
     background: toColor(props.backgroundColor),
     'border-radius': CORNERS.map((corner) =>
       px(props[`border${corner}Radius`] ?? props.borderRadius ?? 0),
