@@ -24,7 +24,7 @@ export function AnimatedNewPersonalRecordBadge() {
   const isStill = useReducedMotion();
   return (
     <View pointerEvents="none" style={styles.place}>
-      <Animated.View style={!isStill && STAMP}>
+      <Animated.View style={[styles.stamp, !isStill && STAMP]}>
         <ObluneImage
           source={require('#/assets/images/new_personal_record.webp')}
           accessibilityLabel="New personal record"
@@ -45,5 +45,7 @@ const styles = StyleSheet.create({
     // Clear of the caption above it.
     top: 16,
   },
+  // In a place without height, Android would leave it none either.
+  stamp: { height: HEIGHT },
   badge: { width: WIDTH, height: HEIGHT, backgroundColor: Color.TRANSPARENT },
 });
