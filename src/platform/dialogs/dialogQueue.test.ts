@@ -1,4 +1,12 @@
-import { alert, currentDialog, prompt, type AlertRequest, type PromptRequest } from './dialogQueue';
+import {
+  actionSheet,
+  alert,
+  currentDialog,
+  dismissDialogs,
+  prompt,
+  type AlertRequest,
+  type PromptRequest,
+} from './dialogQueue';
 
 test('dialogs opened at the same time show one after the other', async () => {
   const settled: unknown[] = [];
@@ -20,4 +28,18 @@ test('dialogs opened at the same time show one after the other', async () => {
     ['second', 'text'],
   ]);
   expect(currentDialog.current()).toBeNull();
+});
+
+test('dialogs that are dismissed answer nothing, not even when somebody has just pressed a button', async () => {
+  const answers = Promise.all([
+    alert({ title: 'Delete it?', buttons: [{ text: 'Cancel' }, { text: 'Delete' }] }),
+    actionSheet({ options: ['Block', 'Cancel'], cancelIndex: 1 }),
+  ]);
+  const pressed = currentDialog.current() as AlertRequest;
+
+  await dismissDialogs();
+  pressed.close(1);
+
+  expect(currentDialog.current()).toBeNull();
+  expect(await answers).toEqual([null, 1]);
 });

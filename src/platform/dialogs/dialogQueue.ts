@@ -36,6 +36,15 @@ function ask<Answer>(toRequest: (id: number, close: (answer: Answer) => void) =>
 /** The dialog on the screen; the others wait for their turn. */
 export const currentDialog = { current: first.current, subscribe: first.subscribe };
 
+/** Closes every dialog as the system's back would. Resolves when whoever had asked has heard of it. */
+export function dismissDialogs() {
+  for (const request of waiting) {
+    if (request.kind === 'actionSheet') request.close(request.options.cancelIndex ?? null);
+    else request.close(null);
+  }
+  return new Promise<void>((resolve) => setTimeout(resolve, 0));
+}
+
 /** Settles with the index of the pressed button, or with `null` when the system's back closed the dialog. */
 export const alert = (options: AlertOptions) =>
   ask<number | null>((id, close) => ({ kind: 'alert', id, options, close }));

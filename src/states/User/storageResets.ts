@@ -3,10 +3,13 @@ import { registerReset, runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { resetUserScopeAtoms } from '#/core/storage/atomWithStorage';
 import { AppStorage } from '#/core/storage/stores';
+import { dismissDialogs } from '#/platform/dialogs/dialogQueue';
 import { IosNativeUserDefaults } from './IosNativeUserDefaults';
 import { beginSigningOut } from './signingOut';
 import { UserDataAtom } from './userAtoms';
 
+// First of all, so that whatever a dialog's end still changes is forgotten too.
+registerReset('forms', dismissDialogs);
 registerReset('user', (reason) => {
   AppAtomStore.set(UserDataAtom, null);
   if (reason === 'host-switch') return;
