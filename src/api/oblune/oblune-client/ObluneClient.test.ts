@@ -149,6 +149,27 @@ describe('signing out', () => {
     expect(SecureStorage.getItem('account-device-token')).toBeNull();
   });
 
+  it('takes back a registration for pushes that is still on its way', async () => {
+    const registered = new Set<string>();
+    backend = async ({ path, body: { fcmToken } }) => {
+      if (path === '/auth/sign-out') registered.delete(fcmToken);
+      else {
+        await new Promise((resolve) => setTimeout(resolve, 20));
+        registered.add(fcmToken);
+      }
+      return {};
+    };
+
+    const registration = ObluneClient.registerUserDeviceToken({ fcmToken: 'push' });
+    await ObluneClient.logout();
+    await registration;
+    await new Promise((resolve) => setTimeout(resolve));
+
+    expect(paths()).toEqual(['/users/add-device-token', '/auth/sign-out']);
+    expect([...registered]).toEqual([]);
+    expect(SecureStorage.getItem('account-device-token')).toBeNull();
+  });
+
   it('succeeds even if the backend never answers', async () => {
     backend = () => new Promise(() => {});
     await ObluneClient.logout();

@@ -78,6 +78,8 @@ const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response
 
 class ObluneClientClass {
   private endedSessions = 0;
+  /** A device that is being registered; it is stored only once the backend has agreed. */
+  private registering: { registration: DeviceRegistration; answer: Promise<unknown> } | null = null;
 
   /** Open to others for calls that need no sign-in. */
   constructor(readonly client: AxiosInstance) {
@@ -103,7 +105,9 @@ class ObluneClientClass {
   /** Resolves once the tokens are gone. The backend is told afterwards, however long its answer takes. */
   async logout() {
     const tokens = this.getTokens();
-    const registration = readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
+    const { registering } = this;
+    const registration =
+      registering?.registration ?? readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
     try {
       await this.clearTokens();
     } catch (error) {
@@ -112,17 +116,24 @@ class ObluneClientClass {
     if (!tokens?.refreshToken) return;
 
     const headers = { Authorization: bearer(tokens.refreshToken) };
-    // The session ends on this device whether or not the backend has heard of it.
-    this.client.post('/auth/sign-out', registration, { headers }).catch(() => undefined);
+    const tellBackend = () => this.client.post('/auth/sign-out', registration, { headers });
+    // The session ends on this device whether or not the backend has heard of it. A registration that arrived
+    // after the sign-out would outlast it.
+    void (registering ? registering.answer.then(tellBackend) : tellBackend()).catch(() => undefined);
   }
 
   async registerUserDeviceToken(registration: DeviceRegistration) {
+    const request = this.authorizedRequest('POST', '/users/add-device-token', registration);
+    const registering = { registration, answer: request.catch(() => undefined) };
+    this.registering = registering;
     try {
-      await this.authorizedRequest('POST', '/users/add-device-token', registration);
+      await request;
       SecureStorage.setItem(UserDeviceTokenStoreKey, registration);
       LoggerService.debug('User device token registered successfully');
     } catch (error) {
       LoggerService.error('Registering of user device token failed: ', { error });
+    } finally {
+      if (this.registering === registering) this.registering = null;
     }
   }
 
