@@ -1,6 +1,8 @@
 import { useVideoPlayer, VideoView, type VideoSource, type VideoViewProps } from 'expo-video';
+import { useEffect } from 'react';
 
 import { useReducedMotion } from '#/platform/reduced-motion';
+import { startVideo } from '#/platform/video/startVideo';
 
 interface Props extends Pick<VideoViewProps, 'contentFit' | 'style'> {
   source: VideoSource;
@@ -13,8 +15,13 @@ export function LoopingVideo({ source, contentFit, style }: Props) {
     created.loop = true;
     created.muted = true;
     created.allowsExternalPlayback = false;
-    if (!isStill) created.play();
   });
+  // The browser's player can start only what is already on the page.
+  useEffect(() => {
+    if (isStill) player.pause();
+    else startVideo(player);
+  }, [player, isStill]);
+
   return (
     <VideoView
       aria-hidden
