@@ -71,3 +71,16 @@ test('a session that can’t be refreshed ends once, however many requests are p
   expect(countOf(calls, '/api/auth/refresh-token')).toBe(1);
   expect(countOf(calls, '/api/auth/sign-out')).toBe(1);
 });
+
+test('a question that is open when the session ends goes with it', async ({ page, bridge, control }) => {
+  await bridge('navigate', 'Profile', { profileId: 1032, isArtist: true });
+  await page.getByRole('button', { name: 'Following' }).last().click();
+  const question = page.getByRole('button', { name: 'Unfollow' });
+  await expect(question).toBeVisible();
+  await control('end-sessions');
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+
+  await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
+  await expect(question).toBeHidden();
+});

@@ -43,6 +43,24 @@ test('a post with an artist, a friend and a photo appears on top of the feed', a
   await expect(page.getByRole('button', { name: 'Mira Sol' }).first()).toBeVisible();
 });
 
+test('the feed stays where it is when one’s own post arrives below a banner', async ({ page, bridge }) => {
+  await signIn(page, 'ines@oblune.test');
+  await expect(page.getByText('Connect your Music')).toBeVisible();
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Nothing moves');
+  await page.evaluate(() => {
+    const note = ({ target }: Event) => {
+      const { textContent, dataset } = target as HTMLElement;
+      if (textContent?.includes('Connect your Music')) dataset.testid = 'moved';
+    };
+    addEventListener('scroll', note, true);
+  });
+  await publish(page);
+  await expect(page.getByText('Nothing moves')).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: 'New Post' })).toBeHidden();
+  await expect(page.getByTestId('moved')).toHaveCount(0);
+});
+
 test('a post that couldn’t be published is kept, and appears once', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await control('next', { operation: 'CreateFeedPost', answer: 'refuse' });
