@@ -13,6 +13,7 @@ import {
   useInvalidateGetChatChannelJoinRequests,
   useInvalidateGetCommunityChatChannelMembers,
 } from '#/hooks/invalidation/useInvalidations';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { reportFailure } from '#/services/toast/reportFailure';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -37,6 +38,7 @@ export function useRespondChatChannelJoinRequest({ chatChannelId, chatChannelExt
   const invalidateMembers = useInvalidateGetCommunityChatChannelMembers();
   const invalidateRequests = useInvalidateGetChatChannelJoinRequests();
   const invalidateChannel = useInvalidateGetChatChannel();
+  const singleTap = useSingleTap();
   const [running, setRunning] = useState<Readonly<Record<number, Decision>>>({});
 
   const respond = async (requesterProfileId: number, decision: Decision) => {
@@ -63,8 +65,8 @@ export function useRespondChatChannelJoinRequest({ chatChannelId, chatChannelExt
   return {
     /** What the row of somebody who waits is given. */
     answersOf: (requesterProfileId: number) => ({
-      onAccept: () => void respond(requesterProfileId, Decision.ACCEPTED),
-      onDecline: () => void respond(requesterProfileId, Decision.REJECTED),
+      onAccept: () => singleTap(() => void respond(requesterProfileId, Decision.ACCEPTED)),
+      onDecline: () => singleTap(() => void respond(requesterProfileId, Decision.REJECTED)),
       isAccepting: running[requesterProfileId] === Decision.ACCEPTED,
       isDeclining: running[requesterProfileId] === Decision.REJECTED,
     }),
