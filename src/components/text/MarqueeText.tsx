@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
   Easing,
@@ -67,7 +67,7 @@ export function MarqueeText({
 
   return (
     <View style={[styles.box, { width }]}>
-      <ScrollView horizontal scrollEnabled={false} showsHorizontalScrollIndicator={false}>
+      <View style={styles.room}>
         <Animated.View
           style={[{ minWidth: width }, movingStyle]}
           onLayout={({ nativeEvent }) => setTextWidth(nativeEvent.layout.width)}
@@ -76,7 +76,7 @@ export function MarqueeText({
             {children}
           </OBText>
         </Animated.View>
-      </ScrollView>
+      </View>
       {gradientColors && overflow > 0 && (
         <>
           <Animated.View pointerEvents="none" style={[styles.fade, styles.left, leftFade]}>
@@ -93,6 +93,8 @@ export function MarqueeText({
 
 const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
+  // More than any text needs, so that none is cut to the box.
+  room: { flexDirection: 'row', width: 10_000 },
   fill: { flex: 1 },
   fade: { position: 'absolute', top: 0, bottom: 0, width: FADE_WIDTH },
   left: { left: 0 },

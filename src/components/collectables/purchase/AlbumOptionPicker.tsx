@@ -9,8 +9,6 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PurchaseOption } from '#/transformers/item/purchaseState';
 
-const FITS = 4;
-
 interface Props {
   options: readonly PurchaseOption[];
   selectedOptionIndex: number;
@@ -26,12 +24,7 @@ export function AlbumOptionPicker({ options, selectedOptionIndex, onSelectOption
       <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
         {t('collectableCollection.albumPicker.label')}
       </OBText>
-      <ScrollView
-        horizontal
-        scrollEnabled={options.length > FITS}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
         {options.map(({ itemReleaseId, artwork }, index) => {
           const isChosen = index === selectedOptionIndex;
           return (
