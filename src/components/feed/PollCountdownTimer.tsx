@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -16,8 +17,10 @@ export function PollCountdownTimer({ createdAt, onExpired }: Props) {
   const { t } = useLocalization();
   const [secondsLeft, setSecondsLeft] = useState(() => getPollSecondsLeft(createdAt));
   const expire = useEffectEvent(onExpired);
+  const isFocused = useIsFocused();
 
   useEffect(() => {
+    if (!isFocused) return;
     const tick = () => {
       const left = getPollSecondsLeft(createdAt);
       setSecondsLeft(left);
@@ -26,8 +29,9 @@ export function PollCountdownTimer({ createdAt, onExpired }: Props) {
       expire();
     };
     const timer = setInterval(tick, 1000);
+    tick();
     return () => clearInterval(timer);
-  }, [createdAt]);
+  }, [createdAt, isFocused]);
 
   return (
     <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.time}>

@@ -30,7 +30,8 @@ export function SongPollOption({ song, poll: { status, totalVotes }, isWinner, d
   return (
     <PressableOpacity
       accessibilityLabel={[song.name, song.artistName, ...(showResults ? [percent] : [])].join(', ')}
-      aria-selected={isVoted}
+      role="button"
+      aria-pressed={isVoted}
       haptic="selection"
       disabled={isInert}
       onPress={isInert ? undefined : () => onVote(song.feedSongId)}
