@@ -32,7 +32,9 @@ test('a newcomer collects a track, hangs it on the wall, writes about it, and fi
     await press(page, /^Gender/);
     await press(page, 'Female');
     await press(page, /^Birthday/);
+    await page.getByRole('radio', { name: '2000', exact: true }).click();
     await press(page, 'OK');
+    await expect(page.getByRole('button', { name: /^Birthday/ }).last()).toContainText('/2000');
     await press(page, 'Continue');
     await press(page, 'Confirm');
     await page.getByRole('textbox', { name: 'Username' }).fill('lena.m');

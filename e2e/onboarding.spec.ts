@@ -42,7 +42,9 @@ test('a new person gets from the first question into the app, interrupted and re
     await press(page, /^Gender/);
     await press(page, 'Female');
     await press(page, /^Birthday/);
+    await page.getByRole('radio', { name: '2000', exact: true }).click();
     await press(page, 'OK');
+    await expect(page.getByRole('button', { name: /^Birthday/ }).last()).toContainText('/2000');
     await goOn(page);
     await press(page, 'Confirm');
 

@@ -1,13 +1,8 @@
 import type { Account, Context } from '../../core/domain';
 import { chatUserId, signChatToken } from '../chats/token';
+import { ageOf } from '../people/ages';
 import type { Person } from '../people/state';
 import { mainPerson } from './state';
-
-const YEAR_MS = 365.25 * 24 * 60 * 60 * 1000;
-
-export function ageOf(person: Person, now: Date) {
-  return person.birthday ? Math.floor((now.getTime() - new Date(person.birthday).getTime()) / YEAR_MS) : null;
-}
 
 /** A profile as its own user sees it. */
 export function ownProfile(person: Person, account: Account, { world }: Context) {

@@ -4,8 +4,8 @@ import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
 import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
 import type { Resolvers } from '../../core/schemaTypes';
-import { ageOf } from '../accounts/view';
 import { friendshipStatus } from '../friends/state';
+import { checkAgeGroup } from '../people/ages';
 import { areParted, people, type Person } from '../people/state';
 import { requirePerson } from '../people/view';
 import { answersOf } from '../profile-editing/prompts';
@@ -17,18 +17,18 @@ import { promptLiked, statusReplied } from './systemMessages';
 import { chatUserId } from './token';
 
 const MOST_OPEN_REQUESTS = 20;
-const ADULT = 18;
 
 const refused = (code: string, message: string) => businessError('ChatRoomError', code, message);
+
+function checkWriter({ isVerified }: Person) {
+  if (!isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
+}
 
 /** Two profiles may talk when neither has blocked the other and both belong to one age group. */
 function checkPair(context: Context, own: Person, other: Person) {
   if (own.id === other.id) throw badRequest('Nobody writes to themselves');
-  if (!own.isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
   if (areParted(context.world, own.id, other.id)) throw forbidden('One of the two has blocked the other');
-  const [age, otherAge] = [own, other].map((person) => ageOf(person, context.world.clock.now()));
-  if (age !== null && otherAge !== null && age! < ADULT !== otherAge! < ADULT)
-    throw refused('DIRECT_MESSAGE_AGE_MISMATCH', 'The two belong to different age groups');
+  checkAgeGroup(context.world, own.id, other.id);
 }
 
 function openRequests(context: Context, userId: string) {
@@ -88,6 +88,7 @@ export function writeTo(
   const { world } = context;
   const own = requirePerson(context, actingProfile(context, input.profileId));
   const other = requirePerson(context, input.recipientProfileId);
+  checkWriter(own);
   checkPair(context, own, other);
   const text = input.message?.trim() ?? '';
   if (!describe && !text) throw badRequest('The message is empty');
@@ -102,14 +103,18 @@ export function writeTo(
   return { channelId: channel.id };
 }
 
-/** Greets somebody on behalf of a newcomer, who has had no time to be verified. */
-export function inviteTo(context: Context, recipientProfileId: number, text?: string) {
+/** Greets people on behalf of a newcomer, who has had no time to be verified: all of them or nobody. */
+export function greet(context: Context, profileIds: readonly number[], text?: string) {
   const { world } = context;
   const own = requirePerson(context, actingProfile(context));
-  const channel = openConversation(context, own, requirePerson(context, recipientProfileId));
-  if (!text) return;
-  const userId = chatUserId(own.id);
-  answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+  const others = profileIds.map((profileId) => requirePerson(context, profileId));
+  others.forEach((other) => checkPair(context, own, other));
+  for (const other of others) {
+    const channel = openConversation(context, own, other);
+    if (!text) continue;
+    const userId = chatUserId(own.id);
+    answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+  }
 }
 
 /** The conversation that the acting profile has been invited to. */
@@ -125,6 +130,7 @@ export const directResolvers = {
     getDirectMessageChannelId: (_, { profileId, recipientProfileId }, context) => {
       const own = requirePerson(context, actingProfile(context, profileId));
       const other = requirePerson(context, recipientProfileId);
+      checkWriter(own);
       checkPair(context, own, other);
       return { channelId: privateChannelId(own.id, other.id) };
     },

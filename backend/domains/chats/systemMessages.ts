@@ -1,5 +1,6 @@
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
+import { ageOf } from '../people/ages';
 import { personByHandle, type Person } from '../people/state';
 import { chatUserId } from './token';
 
@@ -92,12 +93,9 @@ export const sharedItem = (world: World, by: Person, releaseId: number) =>
 
 export function sharedProfile(world: World, by: Person, person: Person) {
   if (person.isArtist) return caused('SharedArtist', by, profileFields(person));
-  const age = person.birthday
-    ? Math.floor((world.clock.now().getTime() - Date.parse(person.birthday)) / (365.25 * 86_400_000))
-    : undefined;
   return caused('SharedProfile', by, {
     ...profileFields(person),
-    age,
+    age: ageOf(person, world.clock.now()) ?? undefined,
     location: person.city?.name.split(',')[0],
     tags: [],
   });

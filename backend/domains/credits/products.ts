@@ -4,6 +4,7 @@ import type { ActivateBlastInput, ActivateProductInput } from '../../core/schema
 import type { World } from '../../core/world';
 import { actorOf } from '../accounts/state';
 import { writeTo } from '../chats/direct';
+import { areOfOneAgeGroup } from '../people/ages';
 import { people, personByHandle } from '../people/state';
 import { CREDITS } from './seeds';
 import { purseOf, spendCredits, type Purse } from './state';
@@ -103,8 +104,10 @@ export function startBlast(context: Context, input: ActivateBlastInput) {
   if (refusal) return refuse(refusal);
 
   letPeopleAnswer(context, profileId);
-  const faces = CREDITS.blastFaces.map((handle) => personByHandle(world, handle)?.picture);
-  const pictures = faces.filter((picture) => typeof picture === 'string');
+  const pictures = CREDITS.blastFaces
+    .map((handle) => personByHandle(world, handle)!)
+    .filter(({ id }) => areOfOneAgeGroup(world, profileId, id))
+    .flatMap(({ picture }) => picture ?? []);
   return { success: true, errorCode: null, pictures, processed: describeBlast(purseOf(world, profileId)) };
 }
 

@@ -1,10 +1,10 @@
 import type { Context } from '../../core/domain';
 import type { Answer } from '../../core/resolver';
 import type { CardContext, CardMeetProfileMusicMatch, CardMusicMeetProfile } from '../../core/schemaTypes';
-import { ageOf } from '../accounts/view';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { feed, postsOfProfile, songIdOf } from '../feed/state';
 import { between, friendships } from '../friends/state';
+import { ageOf } from '../people/ages';
 import { CITIES } from '../people/cities';
 import { PEOPLE, TEXTS } from '../people/seeds';
 import { musicScore, type Person } from '../people/state';

@@ -1,6 +1,6 @@
 import { worldState, type World } from '../../core/world';
-import { ageOf } from '../accounts/view';
 import { between, friendships } from '../friends/state';
+import { ADULT_AGE, ageOf, areOfOneAgeGroup } from '../people/ages';
 import { RELATIONS } from '../people/seeds';
 import { areParted, musicScore, people, personByHandle, type Person } from '../people/state';
 
@@ -28,7 +28,7 @@ export interface Audience {
 }
 
 function isWanted(world: World, person: Person, { genders, ageFrom, ageTo, countryCodes }: Audience) {
-  const age = ageOf(person, world.clock.now()) ?? 0;
+  const age = ageOf(person, world.clock.now()) ?? ADULT_AGE;
   return (
     (!genders?.length || genders.includes(person.gender ?? '')) &&
     age >= (ageFrom ?? 0) &&
@@ -37,13 +37,14 @@ function isWanted(world: World, person: Person, { genders, ageFrom, ageTo, count
   );
 }
 
-/** Whether the two have no connection yet, or only a request that awaits the viewer's answer. */
+/** Whether the two may meet, and have no connection yet or only a request that awaits the viewer's answer. */
 function isFree(world: World, viewer: number, other: number) {
   const friendship = between(friendships(world), viewer, other);
   const waitsForAnswer = friendship?.status === 'PENDING' && friendship.to === viewer;
   return (
     (!friendship || waitsForAnswer) &&
     !areParted(world, viewer, other) &&
+    areOfOneAgeGroup(world, viewer, other) &&
     !discovery(world).skipped.has(`${viewer}:${other}`)
   );
 }

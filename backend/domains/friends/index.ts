@@ -6,6 +6,7 @@ import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { countTask } from '../credits/state';
+import { checkAgeGroup } from '../people/ages';
 import { areParted, musicScore } from '../people/state';
 import { requirePerson } from '../people/view';
 import {
@@ -59,6 +60,7 @@ function subjectOf(
 const addFriend: Resolver<MutationAddFriendArgs, Friend> = (_, { input }, context) => {
   const { own, other, friendship } = subjectOf(context, input);
   if (areParted(context.world, own, other)) throw forbidden('One of the two has blocked the other');
+  if (friendship?.status !== 'MUTUAL') checkAgeGroup(context.world, own, other);
   if (friendship) {
     if (friendship.to === own) friendship.status = 'MUTUAL';
     return friendOf(context, friendship, own);

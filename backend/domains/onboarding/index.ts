@@ -4,7 +4,7 @@ import { badRequest } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { UpsertUserProfileInput } from '../../core/schemaTypes';
 import { accountByEmail } from '../accounts/state';
-import { inviteTo } from '../chats/direct';
+import { greet } from '../chats/direct';
 import { joinArtistRoom } from '../chats/rooms';
 import { CITIES } from '../people/cities';
 import { addPerson, cityOf, people, personByHandle } from '../people/state';
@@ -33,6 +33,7 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
   const account = accountOf(context);
   const { city, handle, displayName, avatarColourMix, birthday, gender } = input;
   if (checkHandle(world, handle, account.profileIds[0])) throw badRequest('This username can’t be had');
+  if (birthday && Number.isNaN(Date.parse(birthday))) throw badRequest('The birthday is no date');
   if (city && !CITIES[city.key]) throw badRequest('There is no such city');
 
   if (account.profileIds.length === 0) {
@@ -86,7 +87,7 @@ export const onboardingDomain: Domain = {
         const data = stepsOf(world, account).find(({ step }) => step === 'RecommendedMeet')?.data;
         const messages = (data?.messages ?? []) as { id: number; text: string }[];
         const text = messages.find(({ id }) => id === sayHiMessageId)?.text;
-        profileIds.forEach((profileId) => inviteTo(context, profileId, text));
+        greet(context, profileIds, text);
         progressOf(world, account).hasGreeted = true;
         return { success: true };
       },

@@ -10,6 +10,7 @@ import { privateChannelId } from '../chats/seeds';
 import { channelById } from '../chats/state';
 import { chatUserId } from '../chats/token';
 import { endFriendship, friendshipStatus } from '../friends/state';
+import { areOfOneAgeGroup } from './ages';
 import { pairsOf, people, type Person } from './state';
 import { findPerson, publicProfile, requirePerson } from './view';
 
@@ -59,10 +60,11 @@ const setFollowing =
 const follow = setFollowing(true);
 const unfollow = setFollowing(false);
 
-/** Whom a search looks through: artists, friends, or everybody who collects. */
+/** Whom a search looks through: artists, friends, or whoever else the person may get to know. */
 const covers: Record<string, (person: Person, own: number, context: Context) => boolean> = {
   artists: ({ isArtist }) => isArtist,
-  collectors: ({ isArtist }) => !isArtist,
+  collectors: ({ id, isArtist }, own, { world }) =>
+    !isArtist && (areOfOneAgeGroup(world, own, id) || friendshipStatus(world, own, id) === 'MUTUAL'),
   friends: ({ id }, own, { world }) => friendshipStatus(world, own, id) === 'MUTUAL',
 };
 

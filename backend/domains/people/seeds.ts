@@ -7,9 +7,11 @@ export interface PersonSeed {
   isArtist?: boolean;
   bio: string;
   city: string;
-  born: number;
+  born?: number;
   /** Month and day. */
-  birthday: string;
+  birthday?: string;
+  /** In place of a birthday for the young, who stay so whenever the backend is started. */
+  age?: number;
   gender: 'MALE' | 'FEMALE' | 'NON_BINARY';
   status?: string;
   statusMinutesAgo?: number;

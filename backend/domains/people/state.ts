@@ -124,7 +124,9 @@ function seedPerson(world: World, seed: PersonSeed, id: number): Person {
     picture: pictures[0] ?? null,
     cover: seed.cover ? pictureUrl(world, seed.cover) : null,
     coverColour: seed.cover ? colourOf(`${seed.cover}.svg`) : null,
-    birthday: `${seed.born}-${seed.birthday}`,
+    birthday: seed.age
+      ? world.clock.ago({ days: (seed.age + 0.5) * 365.25 }).slice(0, 10)
+      : `${seed.born}-${seed.birthday}`,
     gender: seed.gender,
     city: cityOf(seed.city),
     personalStatus: status ? { setAt: world.clock.ago({ minutes }), displayText: status } : null,

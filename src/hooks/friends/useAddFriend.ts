@@ -1,4 +1,5 @@
 import { AddFriendDocument, FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import {
@@ -65,7 +66,9 @@ export function useAddFriend() {
       change.rollback();
       if (!isStillActive(own)) return;
       setOptimisticFriendshipStatus(friendProfileId);
-      showErrorToast(t('common.errors.tryAgain'));
+      const isOtherAgeGroup =
+        error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_AgeMismatch;
+      showErrorToast(t(isOtherAgeGroup ? 'chat.ageMismatch.description' : 'common.errors.tryAgain'));
       options.onError?.();
       return;
     } finally {
