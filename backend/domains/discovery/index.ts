@@ -21,9 +21,10 @@ export const discoveryDomain: Domain = {
         const { world } = context;
         const viewer = actingProfile(context);
         if (cardType === 'CardMeetMusicMatch') {
+          const genders = audience.genders ?? discovery(world).preferences.get(viewer)?.gender;
           // When there is nobody nearby, people from everywhere will do.
-          const near = strangersOf(world, viewer, audience);
-          const found = near.length > 0 ? near : strangersOf(world, viewer, {});
+          const near = strangersOf(world, viewer, { ...audience, genders });
+          const found = near.length > 0 ? near : strangersOf(world, viewer, { genders });
           const cards = found.slice(0, MATCHES);
           return { cards: cards.map((person) => cardSection(context, viewer, person, cardType)) };
         }
