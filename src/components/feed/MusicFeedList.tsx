@@ -1,7 +1,8 @@
-import { FlashList, type FlashListProps, type FlashListRef, type ViewToken } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef, useState, type ComponentType, type Ref } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
 
+import { TopAwareList } from '#/components/lists/TopAwareList';
 import { FeedVideoElectionStoreContext, FeedVideoRowKeyContext } from '#/hooks/feed/useFeedVideoElection';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
@@ -81,7 +82,7 @@ export function MusicFeedList<Row>({
   // as it is.
   const isOwnHandler = onScroll !== undefined && typeof onScroll !== 'function';
 
-  const List: ComponentType<any> = Component ?? FlashList;
+  const List: ComponentType<any> = Component ?? TopAwareList;
   return (
     <FeedVideoElectionStoreContext value={store}>
       <List

@@ -1,4 +1,4 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -10,6 +10,7 @@ import { ListSpinner } from './ListSpinner';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
 import { renderPart, type ListPart } from './renderPart';
+import { TopAwareList } from './TopAwareList';
 
 export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem'> {
   listRef?: Ref<FlashListRef<Row>>;
@@ -67,7 +68,7 @@ export function PressableList<Row>({
   };
 
   return (
-    <FlashList
+    <TopAwareList
       ref={listRef}
       ListHeaderComponent={headerProps && <SectionTitle {...headerProps} />}
       ListHeaderComponentStyle={headerProps && styles.header}

@@ -75,18 +75,11 @@ export function MusicPostFeedList({
   const isFocused = useIsFocused();
   const floatingRoom = useAdjustedBottomTabBarHeight();
   const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
-  const takeNewPost = () => {
-    const list = listRef.current;
-    // Where its place is on the screen, the list must not scroll on to keep the other posts where they are.
-    if (list && list.getAbsoluteLastScrollOffset() <= list.getFirstItemOffset())
-      list.prepareForLayoutAnimationRender();
-    onNewPost?.();
-  };
   useScrollToTopAfter(
     Events.MUSIC_FEED_POST_CREATED,
     SCROLL_DELAY_MS,
     () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
-    takeNewPost,
+    onNewPost,
   );
 
   const renderEmpty = () => {
