@@ -8,6 +8,8 @@ import { useFocusReturn } from './useFocusReturn';
 
 const ENTER_MS = 200;
 const LEAVE_MS = 150;
+/** So soon a tap beside the dialog is the second one on what has opened it. */
+const DOUBLE_TAP_MS = 400;
 
 /**
  * Shows a dialog until `close`, animates it out, and only then passes on the answer. The first answer counts.
@@ -46,6 +48,7 @@ export function DialogFrame({
 }: PropsWithChildren<DialogFrameProps>) {
   const { height } = useFrame();
   const isSheet = placement === 'bottom';
+  const [openedAt] = useState(Date.now);
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(isOpen ? 1 : 0, { duration: isOpen ? ENTER_MS : LEAVE_MS }));
@@ -66,7 +69,9 @@ export function DialogFrame({
       <Animated.View
         style={[styles.backdrop, fade]}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onPressOutside}
+        onResponderRelease={() => {
+          if (Date.now() > openedAt + DOUBLE_TAP_MS) onPressOutside?.();
+        }}
       />
       <KeyboardAvoidingView
         behavior="padding"

@@ -1,7 +1,7 @@
 import { useSetAtom } from 'jotai';
 import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown } from 'react-native-reanimated';
+import Animated, { FadeInDown, Keyframe } from 'react-native-reanimated';
 
 import { ObluneSquareButton } from '#/components/buttons/ObluneSquareButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
@@ -17,6 +17,8 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { UploadProgressBar } from './UploadProgressBar';
 
 const RISE = FadeInDown.duration(250);
+/** Unseen, it still takes the second tap of a double tap, which would hit the post behind it. */
+const VANISH = new Keyframe({ from: { opacity: 0 }, to: { opacity: 0 } }).duration(300);
 
 /** Floats above the tab bar while a post's video is uploaded, and when a post could not be published. */
 export function VideoUploadBanner() {
@@ -31,6 +33,7 @@ export function VideoUploadBanner() {
   return (
     <Animated.View
       entering={RISE}
+      exiting={VANISH}
       layout={MAKE_ROOM}
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
