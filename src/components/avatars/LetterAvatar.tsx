@@ -10,6 +10,9 @@ export interface LetterAvatarProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** In the feed, handles come with it. */
+const HANDLE_SIGN = /^=/;
+
 export function LetterAvatar({
   size,
   text,
@@ -27,7 +30,7 @@ export function LetterAvatar({
       ]}
     >
       <Text allowFontScaling={false} style={{ fontFamily: Font.BOLD, fontSize, color: letter }}>
-        {formatAvatarText(text)}
+        {formatAvatarText(text?.replace(HANDLE_SIGN, ''))}
       </Text>
     </View>
   );
