@@ -25,16 +25,43 @@ import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 /** The heart or the bar visibly goes back, which says enough. */
 const goBackQuietly = (error: unknown) => LoggerService.warn('[Feed] A reaction was refused', { error });
 
+interface Like {
+  /** What is liked. */
+  of: string;
+  isLiked: boolean;
+  show(isLiked: boolean): CachePatch[];
+  send(): Promise<unknown>;
+}
+
+/** While taps are under way: how many, and what the backend has last confirmed. */
+const likesUnderWay = new Map<string, { taps: number; isLiked: boolean }>();
+
+/** Of several quick taps, the last one decides what is shown, also when an earlier one is refused. */
+async function changeLike({ of, isLiked, show, send }: Like) {
+  const state = likesUnderWay.get(of) ?? { taps: 0, isLiked: !isLiked };
+  likesUnderWay.set(of, state);
+  state.taps++;
+  try {
+    await changeAtOnce({ of, show: show(isLiked), takeBack: [], send });
+    state.isLiked = isLiked;
+  } catch (error) {
+    if (state.taps === 1) patchQueries(show(state.isLiked));
+    goBackQuietly(error);
+  }
+  state.taps--;
+  if (state.taps === 0) likesUnderWay.delete(of);
+}
+
 export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
   const document = isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument;
-  changeAtOnce({
+  void changeLike({
     of: `likes of post ${feedPostId}`,
-    show: getFeedPostChanges(feedPostId, setLiked(!isLiked)),
-    takeBack: getFeedPostChanges(feedPostId, setLiked(isLiked)),
+    isLiked: !isLiked,
+    show: (isNow) => getFeedPostChanges(feedPostId, setLiked(isNow)),
     send: obluneFetch<unknown>(document, { input: { profileId, feedPostId } }),
-  }).catch(goBackQuietly);
+  });
 }
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
@@ -74,12 +101,12 @@ export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
   if (profileId === undefined) return;
   const { feedPostId, feedPostReplyId, isLiked } = reply;
   const document = isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument;
-  changeAtOnce({
+  void changeLike({
     of: `likes of reply ${feedPostReplyId}`,
-    show: replyChanges(reply, !isLiked),
-    takeBack: replyChanges(reply, isLiked),
+    isLiked: !isLiked,
+    show: (isNow) => replyChanges(reply, isNow),
     send: obluneFetch<unknown>(document, { input: { profileId, feedPostId, feedPostReplyId } }),
-  }).catch(goBackQuietly);
+  });
 }
 
 export function voteSongPoll(feedPostId: number, votedOptionId: number) {
