@@ -65,7 +65,10 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await control('next', { operation: 'DELETE /chat/channels/:cid/messages/:message', answer: 'fail' });
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
-  await expect(ravi.getByText('Something went wrong, please try again')).toBeVisible();
+  const failure = ravi.getByText('Something went wrong, please try again');
+  await expect(failure).toBeVisible();
+  const [notice, field] = [await failure.boundingBox(), await ravi.getByRole('textbox').boundingBox()];
+  expect(notice!.y + notice!.height, 'the notice leaves the field free').toBeLessThan(field!.y);
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
   await expect(message(ines, 'ravi.wav, Heard the new one?')).toBeHidden();

@@ -5,7 +5,7 @@ import { useCallback } from 'react';
 import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
-import { FloatingButtonHeightAtom } from '#/states/Navigation/floatingAtoms';
+import { FloatingButtonAtom } from '#/states/Navigation/floatingAtoms';
 
 /** What the mini player and the card of a post on its way take above the tab bar. */
 export function useFloatingRoom() {
@@ -16,17 +16,19 @@ export function useFloatingRoom() {
 
 /** The height at which toasts cover nothing that can be pressed. */
 export function useToastRoom() {
-  const room = useFloatingRoom() + useAtomValue(FloatingButtonHeightAtom);
+  const room = useFloatingRoom() + (useAtomValue(FloatingButtonAtom)?.height ?? 0);
   return room && room + PLAYER_BOTTOM_TABS_GAP;
 }
 
 /** Keeps toasts above the button that floats over a screen, up to `height`. */
 export function useFloatingButton(height: number) {
-  const setHeight = useSetAtom(FloatingButtonHeightAtom);
+  const setButton = useSetAtom(FloatingButtonAtom);
   useFocusEffect(
     useCallback(() => {
-      setHeight(height);
-      return () => setHeight(0);
-    }, [height, setHeight]),
+      const button = { height };
+      setButton(button);
+      // A screen that opens names its button before the one below loses the focus.
+      return () => setButton((current) => (current === button ? null : current));
+    }, [height, setButton]),
   );
 }

@@ -1,4 +1,4 @@
 import { atom } from 'jotai';
 
-/** How high the open screen's own button stands above the tab bar, or above what floats there; 0 without one. */
-export const FloatingButtonHeightAtom = atom(0);
+/** The open screen's own button: how high it stands above the tab bar, or above what floats there. */
+export const FloatingButtonAtom = atom<{ height: number } | null>(null);

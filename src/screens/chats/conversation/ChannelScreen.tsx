@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { BUTTON_HEIGHT, PADDING_VERTICAL_ON_INPUT } from '#/components/chats/chatTheme';
 import { ChannelMessageList } from '#/components/chats/ChannelMessageList';
 import { Conversation } from '#/components/chats/Conversation';
 import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
@@ -16,6 +17,7 @@ import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
+import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
@@ -26,6 +28,8 @@ import { useChannelMessageActions } from './useChannelMessageActions';
 import { useWatchChannel } from './useWatchChannel';
 
 const SPACE_BELOW = 12;
+/** The composer with one line. */
+const FOOT_HEIGHT = BUTTON_HEIGHT + 2 * PADDING_VERTICAL_ON_INPUT;
 
 const openProfile = (profileId: number) => navigateToProfile({ profileId });
 
@@ -60,6 +64,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
   const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const tabBarHeight = useBottomTabBarHeight();
+  useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
   const openReactions = (messageId: string) => {
     keyboard.dismiss();
