@@ -21,6 +21,10 @@ export const chats = {
     cancel: 'Cancel',
     noResults: 'No results found for “{query}”',
   },
+  empty: {
+    title: 'No messages yet',
+    description: 'Your conversations will appear here.',
+  },
   blastButton: 'Blast',
   channelActions: {
     delete: 'Delete Chat',

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -206,7 +206,8 @@ const styles = StyleSheet.create({
   },
   corner: { position: 'absolute', right: 8, bottom: 8 },
   fields: { alignSelf: 'stretch', gap: 16 },
-  about: { minHeight: 60 },
+  // Browsers let a field grow with its text only if they are asked to.
+  about: { minHeight: 60, fieldSizing: 'content' } as TextStyle,
   artists: { alignSelf: 'stretch', gap: 8 },
   strip: { marginHorizontal: -16 },
   tiles: { gap: 8, paddingHorizontal: 16 },

@@ -9,9 +9,7 @@ import {
   useFloatingBottomButtonHeight,
 } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
-import { Icon } from '#/components/icons/Icon';
 import { FootFade } from '#/components/navigation/FootFade';
-import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -28,6 +26,7 @@ import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
+import { ChatsEmptyState } from './ChatsEmptyState';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { useRefreshChatsTabData } from './useRefreshChatsTabData';
@@ -61,15 +60,10 @@ export function MessageRequestsScreen() {
 function MessageRequestsEmpty() {
   const { t } = useLocalization();
   return (
-    <View style={styles.empty}>
-      <Icon name="chatBubble" size={48} />
-      <OBText variant="20BoldParagraph" align="center">
-        {t('messageRequests.empty.title')}
-      </OBText>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-        {t('messageRequests.empty.description')}
-      </OBText>
-    </View>
+    <ChatsEmptyState
+      title={t('messageRequests.empty.title')}
+      description={t('messageRequests.empty.description')}
+    />
   );
 }
 
@@ -105,5 +99,4 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
 });

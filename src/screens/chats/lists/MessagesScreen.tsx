@@ -21,6 +21,7 @@ import { MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
+import { ChatsEmptyState } from './ChatsEmptyState';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { ArtistAndCommunityChatroomsHeader } from './strip/ArtistAndCommunityChatroomsHeader';
@@ -70,6 +71,7 @@ export function MessagesScreen() {
           eventHandlers={placeMessages}
           Row={PreviewRow}
           Skeleton={PreviewSkeleton}
+          Empty={MessagesEmpty}
           holder={MessagesChannelsContextAtom}
           onRefresh={refreshChatsTabData}
           isRefreshing={isRefreshing}
@@ -94,6 +96,11 @@ const MessagesHeader = () => (
     <ArtistAndCommunityChatroomsHeader />
   </>
 );
+
+function MessagesEmpty() {
+  const { t } = useLocalization();
+  return <ChatsEmptyState title={t('chats.empty.title')} description={t('chats.empty.description')} />;
+}
 
 function ChannelsSearchBar() {
   const { t } = useLocalization();

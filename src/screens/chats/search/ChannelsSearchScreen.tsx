@@ -46,7 +46,7 @@ export function ChannelsSearchScreen() {
         options={CHANNEL_LIST_OPTIONS}
         eventHandlers={placeSearchResults}
         Row={ChannelsSearchPreview}
-        Empty={<ChannelSearchEmptyState query={searchText} />}
+        Empty={searchText ? <ChannelSearchEmptyState query={searchText} /> : undefined}
         listProps={{
           refreshControl: undefined,
           keyboardDismissMode: 'on-drag',
