@@ -8,7 +8,7 @@ import { useFocusReturn } from './useFocusReturn';
 
 const ENTER_MS = 200;
 const LEAVE_MS = 150;
-/** So soon a tap beside the dialog is the second one on what has opened it. */
+/** So soon a tap is the second one on what has opened the dialog: it neither closes nor answers it. */
 const DOUBLE_TAP_MS = 400;
 
 /**
@@ -48,7 +48,11 @@ export function DialogFrame({
 }: PropsWithChildren<DialogFrameProps>) {
   const { height } = useFrame();
   const isSheet = placement === 'bottom';
-  const [openedAt] = useState(Date.now);
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(isOpen ? 1 : 0, { duration: isOpen ? ENTER_MS : LEAVE_MS }));
@@ -69,13 +73,11 @@ export function DialogFrame({
       <Animated.View
         style={[styles.backdrop, fade]}
         onStartShouldSetResponder={() => true}
-        onResponderRelease={() => {
-          if (Date.now() > openedAt + DOUBLE_TAP_MS) onPressOutside?.();
-        }}
+        onResponderRelease={isReady ? onPressOutside : undefined}
       />
       <KeyboardAvoidingView
         behavior="padding"
-        pointerEvents="box-none"
+        pointerEvents={isReady ? 'box-none' : 'none'}
         style={[styles.room, isSheet ? styles.bottom : styles.middle]}
       >
         <Animated.View tabIndex={-1} style={isSheet ? [styles.sheet, slide] : [styles.card, fade]}>
