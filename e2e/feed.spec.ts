@@ -45,7 +45,7 @@ test('a like shows in the list and on the post at once, and only it is undone wh
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, POLL);
-  const option = page.getByRole('button', { name: /^Lanes/ });
+  const option = page.getByRole('radio', { name: /^Lanes/ });
   await control('next', { operation: 'VoteFeedPostPoll', answer: 'fail', milliseconds: 1500 });
   await option.click();
   await expect(page.getByText('30 votes ·')).toBeVisible();

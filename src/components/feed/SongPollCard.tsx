@@ -44,7 +44,7 @@ export function SongPollCard({ poll, createdAt, feedPostId, isReadOnly = false }
   }, [isLate, feedPostId]);
 
   return (
-    <View style={styles.column}>
+    <View role="radiogroup" style={styles.column}>
       {poll.songs.map((song) => (
         <SongPollOption
           key={song.feedSongId}

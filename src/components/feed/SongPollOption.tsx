@@ -30,8 +30,8 @@ export function SongPollOption({ song, poll: { status, totalVotes }, isWinner, d
   return (
     <PressableOpacity
       accessibilityLabel={[song.name, song.artistName, ...(showResults ? [percent] : [])].join(', ')}
-      role="button"
-      aria-pressed={isVoted}
+      role="radio"
+      aria-checked={isVoted}
       haptic="selection"
       disabled={isInert}
       onPress={isInert ? undefined : () => onVote(song.feedSongId)}
