@@ -5,6 +5,7 @@ import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/gene
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
@@ -23,6 +24,7 @@ const PHOTO_CROP = { width: 1200, height: 1200 };
 /** Photos or one video: whichever is added last replaces the other. */
 function useMedia() {
   const [photos, setPhotos] = useState<string[]>([]);
+  const singleTap = useSingleTap();
   const video = useVideoAttachment({ onVideoPicked: () => setPhotos([]) });
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
     userAssetType: UserSignedAssetType.Profile,
@@ -36,7 +38,8 @@ function useMedia() {
   return {
     ...video,
     photos,
-    removePhoto: (photo: string) => setPhotos((current) => current.filter((other) => other !== photo)),
+    removePhoto: (photo: string) =>
+      singleTap(() => setPhotos((current) => current.filter((other) => other !== photo))),
     pickPhoto: () => void uploadLibrarySelectedImage(),
     isUploadingPhoto: imageProfile.isLoading,
   };
@@ -45,6 +48,7 @@ function useMedia() {
 function usePoll() {
   const [isPollMode, setIsPollMode] = useState(false);
   const [pollTracks, setPollTracks] = useState<MusicFeedSong[]>([]);
+  const singleTap = useSingleTap();
   const addPollTrack = (track: MusicFeedSong) =>
     setPollTracks((current) => {
       const isThere = current.some(
@@ -62,7 +66,9 @@ function usePoll() {
     },
     openPollTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: addPollTrack }),
     handleRemovePollTrack: (id: number) =>
-      setPollTracks((current) => current.filter(({ investorFeedSongId }) => investorFeedSongId !== id)),
+      singleTap(() =>
+        setPollTracks((current) => current.filter(({ investorFeedSongId }) => investorFeedSongId !== id)),
+      ),
   };
 }
 
