@@ -19,6 +19,8 @@ export function useGetBestQuizSubjectResults({ quizSubjectId }: { quizSubjectId:
     globalBestResult: toResult(data?.globalBestResult),
     jurisdictionBestResult: toResult(data?.localBestResult),
     isBestResultLoading: isLoading,
+    /** Without it, having no result doesn't mean that there is none. */
+    isBestResultKnown: !!data,
     refetchBestResult: refetch,
     bestResultError: error,
   };

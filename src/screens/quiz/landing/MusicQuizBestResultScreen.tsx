@@ -33,7 +33,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
   const goBack = useGoBack();
   const { verticalInset } = useVerticalInsets();
   const screen = useBestResultScreen(props);
-  const { quizSubject, globalBestResult, isBestResultLoading, isWorldCupActive } = screen;
+  const { quizSubject, globalBestResult, isBestResultKnown, isWorldCupActive } = screen;
   const isDarkMode = quizSubject?.isDarkMode ?? false;
   const textColor = isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
 
@@ -89,15 +89,15 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
       <RankingBoxContainer
         topItem={
           <RankingBoxGlobalRankingNumberOneItem
-            isLoading={screen.isLeaderboardLoading}
+            isLoading={!screen.isLeaderboardKnown}
             leader={screen.leaderboardLeaderEntry}
             onPress={openLeaderboard}
           />
         }
         bottomLeftItem={
-          (isBestResultLoading || globalBestResult?.ranking.percentile) && (
+          (!isBestResultKnown || globalBestResult?.ranking.percentile) && (
             <RankingBoxGlobalRankingItem
-              isLoading={isBestResultLoading}
+              isLoading={!isBestResultKnown}
               rankingPercentile={globalBestResult?.ranking.percentile}
               rankingGlobal={globalBestResult?.ranking.global}
             />
@@ -105,7 +105,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
         }
         bottomRightItem={
           <RankingBoxBestRecordItem
-            isLoading={isBestResultLoading}
+            isLoading={!isBestResultKnown}
             formattedTime={globalBestResult?.formattedTime}
             scoreRatio={globalBestResult?.scoreRatio}
           />
@@ -115,7 +115,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
         isDarkMode={isDarkMode}
         isLoading={screen.isGeneratingQuiz}
         loadingLabelKey={screen.loadingLabelKey}
-        disabled={screen.isStartingQuiz || isBestResultLoading}
+        disabled={screen.isStartingQuiz || screen.isBestResultLoading}
         onPress={screen.startQuiz}
       />
     </LinearGradient>

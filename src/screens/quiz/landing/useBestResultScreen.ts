@@ -45,12 +45,9 @@ function prefetchPictures({ questions }: GeneratedQuiz) {
 export function useBestResultScreen({ route, navigation }: QuizScreenProps<'QuizSubject'>) {
   const { quizSubjectId } = route.params;
   const { data: quizSubject, refetch: refetchSubject } = useGetQuizSubject(route.params);
-  const { globalBestResult, isBestResultLoading, refetchBestResult } = useGetBestQuizSubjectResults({
-    quizSubjectId,
-  });
-  const { data: leaderboard, isLoading: isLeaderboardLoading } = useGetQuizSubjectGlobalLeaderboard({
-    quizSubjectId,
-  });
+  const { globalBestResult, isBestResultLoading, isBestResultKnown, refetchBestResult } =
+    useGetBestQuizSubjectResults({ quizSubjectId });
+  const { data: leaderboard } = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
   const { isLocked, nextLifeAt, requiredInvites, refresh, refreshLives } = useQuizLivesLock();
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
@@ -157,8 +154,9 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     quizSubject,
     globalBestResult,
     isBestResultLoading,
+    isBestResultKnown,
     leaderboardLeaderEntry: leaderboard?.entries[0],
-    isLeaderboardLoading,
+    isLeaderboardKnown: !!leaderboard,
     isWorldCupActive: useIsWorldCupQuizActive(quizSubject?.quizSubjectKey),
   };
 }

@@ -57,6 +57,7 @@ export function MusicQuizGlobalLeaderboardScreen({
     globalBestResult: best,
     jurisdictionBestResult,
     isBestResultLoading,
+    isBestResultKnown,
   } = useGetBestQuizSubjectResults({
     quizSubjectId,
   });
@@ -147,7 +148,7 @@ export function MusicQuizGlobalLeaderboardScreen({
           }
           isDarkMode={isDarkMode}
           bestResultData={best}
-          isBestResultLoading={isBestResultLoading}
+          isBestResultLoading={!isBestResultKnown}
           updateBoxHeight={updateBoxHeight}
           onJurisdictionRankingPress={openLocalBoard}
           gradientColors={gradientColors}
