@@ -16,14 +16,14 @@ export function PurchasableProductsSection() {
   const vuviv = useGetAccountProductVuviv();
   const blast = useGetAccountProductBlast();
   const isLoading = vuviv.isLoading || blast.isLoading;
+  const duration = vuviv.data?.formattedDurationAtLowestPrice;
   return (
     <EarnCreditsSection title={t('earnCredits.purchasableProducts.sectionTitle')}>
       <View style={styles.row}>
         <EarnCreditsPurchasableProductCard
           title={t('earnCredits.purchasableProducts.vuviv.title')}
-          description={t('earnCredits.purchasableProducts.vuviv.description', {
-            duration: vuviv.data?.formattedDurationAtLowestPrice ?? '',
-          })}
+          // A space keeps the line.
+          description={duration ? t('earnCredits.purchasableProducts.vuviv.description', { duration }) : ' '}
           imageSource={require('#/assets/images/vuviv.webp')}
           price={vuviv.data?.lowestPrice}
           isLoading={isLoading}
