@@ -79,7 +79,7 @@ test('a swipe plays the next wall or track, or leaves it paused, and the mini pl
   await expect(page.getByRole('heading', { name: '=ines' })).toBeVisible();
   await expectSilence(page);
   await button(page, 'Close').click();
-  await expect(button(page, /^Last Train Home, /)).toBeInViewport();
+  await expect(button(page, 'Last Train Home, Mira Sol')).toBeInViewport();
 });
 
 test('an open player follows to a longer list', async ({ page, bridge }) => {
