@@ -172,10 +172,10 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
 
 const styles = StyleSheet.create({
   album: { alignItems: 'center' },
-  texts: { alignItems: 'center', gap: SPACING_VERTICAL[6] },
+  texts: { alignSelf: 'stretch', alignItems: 'center', gap: SPACING_VERTICAL[6] },
   cover: { marginBottom: SPACING_VERTICAL[32], borderRadius: 12, ...ARTWORK_SHADOW },
-  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
-  shrink: { flexShrink: 1 },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  shrink: { flexShrink: 1, minWidth: 0 },
   tracks: { alignSelf: 'stretch', gap: SPACING_VERTICAL[12] },
   number: { minWidth: 18, fontVariant: ['tabular-nums'] },
   menu: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   artwork: { width: SIZE, height: SIZE, borderRadius: 8 },
   texts: { flex: 1, gap: SPACING_VERTICAL[4] },
-  shrink: { flexShrink: 1 },
+  shrink: { flexShrink: 1, minWidth: 0 },
 });
