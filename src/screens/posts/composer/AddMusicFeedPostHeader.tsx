@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
   side: { flex: 1 },
-  title: { flex: 4 },
+  title: { flex: 2 },
   count: { fontVariant: ['tabular-nums'] },
 });
