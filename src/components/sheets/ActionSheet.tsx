@@ -1,5 +1,5 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { Children, Fragment, type PropsWithChildren } from 'react';
+import { Children, Fragment, useEffect, useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
@@ -13,6 +13,9 @@ import {
   type BottomSheetModalHandle,
   type BottomSheetModalProps,
 } from './BottomSheetModal';
+
+/** So soon a tap is the second one on what has opened the sheet, and chooses nothing from it. */
+const DOUBLE_TAP_MS = 400;
 
 export type ActionSheetHandle<Data = undefined> = BottomSheetModalHandle<Data>;
 
@@ -35,8 +38,13 @@ ActionSheet.Container = function ActionSheetContainer({ children }: PropsWithChi
 };
 
 ActionSheet.Card = function ActionSheetCard({ children }: PropsWithChildren) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <View style={styles.card}>
+    <View pointerEvents={isReady ? 'auto' : 'none'} style={styles.card}>
       {Children.toArray(children).map((child, place) => (
         <Fragment key={place}>
           {place > 0 && <View style={styles.line} />}
