@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import type { useSingleTap } from '#/hooks/state/useSingleTap';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
@@ -18,7 +19,7 @@ const OVERLAP = 20;
 const ROWS = isSmallDevice() ? [[...UPPER_ROW, ...LOWER_ROW]] : [UPPER_ROW, LOWER_ROW];
 
 /** The featured subjects drift by, the rows in opposite directions. */
-export function FeaturedRows() {
+export function FeaturedRows({ singleTap }: { singleTap: ReturnType<typeof useSingleTap> }) {
   const { width } = useFrame();
   const [height, setHeight] = useState(0);
   const size = Math.max(0, (height - GAP * (ROWS.length - 1)) / ROWS.length);
@@ -36,7 +37,7 @@ export function FeaturedRows() {
               <PressableOpacity
                 accessibilityLabel={subject.name}
                 haptic="selection"
-                onPress={() => navigateToMusicQuizSubject(subject, 'push')}
+                onPress={() => singleTap(() => navigateToMusicQuizSubject(subject, 'push'))}
               >
                 <ObluneImage
                   source={subject.picture}

@@ -4,6 +4,7 @@ import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { Color } from '#/theme/Color';
 import { FeaturedRows } from './FeaturedRows';
 import { SearchForArtistCardList } from './SearchForArtistCardList';
@@ -16,10 +17,12 @@ interface Props {
 
 export function SearchForArtistCard({ isSearching, openSearch, closeSearch }: Props) {
   const { t } = useLocalization();
+  // The search and the featured subjects lie in the same place.
+  const singleTap = useSingleTap();
   return (
     <View style={styles.card}>
       <MoonRecord />
-      <FeaturedRows />
+      <FeaturedRows singleTap={singleTap} />
       <View style={styles.foot}>
         <OBText
           role="heading"
@@ -39,12 +42,12 @@ export function SearchForArtistCard({ isSearching, openSearch, closeSearch }: Pr
         >
           {t('musicQuiz.searchForArtist.subtitle')}
         </OBText>
-        <PressableOpacity haptic="selection" onPress={openSearch} style={styles.search}>
+        <PressableOpacity haptic="selection" onPress={() => singleTap(openSearch)} style={styles.search}>
           <Icon name="search" size={20} color={Color.BLACK_90_SOLID} />
           <OBText color={Color.BLACK_60}>{t('musicQuiz.searchForArtist.inputPlaceholder')}</OBText>
         </PressableOpacity>
       </View>
-      {isSearching && <SearchForArtistCardList close={closeSearch} />}
+      {isSearching && <SearchForArtistCardList close={closeSearch} singleTap={singleTap} />}
     </View>
   );
 }

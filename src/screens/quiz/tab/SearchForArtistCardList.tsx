@@ -16,14 +16,20 @@ import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import type { useSingleTap } from '#/hooks/state/useSingleTap';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { hapticFeedback } from '#/platform/haptics';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 
+interface Props {
+  close(): void;
+  singleTap: ReturnType<typeof useSingleTap>;
+}
+
 /** Finds an artist to be quizzed on. Without a text it shows suggestions. */
-export function SearchForArtistCardList({ close }: { close(): void }) {
+export function SearchForArtistCardList({ close, singleTap }: Props) {
   const { t } = useLocalization();
   const [text, setText] = useState('');
   const searchText = useDeferredValue(text);
@@ -70,7 +76,7 @@ export function SearchForArtistCardList({ close }: { close(): void }) {
             hitSlop={10}
             haptic="selection"
             accessibilityLabel={t('common.close')}
-            onPress={close}
+            onPress={() => singleTap(close)}
           />
         </View>
         {text === '' && (
@@ -92,7 +98,7 @@ export function SearchForArtistCardList({ close }: { close(): void }) {
             ) : null
           }
           renderItem={({ item }) => (
-            <PressableHighlight onPress={() => pick(item)} style={styles.row}>
+            <PressableHighlight onPress={() => singleTap(() => pick(item))} style={styles.row}>
               <Picture
                 source={item.picture}
                 contentFit="cover"
