@@ -75,7 +75,8 @@ export function QuickChatMessageFooter({
           />
         </ObluneBlurView>
         <MessageSubmitButton
-          isSubmitButtonVisible={message.trim() !== ''}
+          // A greeting is sent without a text in the field.
+          isSubmitButtonVisible={isLoading || message.trim() !== ''}
           isLoading={isLoading}
           onPress={onSubmit}
           size={40}
