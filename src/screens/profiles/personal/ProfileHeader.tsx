@@ -121,6 +121,7 @@ function Description({ text }: { text: string }) {
       disabled={!canUnfold}
       onPress={canUnfold ? () => setIsOpen(!isOpen) : undefined}
       aria-expanded={canUnfold ? isOpen : undefined}
+      style={styles.description}
     >
       <OBText variant="12BoldParagraph" align="center" numberOfLines={isOpen ? undefined : FOLDED_LINES}>
         {text}
@@ -142,5 +143,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
+  // In browsers a long address would widen it beyond the screen.
+  description: { maxWidth: '100%' },
   tags: { gap: 8 },
 });
