@@ -7,7 +7,7 @@ import type { DialogButton } from './types';
 export function DialogText({ title, message }: { title: string; message?: string }) {
   return (
     <View style={styles.text}>
-      <Text role="heading" style={styles.title}>
+      <Text role="heading" textBreakStrategy="balanced" style={styles.title}>
         {title}
       </Text>
       {!!message && (
@@ -53,16 +53,13 @@ export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }
   );
 }
 
+/** What browsers know for the balanced breaks. */
+const BALANCED = { textAlign: 'center', textWrap: 'balance' } as TextStyle;
+
 const styles = StyleSheet.create({
   text: { padding: 20, gap: 8 },
-  title: { ...FontStyles['18BoldTitle'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
-  message: {
-    ...FontStyles['14RegularParagraph'],
-    color: Color.WHITE_80,
-    textAlign: 'center',
-    // What browsers know for the balanced breaks.
-    textWrap: 'balance',
-  } as TextStyle,
+  title: { ...FontStyles['18BoldTitle'], ...BALANCED, color: Color.WHITE_95_SOLID },
+  message: { ...FontStyles['14RegularParagraph'], ...BALANCED, color: Color.WHITE_80 },
   row: { minHeight: 52, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
   line: { borderTopWidth: 1, borderTopColor: Color.WHITE_10 },
   pressed: { backgroundColor: Color.WHITE_5 },
