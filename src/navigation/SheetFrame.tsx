@@ -1,13 +1,14 @@
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCardAnimation } from '@react-navigation/stack';
-import { useState, type PropsWithChildren } from 'react';
+import type { PropsWithChildren } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Reanimated from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useFrame } from '#/platform/frame';
+import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -16,8 +17,6 @@ import { useSheetDrag } from './useSheetDrag';
 
 /** How much of the screen below stays visible above the tallest sheet. */
 const TOP_GAP = 12;
-/** Within this time, a tap beside the sheet is the second half of the double tap that opened it. */
-const DOUBLE_TAP_MS = 400;
 
 interface SheetFrameProps {
   options: NativeStackNavigationOptions;
@@ -30,7 +29,7 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
   const { height } = useFrame();
   const insets = useSafeAreaInsets();
   const { progress } = useCardAnimation().current;
-  const [openedAt] = useState(Date.now);
+  const isPastDoubleTap = useIsPastDoubleTap();
   const tallest = height - insets.top - TOP_GAP;
   const isClosable = options.gestureEnabled !== false;
   const { sheetRef, pan, sheetStyle, onLayout } = useSheetDrag({
@@ -46,7 +45,7 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
     <View style={styles.room}>
       <Animated.View
         style={[styles.backdrop, { opacity: progress }]}
-        onStartShouldSetResponder={() => isClosable && Date.now() > openedAt + DOUBLE_TAP_MS}
+        onStartShouldSetResponder={() => isClosable && isPastDoubleTap}
         onResponderRelease={() => navigation.goBack()}
       />
       <SafeAreaInsetsContext value={{ ...insets, top: 0 }}>

@@ -1,10 +1,11 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { Children, Fragment, useEffect, useState, type PropsWithChildren } from 'react';
+import { Children, Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -13,9 +14,6 @@ import {
   type BottomSheetModalHandle,
   type BottomSheetModalProps,
 } from './BottomSheetModal';
-
-/** So soon a tap is the second one on what has opened the sheet, and chooses nothing from it. */
-const DOUBLE_TAP_MS = 400;
 
 export type ActionSheetHandle<Data = undefined> = BottomSheetModalHandle<Data>;
 
@@ -38,11 +36,7 @@ ActionSheet.Container = function ActionSheetContainer({ children }: PropsWithChi
 };
 
 ActionSheet.Card = function ActionSheetCard({ children }: PropsWithChildren) {
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isReady = useIsPastDoubleTap();
   return (
     <View pointerEvents={isReady ? 'auto' : 'none'} style={styles.card}>
       {Children.toArray(children).map((child, place) => (

@@ -3,13 +3,12 @@ import { KeyboardAvoidingView, Modal, StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { useFrame } from '#/platform/frame';
+import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { Color } from '#/theme/Color';
 import { useFocusReturn } from './useFocusReturn';
 
 const ENTER_MS = 200;
 const LEAVE_MS = 150;
-/** So soon a tap is the second one on what has opened the dialog: it neither closes nor answers it. */
-const DOUBLE_TAP_MS = 400;
 
 /**
  * Shows a dialog until `close`, animates it out, and only then passes on the answer. The first answer counts.
@@ -48,11 +47,7 @@ export function DialogFrame({
 }: PropsWithChildren<DialogFrameProps>) {
   const { height } = useFrame();
   const isSheet = placement === 'bottom';
-  const [isReady, setIsReady] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsReady(true), DOUBLE_TAP_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const isReady = useIsPastDoubleTap();
   const shown = useSharedValue(0);
   useEffect(() => {
     shown.set(withTiming(isOpen ? 1 : 0, { duration: isOpen ? ENTER_MS : LEAVE_MS }));

@@ -1,0 +1,13 @@
+import { useEffect, useState } from 'react';
+
+const DOUBLE_TAP_MS = 400;
+
+/** False while a tap may still be the second one on what has opened the component. */
+export function useIsPastDoubleTap() {
+  const [isPast, setIsPast] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsPast(true), DOUBLE_TAP_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isPast;
+}
