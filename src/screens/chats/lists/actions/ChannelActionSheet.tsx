@@ -17,12 +17,20 @@ import { ChannelActionsContext, type ChannelActionsData } from '../rows/ChannelA
 /** Gives the rows inside it a menu that a long press opens. */
 export function WithChannelActions({ children }: PropsWithChildren) {
   const sheet = useRef<ActionSheetHandle<ChannelActionsData>>(null);
-  const open = (data: ChannelActionsData) => sheet.current?.present(data);
+  const latest = useRef<ChannelActionsData>(null);
+  const open = (data: ChannelActionsData) => {
+    latest.current = data;
+    sheet.current?.present(data);
+  };
+  // A late answer to one chat's menu leaves another's open.
+  const closeFor = (data: ChannelActionsData) => (then?: () => void) => {
+    if (latest.current === data) sheet.current?.close(then);
+  };
   return (
     <ChannelActionsContext value={open}>
       {children}
       <ActionSheet<ChannelActionsData> bottomSheetRef={sheet} label="Chat options">
-        {({ data }) => data && <ActionSheetInner {...data} close={(then) => sheet.current?.close(then)} />}
+        {({ data }) => data && <ActionSheetInner {...data} close={closeFor(data)} />}
       </ActionSheet>
     </ChannelActionsContext>
   );
