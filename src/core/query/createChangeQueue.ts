@@ -28,6 +28,12 @@ export function createChangeQueue<Data extends object>(queryKey: QueryKey, refre
     query?.setData(data, { manual: true });
   };
 
+  // Whoever opens a screen meanwhile fetches, and may get an answer from before the change.
+  queryClient.getQueryCache().subscribe((event) => {
+    if (pending.length === 0 || event.type !== 'updated' || event.query !== query) return;
+    if (event.action.type === 'success' && !event.action.manual) show();
+  });
+
   const settle = (change: Change<Data>) => {
     pending = pending.filter((other) => other !== change);
     if (pending.length > 0) return;
