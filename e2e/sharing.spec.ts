@@ -14,13 +14,16 @@ const INVITATION = {
   header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },
 };
 
+test.beforeEach(async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+});
+
 test('a profile is shared into two chats, and a refusal keeps the message', async ({
   page,
   bridge,
   control,
 }) => {
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('navigate', 'Share', PROFILE);
   await page.getByRole('checkbox').nth(0).click();
   await page.getByRole('checkbox').nth(1).click();
@@ -41,8 +44,6 @@ test('a share that ends after the sign-out shows nothing to the next person', as
   bridge,
   control,
 }) => {
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('navigate', 'Share', PROFILE);
   await page.getByRole('checkbox').first().click();
   await control('next', { operation: 'ChatChannelShareProfile', answer: 'delay', milliseconds: 3000 });
@@ -64,8 +65,6 @@ test('the invitation can be scanned from the screen, and the sheet closes when e
   bridge,
   control,
 }) => {
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('navigate', 'InviteFriendsSheet', INVITATION);
   await expect(page.getByText('2/3')).toBeVisible();
   await page.getByRole('button', { name: 'Scan QR code' }).click();
@@ -88,8 +87,6 @@ test('the invitation can be scanned from the screen, and the sheet closes when e
 });
 
 test('a collected release becomes a picture that is saved', async ({ page, bridge }) => {
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('setPermission', 'photos', 'granted');
   await bridge('navigate', 'ShareItemModal', { itemReleaseId: 52001 });
   await page.getByRole('button', { name: 'Share your support' }).click();

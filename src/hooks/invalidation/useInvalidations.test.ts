@@ -3,17 +3,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
-import {
-  useInvalidateGetChatChannel,
-  useInvalidateGetChatChannels,
-  useInvalidateGetFriends,
-  useInvalidateGetGrid,
-  useInvalidateGetMusicFeedPosts,
-  useInvalidateGetProfileFeedPostReplies,
-  useInvalidateInviteGatedQueries,
-  useInvalidateItemTrackPage,
-  useInvalidatePrivateProfileAndHomeScreen,
-} from './useInvalidations';
+import * as invalidations from './useInvalidations';
 
 /** One query of each shape that features cache, for the user's own profile 7 and for somebody else's. */
 const KEYS = [
@@ -39,18 +29,6 @@ const KEYS = [
   ['GetFeedPostsByScope', { scope: 'ALL', mainType: null }],
   ['InviteFriendsPage'],
 ];
-
-const invalidations = {
-  useInvalidateGetChatChannel,
-  useInvalidateGetChatChannels,
-  useInvalidateGetFriends,
-  useInvalidateGetGrid,
-  useInvalidateGetMusicFeedPosts,
-  useInvalidateGetProfileFeedPostReplies,
-  useInvalidateInviteGatedQueries,
-  useInvalidateItemTrackPage,
-  useInvalidatePrivateProfileAndHomeScreen,
-};
 
 type Name = keyof typeof invalidations;
 
