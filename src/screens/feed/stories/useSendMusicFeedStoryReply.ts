@@ -1,10 +1,9 @@
-import { useRef, useState } from 'react';
-
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
 import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
@@ -15,13 +14,7 @@ export function useSendMusicFeedStoryReply() {
   const profileId = useActiveProfileId();
   const sendOnce = useSendOnce();
   const handleError = useHandleChatChannelError();
-  const isUnderWay = useRef(false);
-  const [isSending, setIsSending] = useState(false);
-
-  const setUnderWay = (isNow: boolean) => {
-    isUnderWay.current = isNow;
-    setIsSending(isNow);
-  };
+  const { isBusy, run } = useBusy();
 
   const explain = (error: unknown) => {
     const sayFailed = () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') });
@@ -32,22 +25,21 @@ export function useSendMusicFeedStoryReply() {
     }
   };
 
-  const sendReply = async (storyId: number, text: string, onSuccess = () => {}) => {
+  const send = async (storyId: number, text: string, onSuccess?: () => void) => {
     const message = text.trim();
-    if (!message || isUnderWay.current || profileId === undefined) return;
-    setUnderWay(true);
+    if (!message || profileId === undefined) return;
     try {
       const input = { profileId, storyId, message };
       await sendOnce(input, (requestId) =>
         obluneFetch(SendStoryReplyMessageDocument, { input }, { requestId })(),
       );
-      onSuccess();
+      onSuccess?.();
       showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     } catch (error) {
       explain(error);
     }
-    setUnderWay(false);
   };
 
-  return { sendReply, isSending };
+  const sendReply = (...reply: Parameters<typeof send>) => run(() => send(...reply));
+  return { sendReply, isSending: isBusy };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -6,6 +6,7 @@ import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
 import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
@@ -24,13 +25,10 @@ function useSubmitQuote(post: MusicFeedPost | undefined, onClose: () => void) {
     feedProfileId: post?.author.id ?? 0,
     itemId: post?.item?.itemId,
   });
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isBusy = useRef(false);
+  const { isBusy, run } = useBusy();
 
-  const submit = async (text: string) => {
-    if (!post || isBusy.current) return;
-    isBusy.current = true;
-    setIsSubmitting(true);
+  const send = async (text: string) => {
+    if (!post) return;
     try {
       await repostFeedPost({ feedPostId: post.feedPostId, text: text.trim() });
       hapticFeedback('notificationSuccess');
@@ -39,10 +37,8 @@ function useSubmitQuote(post: MusicFeedPost | undefined, onClose: () => void) {
     } catch (error) {
       reportFailure('Error quoting a feed post', { error });
     }
-    isBusy.current = false;
-    setIsSubmitting(false);
   };
-  return { submit, isSubmitting };
+  return { submit: (text: string) => run(() => send(text)), isSubmitting: isBusy };
 }
 
 /** Passes a post on with words of one's own above it. */

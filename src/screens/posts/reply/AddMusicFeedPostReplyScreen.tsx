@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -9,6 +8,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -58,13 +58,9 @@ function AddMusicFeedPostReplyToReply({
 
 function useSubmitReply({ address, onClose }: ReplyProps) {
   const { createFeedPostReply } = useCreateFeedPostReply();
-  const [isSubmitting, setIsSubmitting] = useState(false);
-  const isBusy = useRef(false);
+  const { isBusy, run } = useBusy();
 
-  const submit = async (text: string) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsSubmitting(true);
+  const send = async (text: string) => {
     const { feedPostId, type } = address;
     try {
       if (type === 'replyToPost') {
@@ -78,10 +74,8 @@ function useSubmitReply({ address, onClose }: ReplyProps) {
     } catch (error) {
       reportFailure('Error creating feed post reply', { error });
     }
-    isBusy.current = false;
-    setIsSubmitting(false);
   };
-  return { submit, isSubmitting };
+  return { submit: (text: string) => run(() => send(text)), isSubmitting: isBusy };
 }
 
 function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
