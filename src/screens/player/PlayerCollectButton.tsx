@@ -3,13 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { CollectionButton } from '#/components/collectables/CollectionButton';
+import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { navigateToCreateMusicFeedReview } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
 import { useMainPlayer } from './MainPlayerProvider';
 import { usePlayerSheetControls } from './PlayerSheetControls';
 import { PlayerBottomSheetSections } from './preview/playerBottomSheetSections';
-import { toReviewedTrack } from './reviews/toReviewedTrack';
 import { usePlayerSheetActiveRoute } from './sheet/playerSheetActiveRoute';
 
 const COUNTS_AS_UP = 0.95;

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { CollectableStateBadge } from '#/components/collectables/CollectableRow';
+import { openTrackShare } from '#/components/collectables/openTrackShare';
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { useMoreOptionsSheet, type MoreOption } from '#/components/collectables/useMoreOptionsSheet';
 import { IconButton } from '#/components/icons/IconButton';
 import { Artwork } from '#/components/images/Artwork';
@@ -9,7 +11,7 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useShareItem } from '#/hooks/sharing/useShareItem';
-import { navigateToCreateMusicFeedReview, navigateToShare } from '#/navigation/navigateTo';
+import { navigateToCreateMusicFeedReview } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -22,16 +24,8 @@ import { useAlbumCollectionPlayerController } from './useAlbumCollectionPlayerCo
 
 const COVER_SHARE = 0.55;
 
-const review = ({ itemId, itemReleaseId, name, artistName, url, artwork }: TrackItem) =>
-  navigateToCreateMusicFeedReview({
-    itemId,
-    itemReleaseId,
-    trackName: name,
-    artistName,
-    url,
-    image: artwork,
-    source: 'album',
-  });
+const review = (track: TrackItem) =>
+  navigateToCreateMusicFeedReview({ ...toReviewedTrack(track), source: 'album' });
 
 interface Props {
   album: AlbumItem;
@@ -63,24 +57,6 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
       eventData: { item_release_id: itemReleaseId, type: 'Album', screen_source: 'album' },
     });
 
-  const shareTrack = ({
-    itemId,
-    itemReleaseId: trackReleaseId,
-    artwork,
-    description,
-    name: title,
-  }: TrackItem) =>
-    navigateToShare({
-      contentVariant: 'track',
-      sourceScreen: 'album',
-      deeplinkGenerationData: { itemId, itemReleaseId: trackReleaseId },
-      deeplinkShareData: {
-        shareImage: artwork,
-        shareDescription: description || t('track.share.shareDescription'),
-        shareTitle: title,
-      },
-    });
-
   const openAlbumMenu = () =>
     openMoreOptionsSheet({
       options: [
@@ -98,7 +74,7 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
         {
           name: t('common.share'),
           icon: 'sendMessage',
-          onPress: () => closeMoreOptionsSheet(() => shareTrack(track)),
+          onPress: () => closeMoreOptionsSheet(() => openTrackShare(track, 'album')),
         },
         {
           name: t('common.review'),

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
+import { openTrackShare } from '#/components/collectables/openTrackShare';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { FollowButton } from '#/components/profiles/FollowButton';
@@ -8,7 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsDebouncingFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
-import { navigateToProfile, navigateToShare } from '#/navigation/navigateTo';
+import { navigateToProfile } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -39,21 +40,6 @@ export function PlayerBottomSheetHeader() {
   } = useMainPlayer();
   const isLoading = isPageLoading || isSkipping;
   const isDeserted = !isLoading && collaboration?.collaborators.length === 0;
-
-  const share = () => {
-    if (!track) return;
-    const { itemId, itemReleaseId, artwork, description, name } = track;
-    navigateToShare({
-      contentVariant: 'track',
-      sourceScreen: 'player-header',
-      deeplinkGenerationData: { itemId, itemReleaseId },
-      deeplinkShareData: {
-        shareImage: artwork,
-        shareDescription: description || t('track.share.shareDescription'),
-        shareTitle: name,
-      },
-    });
-  };
 
   const details = (
     <View style={styles.details}>
@@ -113,7 +99,12 @@ export function PlayerBottomSheetHeader() {
           />
         )}
         <View style={styles.space} />
-        <IconButton icon="sendMessage" accessibilityLabel="Share" size={24} onPress={share} />
+        <IconButton
+          icon="sendMessage"
+          accessibilityLabel="Share"
+          size={24}
+          onPress={() => track && openTrackShare(track, 'player-header')}
+        />
       </View>
       {/* A small screen has no room for more than the artist while the sheet rests. */}
       {isSmallDevice ? <FadingSection>{details}</FadingSection> : details}

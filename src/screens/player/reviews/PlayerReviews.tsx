@@ -2,6 +2,7 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
+import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
 import { MusicFeedPostCardPressableAvatar } from '#/components/feed/MusicFeedPostCardPressableAvatar';
 import { MusicFeedPostCardText } from '#/components/feed/MusicFeedPostCardText';
@@ -15,7 +16,6 @@ import type { MusicFeedPost } from '#/transformers/feed/types';
 import { PlayerPreviewHighlightedContainer } from '../preview/PlayerPreviewHighlightedContainer';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { MusicFeedAddReviewButton } from './MusicFeedAddReviewButton';
-import { toReviewedTrack } from './toReviewedTrack';
 
 const SHOWN_WITHOUT_LIST = 2;
 

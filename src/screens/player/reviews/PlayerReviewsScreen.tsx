@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FeedPostMainType } from '#/api/oblune/graphql/generated';
 import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
+import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFeedItem';
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
@@ -20,7 +21,6 @@ import { isTrackItem } from '#/transformers/item/itemTypes';
 import { PlayerSheetList } from '../sheet/PlayerSheetList';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT, MusicFeedAddReviewButton } from './MusicFeedAddReviewButton';
-import { toReviewedTrack } from './toReviewedTrack';
 import { useGetItemPosts } from './useGetItemPosts';
 
 const REVIEWS = [FeedPostMainType.REVIEW];
