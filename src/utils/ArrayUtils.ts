@@ -16,6 +16,15 @@ export const ArrayUtils = {
   isEqual: (a: readonly unknown[], b: readonly unknown[]) =>
     a.length === b.length && a.every((item, index) => Object.is(item, b[index])),
 
+  /** Keeps the first item of each identity. */
+  uniqueBy<Item>(array: readonly Item[], identityOf: (item: Item) => unknown): Item[] {
+    const seen = new Set<unknown>();
+    return array.filter((item) => {
+      const identity = identityOf(item);
+      return !seen.has(identity) && seen.add(identity);
+    });
+  },
+
   filterNulls: <Item>(array: readonly (Item | null | undefined)[]): Item[] => array.filter(isWellDefined),
 };
 

@@ -1,19 +1,11 @@
-import type { QueryKey } from '@tanstack/react-query';
-
+import type { CachePatch } from './changeAtOnce';
 import { queryClient } from './queryClient';
-
-interface Change<Data = any> {
-  /** Matches every cached query that begins with it. */
-  key: QueryKey;
-  /** Returns the expected data; `undefined` leaves a query as it is. */
-  update: (data: Data) => Data | undefined;
-}
 
 /**
  * Shows a change before the backend has confirmed it. Use it as the `onMutate` of a mutation, hand `rollback`
  * to `onError` and `settle` to `onSettled`.
  */
-export async function optimisticUpdate(changes: Change[]) {
+export async function optimisticUpdate(changes: CachePatch[]) {
   await Promise.all(changes.map(({ key }) => queryClient.cancelQueries({ queryKey: key })));
 
   const before = changes.flatMap(({ key }) =>

@@ -19,8 +19,6 @@ const isSameWriter = (one: ChatMessage, other: ChatMessage) =>
 const isShown = (message: ChatMessage) =>
   !message.deleted_at && (message.type !== 'system' || transformSystemMessageData(message) !== null);
 
-const PLACES = { none: 'single', after: 'top', both: 'middle', before: 'bottom' } as const;
-
 /** The rows of an inverted list, the newest first. A row that stays as it was stays the same object. */
 export function createMessageRows() {
   let known = new Map<string, MessageRow>();
@@ -32,15 +30,10 @@ export function createMessageRows() {
       at > 0 && at < shown.length && days[at] === days[at - 1] && isSameWriter(shown[at]!, shown[at - 1]!);
 
     const rows = shown.map((message, at): MessageRow => {
-      const run = joinsBefore(at)
-        ? joinsBefore(at + 1)
-          ? 'both'
-          : 'before'
-        : joinsBefore(at + 1)
-          ? 'after'
-          : 'none';
+      const isJoined = joinsBefore(at + 1);
+      const place = joinsBefore(at) ? (isJoined ? 'middle' : 'bottom') : isJoined ? 'top' : 'single';
       const startsDay = days[at] !== days[at - 1];
-      const row = { message, isMine: message.user?.id === me, place: PLACES[run], startsDay };
+      const row: MessageRow = { message, isMine: message.user?.id === me, place, startsDay };
       const last = known.get(message.id);
       const isSame = last?.message === message && last.place === row.place && last.startsDay === startsDay;
       return isSame ? last : row;

@@ -2,12 +2,9 @@ import type { InfiniteData } from '@tanstack/react-query';
 
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import type { FeedPostsPage } from '#/transformers/feed/feedPostPages';
+import { rowsOf, type FeedPostsPage } from '#/transformers/feed/feedPostPages';
 import { FEED_POST_LIST_KEYS } from '#/transformers/feed/feedPostQueries';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
-
-const rowsOf = (page: FeedPostsPage) =>
-  Array.isArray(page) ? page : 'posts' in page ? page.posts : page.data;
 
 const pagesUnder = <Page>(queryKey: readonly unknown[]) =>
   queryClient.getQueriesData<InfiniteData<Page>>({ queryKey }).flatMap(([, data]) => data?.pages ?? []);

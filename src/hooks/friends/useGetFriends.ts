@@ -20,19 +20,13 @@ import {
 } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 type Entry = DetailedFriend | AnonymousFriend;
 
 /** A list that changes while it is read may bring somebody twice. */
-const withoutRepeats = <Row extends Entry>(rows: Row[]) => {
-  const seen = new Set<number>();
-  return rows.filter((row) => {
-    if (isAnonymousFriend(row)) return true;
-    const isNew = !seen.has(row.profileId);
-    seen.add(row.profileId);
-    return isNew;
-  });
-};
+const withoutRepeats = <Row extends Entry>(rows: Row[]) =>
+  ArrayUtils.uniqueBy(rows, (row) => (isAnonymousFriend(row) ? row : row.profileId));
 
 interface FriendPages<Row> {
   key: QueryKey;

@@ -13,6 +13,7 @@ import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { transformAlbumItems, transformTrackItems } from '#/transformers/item/transformItem';
 import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 type ItemsPage = GetOwnedPaginatedItemsQuery['ownedPaginatedItems'];
 
@@ -27,14 +28,6 @@ interface EndlessList {
   take?: number;
 }
 
-function withoutRepeats<Item extends AnyItem>(items: Item[]) {
-  const seen = new Set<string>();
-  return items.filter(({ itemId, itemReleaseId }) => {
-    const identity = `${itemId}-${itemReleaseId}`;
-    return !seen.has(identity) && seen.add(identity);
-  });
-}
-
 /**
  * The cache keeps the backend's records, not the models: a list restored from the phone's storage holds its
  * dates as strings.
@@ -44,7 +37,10 @@ function createOwnedItemsHooks<Item extends AnyItem>(
   transform: (records: ItemFragment[]) => Item[],
 ) {
   const toItems = (pages: readonly ItemsPage[]) =>
-    withoutRepeats(pages.flatMap(({ data }) => transform(data)));
+    ArrayUtils.uniqueBy(
+      pages.flatMap(({ data }) => transform(data)),
+      ({ itemId, itemReleaseId }) => `${itemId}-${itemReleaseId}`,
+    );
   const selectPage = ({ ownedPaginatedItems: page }: GetOwnedPaginatedItemsQuery) => ({
     data: toItems([page]),
     total: page.total,

@@ -21,7 +21,7 @@ function mapPages<Page, Data extends Pages<Page>>(data: Data, change: (page: Pag
   return pages === data.pages ? data : { ...data, pages };
 }
 
-const rowsOf = (page: FeedPostsPage) =>
+export const rowsOf = (page: FeedPostsPage) =>
   Array.isArray(page) ? page : 'posts' in page ? page.posts : page.data;
 
 function withRows<Page extends FeedPostsPage>(
