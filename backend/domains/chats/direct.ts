@@ -14,7 +14,7 @@ import { addMember, addMessage, answerInvite } from './changes';
 import { privateChannelId } from './seeds';
 import { channelById, chats, cidOf, nextNumber, unreadChannels, type Channel } from './state';
 import { promptLiked, statusReplied } from './systemMessages';
-import { chatUserId } from './token';
+import { chatUserId, profileIdOf } from './token';
 
 const MOST_OPEN_REQUESTS = 20;
 
@@ -34,7 +34,7 @@ function checkPair(context: Context, own: Person, other: Person) {
 function openRequests(context: Context, userId: string) {
   return [...chats(context.world).channels.values()].filter(
     ({ data, members }) =>
-      `profile-${data.from_profile_id}` === userId &&
+      data.from_profile_id === profileIdOf(userId) &&
       [...members.values()].some((member) => member.user_id !== userId && member.status !== 'member'),
   ).length;
 }
@@ -168,7 +168,7 @@ export const directResolvers = {
       if (member.status === 'pending') answerInvite(context.world, channel, member, isAccepted);
       if (input.decision === 'Block') {
         const other = [...channel.members.keys()].find((userId) => userId !== member.user_id);
-        if (other) people(context.world).blocks.add(`${own}:${other.replace('profile-', '')}`);
+        if (other) people(context.world).blocks.add(`${own}:${profileIdOf(other)}`);
       }
       return { success: true };
     },

@@ -218,10 +218,8 @@ export const collectablesDomain: Domain = {
         const { world } = context;
         const release = releases(world).get(itemId);
         if (!release) throw notFound(`There is no item ${itemId}`);
-        const { credits, notes, ratings, listeners, streams, shares } = collectingOf(itemId);
+        const { credits, notes, listeners, streams, shares } = collectingOf(itemId);
         const given = supportersOf(world, itemId);
-        const count = (ratings ?? []).reduce((sum, value) => sum + value, 0);
-        const stars = (ratings ?? []).reduce((sum, value, index) => sum + value * (index + 1), 0);
         return {
           id: itemId,
           itemReleaseId: release.itemReleaseId,
@@ -236,13 +234,6 @@ export const collectablesDomain: Domain = {
                 }
               : null,
           supporters: () => itemSupporters(context, itemId, {}),
-          ratings: ratings
-            ? {
-                average: count > 0 ? stars / count / 2 : null,
-                scores: ratings.map((value, index) => ({ score: (index + 1) / 2, value })),
-              }
-            : null,
-          posts: { data: [], total: 0 },
           featuredIn: () => wallsWith(context, PREVIEW, (id) => releaseOf(world, id)?.id === itemId),
           statistics: {
             amountSpent: given.reduce((sum, { amountSpent }) => sum + amountSpent, 0),

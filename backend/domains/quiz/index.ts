@@ -164,7 +164,7 @@ export const quizDomain: Domain = {
         const { score, timeSpentMilliseconds: milliseconds } = input;
         if (score < 0 || score > QUESTIONS || milliseconds < LEAST_MS) return { success: false };
         const { subjectId } = game;
-        keepResult(world, people(world).byId.get(profileId)!, { subjectId, profileId, score, milliseconds });
+        keepResult(world, { subjectId, profileId, score, milliseconds });
         return { success: true };
       },
       updateQuizResultVisibility: (_, { input }, context) => {

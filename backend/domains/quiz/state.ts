@@ -1,5 +1,5 @@
 import { worldState, type World } from '../../core/world';
-import { people, personByHandle, pictureUrl, type Person } from '../people/state';
+import { people, personByHandle, pictureUrl } from '../people/state';
 import { HIDDEN, SUBJECTS, type SubjectSeed } from './seeds';
 
 export const QUESTIONS = 10;
@@ -57,7 +57,7 @@ export function describeSubject(world: World, { id, artist, name, picture, colou
 }
 
 /** More right answers first, then less time. */
-export const byRank = (one: Result, other: Result) =>
+const byRank = (one: Result, other: Result) =>
   (one.rankBelow ?? 0) - (other.rankBelow ?? 0) ||
   other.score - one.score ||
   one.milliseconds - other.milliseconds;
@@ -86,10 +86,10 @@ export function rankOf(world: World, result: Result) {
   return { global, jurisdiction: place || null, topPercentile: Math.max(0.1, (global / players) * 100) };
 }
 
-/** Keeps a game if it is the person's best, and says where it stands. */
-export function keepResult(world: World, person: Person, game: Omit<Result, 'id' | 'hidden' | 'rankBelow'>) {
+/** Keeps a game if it is the player's best. */
+export function keepResult(world: World, game: Omit<Result, 'id' | 'hidden' | 'rankBelow'>) {
   const state = quiz(world);
-  const known = bestOf(world, game.subjectId, person.id);
+  const known = bestOf(world, game.subjectId, game.profileId);
   const result: Result = {
     ...game,
     id: known?.id ?? ++state.lastId,
