@@ -4,19 +4,17 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { BUTTON_HEIGHT } from '#/components/chats/chatTheme';
 import { useConversation } from '#/components/chats/ConversationContext';
-import { Icon } from '#/components/icons/Icon';
+import { CommonErrorsToast } from '#/components/notices/useErrorToast';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useToast } from '#/hooks/toast/useToast';
 import { imagePicker } from '#/platform/image-picker';
 import type { PickedImage } from '#/platform/image-picker/types';
-import { Color } from '#/theme/Color';
 import { PhotosIcon } from './PhotosIcon';
 
 const MOST_PHOTOS = 5;
 const QUALITY = 0.5;
-const drawWarning = () => <Icon name="warning" size={20} color={Color.WHITE_95_SOLID} />;
 
 export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle> }) {
   const { channel } = useConversation();
@@ -30,7 +28,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       key: 'chat-photos-error',
       title: words || t('channel.error.uploadPhotos'),
       autodismiss: true,
-      leading: drawWarning,
+      leading: CommonErrorsToast.Leading,
     });
   };
 

@@ -6,7 +6,7 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
-import { Icon } from '#/components/icons/Icon';
+import { CommonErrorsToast } from '#/components/notices/useErrorToast';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { OBText } from '#/components/text/OBText';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
@@ -26,7 +26,6 @@ import type { QuickMessageSheetData } from './useQuickMessageSheet';
 
 const STOPS = ['60%', '100%'];
 const HANDLE_HEIGHT = 21;
-const drawWarning = () => <Icon name="warning" size={20} color={Color.WHITE_95_SOLID} />;
 
 interface Props {
   bottomSheetRef: RefObject<BottomSheetModalHandle<QuickMessageSheetData> | null>;
@@ -75,7 +74,7 @@ function useSentMessages({ profileId, sourceScreen }: QuickMessageSheetData, onS
         showToast({
           key: 'quick-message-error',
           autodismiss: true,
-          leading: drawWarning,
+          leading: CommonErrorsToast.Leading,
           title: t('common.errors.tryAgain'),
         }),
     });
