@@ -9,11 +9,11 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
-import { AccountProductActivateAction } from '#/transformers/credits/accountProducts';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { BlastTextInput } from './BlastTextInput';
 import { CostButtonRow } from './CostButtonRow';
 import { LaunchButton } from './LaunchButton';
+import { readStart } from './readStart';
 import { useAccountProductCostOptions } from './useAccountProductCostOptions';
 import { usePayWithCredits } from './usePayWithCredits';
 import { useSendBlast } from './useSendBlast';
@@ -30,10 +30,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { message, onUpdateInput, isSendingBlast, moderationFailed, onCloseModerationFailed, send } =
     useSendBlast();
 
-  const action = product?.action ?? AccountProductActivateAction.Disabled;
-  const isFree = action === AccountProductActivateAction.Allowance;
-  const isPaid = action === AccountProductActivateAction.Purchase;
-  const isOver = isFree && product?.remainingActivations === 0;
+  const { action, isFree, isPaid, isOver } = readStart(product);
 
   const sendBlast = async (creditAmount?: number) => {
     setSentFrom(product);
@@ -79,7 +76,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
             dimmedColor={Color.PURPLE_10}
           />
         )}
-        {(isPaid || (isFree && !isOver)) && (
+        {(isFree || isPaid) && !isOver && (
           <BlastTextInput
             message={message}
             onUpdateInput={onUpdateInput}

@@ -6,10 +6,10 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { useGetAccountProductVuviv } from '#/hooks/credits/useAccountProducts';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { AccountProductActivateAction } from '#/transformers/credits/accountProducts';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { CostButtonRow } from './CostButtonRow';
 import { LaunchButton } from './LaunchButton';
+import { readStart } from './readStart';
 import { useAccountProductCostOptions } from './useAccountProductCostOptions';
 import { useActivateProfileProductVuviv } from './useActivateProfileProductVuviv';
 import { usePayWithCredits } from './usePayWithCredits';
@@ -26,10 +26,7 @@ export function VuvivScreen() {
   const { activateProfileProductVuviv } = useActivateProfileProductVuviv();
   const [isStarting, setIsStarting] = useState(false);
 
-  const action = product?.action ?? AccountProductActivateAction.Disabled;
-  const isFree = action === AccountProductActivateAction.Allowance;
-  const isPaid = action === AccountProductActivateAction.Purchase;
-  const isOver = isFree && product?.remainingActivations === 0;
+  const { action, isFree, isPaid, isOver } = readStart(product);
 
   const activate = async (input?: ActivateProductInput) => {
     setIsStarting(true);

@@ -2,8 +2,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
 import type { QuizResult } from '#/transformers/quiz/types';
+import { inkOn } from '../inkOn';
 
 interface Props {
   bestResult: Pick<QuizResult, 'formattedTime' | 'scoreRatio'>;
@@ -14,7 +14,7 @@ interface Props {
 
 export function BestRecord({ bestResult, darkMode = false, style }: Props) {
   const { t } = useLocalization();
-  const color = darkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  const color = inkOn(darkMode);
   return (
     <View style={style}>
       <OBText variant="12RegularParagraph" color={color}>

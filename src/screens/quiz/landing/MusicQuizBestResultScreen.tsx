@@ -13,6 +13,7 @@ import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { UNKNOWN_SUBJECT_COLOUR } from '#/transformers/quiz/transformQuiz';
+import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
@@ -35,7 +36,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
   const screen = useBestResultScreen(props);
   const { quizSubject, globalBestResult, isBestResultKnown, isWorldCupActive } = screen;
   const isDarkMode = quizSubject?.isDarkMode ?? false;
-  const textColor = isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  const textColor = inkOn(isDarkMode);
 
   const openLeaderboard = () =>
     props.navigation.navigate('GlobalLeaderboard', {

@@ -5,6 +5,7 @@ import { CrossFadeText } from '#/components/text/CrossFadeText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { TranslationKey } from '#/localization/translator';
 import { Color } from '#/theme/Color';
+import { inkOn } from '../inkOn';
 
 interface Props {
   isDarkMode: boolean;
@@ -19,7 +20,7 @@ interface Props {
 export function StartQuizButton({ isDarkMode, isLoading, loadingLabelKey, disabled, onPress }: Props) {
   const { t } = useLocalization();
   const label = t(loadingLabelKey ?? 'musicQuiz.bestResult.startButton.label');
-  const color = isDarkMode ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
+  const color = inkOn(!isDarkMode);
   return (
     <PillButton
       colorVariant={isDarkMode ? 'primary' : 'dark'}

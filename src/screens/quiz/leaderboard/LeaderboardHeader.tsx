@@ -10,6 +10,7 @@ import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
+import { inkOn } from '../inkOn';
 import {
   RankingBoxBestRecordItem,
   RankingBoxCell,
@@ -17,7 +18,6 @@ import {
   RankingBoxGlobalRankingItem,
 } from '../landing/RankingBox';
 import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
-import { inkOn } from './LeaderboardNavigationHeader';
 
 interface Props {
   avatarImage?: string | number;

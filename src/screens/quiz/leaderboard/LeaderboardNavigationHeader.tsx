@@ -6,8 +6,8 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
+import { inkOn } from '../inkOn';
 
 interface BarProps {
   isDarkMode: boolean;
@@ -15,8 +15,6 @@ interface BarProps {
   title: string;
   left?: ReactNode;
 }
-
-export const inkOn = (isDarkMode: boolean) => (isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID);
 
 function Bar({ isDarkMode, gradientColors, title, left }: BarProps) {
   const { top } = useVerticalInsets();

@@ -22,6 +22,7 @@ import type { GradientQuizSubject, QuizResult } from '#/transformers/quiz/types'
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import { useGetQuizSubject } from '../data/useGetQuizSubject';
 import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
+import { inkOn } from '../inkOn';
 import { deletePreviews } from '../landing/previews';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
@@ -30,7 +31,7 @@ import { leaderboardActions } from './leaderboardActions';
 import { LeaderboardFooter } from './LeaderboardFooter';
 import { LeaderboardHeader } from './LeaderboardHeader';
 import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
-import { inkOn, LeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
+import { LeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
 import { LeaderboardTable } from './LeaderboardTable';
 import { LeaderboardFixedEntryItem } from './OwnRows';
 

@@ -10,6 +10,7 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
+import { inkOn } from '../inkOn';
 import type { WorldCupShareContent } from '../world-cup/useWorldCupShareContent';
 
 interface Props {
@@ -33,7 +34,7 @@ export function SharableStickerCard({
   if (!bestResultData) return null;
 
   const { lighterColor, darkerColor, isDarkMode } = generateHslVariants(artistColor);
-  const ink = isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  const ink = inkOn(isDarkMode);
   return (
     <View style={[styles.card, { backgroundColor: lighterColor }]}>
       {worldCupContent ? (

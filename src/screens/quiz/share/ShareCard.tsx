@@ -13,6 +13,7 @@ import { Color } from '#/theme/Color';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { LargeTime } from '../LargeTime';
+import { inkOn } from '../inkOn';
 import type { WorldCupShareContent } from '../world-cup/useWorldCupShareContent';
 import { WORLD_CUP_CARD_GRADIENT_COLORS } from '../world-cup/worldCupContent';
 
@@ -30,7 +31,7 @@ export function ShareCard({ artistName, artistColor, artistImage, worldCupConten
   const { lighterColor, darkerColor, isDarkMode } = generateHslVariants(artistColor);
   if (!bestResultData) return <LoadingCard />;
 
-  const ink = worldCupContent || isDarkMode ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID;
+  const ink = inkOn(!!worldCupContent || isDarkMode);
   const { ranking, scoreRatio, timeSpentSeconds, timeSpentMilliseconds } = bestResultData;
   const title = ranking.percentile
     ? t('musicQuiz.share.cardTitlePercentile', { percentile: ranking.percentile, artistName })

@@ -11,6 +11,7 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { BestRecord } from '../game/BestRecord';
 import { LargeTime } from '../LargeTime';
+import { inkOn } from '../inkOn';
 import { Animated3Dots } from './Animated3Dots';
 import { Grooves } from './Grooves';
 import type { ResultKind } from './resultKind';
@@ -23,13 +24,10 @@ const TITLES = {
 
 type Params = MusicQuizParamList['Summary'];
 
-const inksOf = ({ subject }: Params) => {
-  const isDark = subject.isDarkMode;
-  return {
-    ink: isDark ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID,
-    paper: isDark ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID,
-  };
-};
+const inksOf = ({ subject: { isDarkMode } }: Params) => ({
+  ink: inkOn(isDarkMode),
+  paper: inkOn(!isDarkMode),
+});
 
 function Subject({ params, title }: { params: Params; title: string }) {
   const { t } = useLocalization();
