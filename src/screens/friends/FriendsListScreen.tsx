@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/useNavigatePrivateChatChannelOrRequestSafe';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { Skeleton } from '#/components/skeletons/Skeleton';
@@ -15,6 +14,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { FriendDetails } from './FriendDetails';
+import { useOpenConversation } from './useOpenConversation';
 
 /** All of the user's friends. */
 export function FriendsListScreen() {
@@ -49,18 +49,8 @@ export function FriendsListScreen() {
 
 function FriendRow({ friend }: { friend: DetailedFriend }) {
   const { t } = useLocalization();
-  const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
-  const [isOpening, setIsOpening] = useState(false);
-  const { profileId, displayName, picture, avatarColourMix } = friend;
+  const { isOpening, open } = useOpenConversation(friend);
 
-  const write = async () => {
-    setIsOpening(true);
-    await openConversation({
-      receiverProfileId: profileId,
-      requestScreenParams: { picture, name: displayName, avatarColourMix },
-    });
-    setIsOpening(false);
-  };
   return (
     <PressableListItem.Row>
       <FriendDetails friend={friend} />
@@ -68,9 +58,9 @@ function FriendRow({ friend }: { friend: DetailedFriend }) {
         size="small"
         haptic="selection"
         label={t('friendsList.sendMessage')}
-        accessibilityLabel={`${t('friendsList.sendMessage')} ${displayName}`}
+        accessibilityLabel={`${t('friendsList.sendMessage')} ${friend.displayName}`}
         disabled={isOpening}
-        onPress={() => void write()}
+        onPress={open}
       />
     </PressableListItem.Row>
   );

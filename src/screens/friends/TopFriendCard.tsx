@@ -1,9 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LetterAvatar } from '#/components/avatars/LetterAvatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
-import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/useNavigatePrivateChatChannelOrRequestSafe';
 import { Scrim } from '#/components/effects/Scrim';
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -13,6 +11,7 @@ import { OBText } from '#/components/text/OBText';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { Color } from '#/theme/Color';
 import type { DetailedFriend } from '#/transformers/friend/types';
+import { useOpenConversation } from './useOpenConversation';
 
 export const TOP_FRIEND_CARD_WIDTH = calculateScaledSize(100);
 export const TOP_FRIEND_CARD_HEIGHT = TOP_FRIEND_CARD_WIDTH * 1.4;
@@ -20,18 +19,9 @@ const RADIUS = 20;
 
 /** A friend as a small picture; a tap opens the conversation. */
 export function TopFriendCard({ friend }: { friend: DetailedFriend }) {
-  const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
-  const [isOpening, setIsOpening] = useState(false);
-  const { profileId, displayName, picture, avatarColourMix, isOnline } = friend;
+  const { isOpening, open } = useOpenConversation(friend);
+  const { displayName, picture, avatarColourMix, isOnline } = friend;
 
-  const open = () => {
-    setIsOpening(true);
-    void openConversation({
-      receiverProfileId: profileId,
-      requestScreenParams: { picture, name: displayName, avatarColourMix },
-      onComplete: () => setIsOpening(false),
-    });
-  };
   return (
     <PressableOpacity
       accessibilityLabel={displayName}
