@@ -30,7 +30,6 @@ export function useHomeScreen() {
   const singleTap = useSingleTap();
   const startTimer = useTimeout();
   const activeCard = cards[currentIndex];
-  const activeProfileId = activeCard?.profileId;
 
   const loadMoreAfter = (index: number) => {
     if (cards.length - 1 - index <= FEW_CARDS) deck.loadMoreCards();
@@ -61,16 +60,15 @@ export function useHomeScreen() {
     }, ADDED_MS);
   };
 
-  const latestAdd = useRef(add);
-  useEffect(() => {
-    latestAdd.current = add;
+  const addAfterMessage = useEffectEvent((receiverProfileId: number) => {
+    if (receiverProfileId === activeCard?.profileId) add();
   });
   useEffect(
     () =>
-      AppEventEmitter.on(Events.QUICK_MESSAGE_SENT, ({ receiverProfileId }) => {
-        if (receiverProfileId === activeProfileId) latestAdd.current();
-      }),
-    [activeProfileId],
+      AppEventEmitter.on(Events.QUICK_MESSAGE_SENT, ({ receiverProfileId }) =>
+        addAfterMessage(receiverProfileId),
+      ),
+    [],
   );
 
   useEffect(() => {
