@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -21,13 +21,11 @@ interface Props {
 export function AnimatedButton({ isActive = true, onPress, isLoading, label, enteringAnimation }: Props) {
   const { t } = useLocalization();
   const { shake, rShakeStyle } = useAnimatedShake();
-  const [isRunning, setIsRunning] = useState(false);
+  const { isBusy, run } = useBusy();
 
   const press = async () => {
     if (!isActive) return shake();
-    setIsRunning(true);
-    const answer = await onPress?.();
-    setIsRunning(false);
+    const answer = await run(async () => onPress?.());
     if (answer === false) shake();
   };
 
@@ -37,7 +35,7 @@ export function AnimatedButton({ isActive = true, onPress, isLoading, label, ent
         <ObluneMonoButton
           haptic="selection"
           label={label ?? t('onboarding.global.continue')}
-          isLoading={isLoading || isRunning}
+          isLoading={isLoading || isBusy}
           onPress={() => void press()}
           aria-disabled={!isActive}
           style={{
