@@ -1,18 +1,17 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { GetProfileFriendsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
 import { useStartOver } from '#/hooks/lists/useStartOver';
 import { transformProfileFriendFragment } from '#/transformers/friend/profileFriend';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
-async function queryProfileFriends(profileId: number, skip: number) {
+async function queryProfileFriends(profileId: number, page: number) {
   try {
-    const variables = { profileId, skip, take: DEFAULT_TAKE_LIST };
+    const variables = { profileId, skip: page * DEFAULT_TAKE_LIST, take: DEFAULT_TAKE_LIST };
     const { publicProfile } = await obluneFetch(GetProfileFriendsDocument, variables)();
     if (!publicProfile) throw new Error('There is no such profile');
     return publicProfile.friends.map(transformProfileFriendFragment);
@@ -23,19 +22,17 @@ async function queryProfileFriends(profileId: number, skip: number) {
 }
 
 /** A list that changes while it is read may bring somebody twice. */
-const joinPages = (pages: ProfileFriend[][] = []) => [
-  ...new Map(pages.flat().map((friend) => [friend.profileId, friend])).values(),
+const withoutRepeats = (friends: ProfileFriend[]) => [
+  ...new Map(friends.map((friend) => [friend.profileId, friend])).values(),
 ];
 
 /** The friends of any profile. */
 export function useProfileFriends(profileId: number) {
   const queryKey = [InvalidateQueryKeys.GetProfileFriends, { profileId }];
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam: skip }) => queryProfileFriends(profileId, skip),
-    initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length > 0 ? pages.length * DEFAULT_TAKE_LIST : undefined,
+  const query = usePaginatedProps({
+    key: queryKey,
+    fetchData: (page) => queryProfileFriends(profileId, page),
+    initialPageNumber: 0,
   });
   const loadMoreRows = useEndReached(query);
   const { isRefetching: refreshing, refresh: refreshScreen } = useStartOver<ProfileFriend[]>({
@@ -44,7 +41,7 @@ export function useProfileFriends(profileId: number) {
     emptyPage: [],
   });
   return {
-    data: joinPages(query.data?.pages),
+    data: withoutRepeats(query.data),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
     // Offline, nothing fails: the request waits.
