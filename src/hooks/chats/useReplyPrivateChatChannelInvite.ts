@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
-
 import {
   DirectMessageResponseDecision,
   RespondDirectMessageRequestDocument,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ChatChannel } from '#/platform/chat/types';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
@@ -21,13 +20,9 @@ interface Reply {
 /** Answers a request for a conversation. Rejects with the error of whichever step failed. */
 export function useReplyPrivateChatChannelInvite() {
   const profileId = useActiveProfileId();
-  const isRunning = useRef(false);
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useBusy();
 
-  const replyInvite = async ({ channel, senderProfileId, decision, onComplete }: Reply) => {
-    if (isRunning.current || !channel.id) return;
-    isRunning.current = true;
-    setIsLoading(true);
+  const reply = async ({ channel, senderProfileId, decision, onComplete }: Reply) => {
     const context = { chatChannelExternalId: channel.id, decision, senderProfileId };
     try {
       const input = { decision, profileId: profileId!, chatRoomId: channel.id };
@@ -41,10 +36,12 @@ export function useReplyPrivateChatChannelInvite() {
     } catch (error) {
       LoggerService.error('[ReplyPrivateChatChannelInvite] Failed', { ...context, error });
       throw error;
-    } finally {
-      isRunning.current = false;
-      setIsLoading(false);
     }
   };
-  return { isLoading, replyInvite };
+  return {
+    isLoading: isBusy,
+    async replyInvite(answer: Reply) {
+      if (answer.channel.id) await run(() => reply(answer));
+    },
+  };
 }

@@ -4,7 +4,6 @@ import {
   GetPublicProfileDocument,
   ProfileMediaStatus,
   UpdateProfilePicturesDocument,
-  type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -20,6 +19,8 @@ import {
   transformProfileMediaResult,
   type ProfilePictureWithResult,
 } from '#/transformers/profile/profileMedia';
+import { transformProfilePicturesUpdate } from '#/transformers/profile/profilePageUpdates';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 const TIMEOUT_MS = 30_000;
 const NOTHING_TO_SAVE = 'Invalid profile ID or images array is empty';
@@ -29,17 +30,6 @@ interface StoredProfile {
   pictures: string[];
 }
 
-const isSameList = (one: string[], other: string[]) =>
-  one.length === other.length && one.every((url, place) => url === other[place]);
-
-const withPictures =
-  (pictures: string[]) =>
-  (data: GetPublicProfilePageQuery): GetPublicProfilePageQuery => {
-    const { publicProfilePage: page } = data;
-    const changed = { pictures, picture: pictures[0] };
-    return { ...data, publicProfilePage: page && { ...page, profile: { ...page.profile, ...changed } } };
-  };
-
 /** A saved picture that the backend has not looked at yet. */
 const toPending = (url: string): ProfilePictureWithResult => ({
   url,
@@ -48,9 +38,12 @@ const toPending = (url: string): ProfilePictureWithResult => ({
 });
 
 async function savePictures({ id: profileId, pictures: stored }: StoredProfile, pictures: string[]) {
-  const shouldAnalyze = !isSameList(pictures, stored);
+  const shouldAnalyze = !ArrayUtils.isEqual(pictures, stored);
   const { rollback } = await optimisticUpdate([
-    { key: operationKey('GetPublicProfilePage', { profileId }), update: withPictures(pictures) },
+    {
+      key: operationKey('GetPublicProfilePage', { profileId }),
+      update: (page) => transformProfilePicturesUpdate({ pictures }, page),
+    },
   ]);
   try {
     const request = obluneFetch(

@@ -15,6 +15,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { getCurrentRouteName } from '#/navigation/getCurrentRouteName';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { patchPage } from '#/transformers/profile/profilePageUpdates';
 import { useFollowAnalytics, type FollowInfo } from './useFollowAnalytics';
 
 interface Follow {
@@ -26,15 +27,8 @@ interface Follow {
 
 const patchProfile =
   (patch: (profile: PublicProfileFragment) => Partial<PublicProfileFragment>) =>
-  (cached: GetPublicProfilePageQuery): GetPublicProfilePageQuery => {
-    const { publicProfilePage: page } = cached;
-    return page
-      ? {
-          ...cached,
-          publicProfilePage: { ...page, profile: { ...page.profile, ...patch(page.profile) } },
-        }
-      : cached;
-  };
+  (cached: GetPublicProfilePageQuery) =>
+    patchPage(cached, ({ profile }) => ({ profile: { ...profile, ...patch(profile) } }));
 
 const countOn = (
   statistics: PublicProfileFragment['statistics'],

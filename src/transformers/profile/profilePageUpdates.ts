@@ -45,7 +45,10 @@ export const transformProfileStatusUpdate = ({ displayText }: { displayText: str
   }));
 
 /** Without a cached page nothing is changed: half a page would be shown as a whole one. */
-function patchPage(cached: CachedPage, patch: (page: ProfilePage) => Partial<ProfilePage>): CachedPage {
+export function patchPage(
+  cached: CachedPage,
+  patch: (page: ProfilePage) => Partial<ProfilePage>,
+): CachedPage {
   const page = cached?.publicProfilePage;
   return page ? { ...cached, publicProfilePage: { ...page, ...patch(page) } } : undefined;
 }
