@@ -1,6 +1,5 @@
-import { GetPublicProfileDocument } from '#/api/oblune/graphql/generated';
 import type { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { getPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { openOwnChatChannel, type ChannelToOpen } from '#/navigation/openChatChannel';
 import { openInTab } from '#/navigation/openInTab';
 import { rememberPlace } from '#/navigation/rememberPlace';
@@ -22,9 +21,7 @@ interface Input extends Pick<ChannelToOpen, 'action' | 'onBeforeNavigate'> {
 }
 
 async function getReceiver(profileId: number): Promise<Receiver> {
-  const { publicProfile } = await obluneFetch(GetPublicProfileDocument, { profileId })();
-  if (!publicProfile) throw new Error(`There is no profile ${profileId}`);
-  const { name, picture, avatarColourMix } = publicProfile;
+  const { name, picture, avatarColourMix } = await getPublicProfile({ profileId });
   return { name, picture, avatarColourMix };
 }
 

@@ -1,18 +1,16 @@
 import { StyleSheet } from 'react-native';
 
-import { useGetPublicProfileQuery } from '#/api/oblune/graphql/generated';
 import { MusicScoreChannelTags, MusicScoreLabel } from '#/components/chats/MusicScoreLabel';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useTopJoinedCommonChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
+import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
-import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 
 /** What the two have in common. */
 export function ChannelMusicScoreHeader({ profileId }: { profileId?: number }) {
-  const { data } = useGetPublicProfileQuery({ profileId: profileId! }, { enabled: !!profileId });
+  const { data: profile } = useGetPublicProfile({ profileId });
   const channels = useTopJoinedCommonChatChannels(profileId);
-  const profile = data?.publicProfile && transformPublicProfile(data.publicProfile);
   if (!profileId || !profile?.hasMusicScore) return null;
   return (
     <PressableOpacity
