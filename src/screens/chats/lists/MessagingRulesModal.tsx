@@ -2,7 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
-import { cancelAnimation, Easing, runOnJS, useSharedValue, withTiming } from 'react-native-reanimated';
+import { cancelAnimation, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
@@ -78,7 +79,7 @@ function DelayedContinueButton({ onPress }: { onPress(): void }) {
     const finish = () => setIsReady(true);
     progress.set(
       withTiming(100, { duration: READING_MS, easing: Easing.linear }, (hasFinished) => {
-        if (hasFinished) runOnJS(finish)();
+        if (hasFinished) scheduleOnRN(finish);
       }),
     );
     return () => cancelAnimation(progress);
