@@ -13,12 +13,11 @@ import {
   TitleView,
 } from 'react-native-applovin-max';
 
+import { createListeners } from '#/platform/observable';
 import type { Ads, RewardedAdEvent } from './types';
 
-const listeners = new Set<(event: RewardedAdEvent) => void>();
-
 /** The network keeps one listener for each event, so ours forwards to all others. */
-const tell = (event: RewardedAdEvent) => listeners.forEach((listener) => listener(event));
+const { tell, add: listen } = createListeners<RewardedAdEvent>();
 
 RewardedAd.addAdLoadedEventListener((ad) => tell({ type: 'loaded', ad }));
 RewardedAd.addAdLoadFailedEventListener((error) => tell({ type: 'failedToLoad', error }));
@@ -47,10 +46,7 @@ export const rewardedAds: Ads['rewardedAds'] = {
   load: RewardedAd.loadAd,
   isReady: RewardedAd.isAdReady,
   show: (adUnitId) => RewardedAd.showAd(adUnitId),
-  listen(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  listen,
 };
 
 export const MediumRectangle: Ads['MediumRectangle'] = ({ adViewId, ...props }) => (

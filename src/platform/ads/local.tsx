@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, Text, View, type StyleProp, type TextStyle } fro
 
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
-import { fetchTestAd, listeners, playingAd, tell, type TestAd } from './testAds';
+import { fetchTestAd, listen, playingAd, tell, type TestAd } from './testAds';
 import type { Ads, MediumRectangleProps, NativeAdViewProps } from './types';
 
 export { AdStage } from './AdStage';
@@ -42,10 +42,7 @@ export const rewardedAds: Ads['rewardedAds'] = {
     playingAd.set(ad);
     tell({ type: 'displayed', ad });
   },
-  listen(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  listen,
 };
 
 interface AdPlace {

@@ -1,5 +1,5 @@
 import { appInfo } from '#/platform/app-info';
-import { createSubject } from '#/platform/observable';
+import { createListeners, createSubject } from '#/platform/observable';
 import type { AdInfo, RewardedAdEvent } from './types';
 
 /** What the local backend shows where an ad would be. */
@@ -20,9 +20,7 @@ export async function fetchTestAd(adUnitId: string): Promise<TestAd> {
   return (await answer.json()) as TestAd;
 }
 
-export const listeners = new Set<(event: RewardedAdEvent) => void>();
-
-export const tell = (event: RewardedAdEvent) => [...listeners].forEach((listener) => listener(event));
+export const { tell, add: listen } = createListeners<RewardedAdEvent>();
 
 /** The rewarded ad that plays. */
 export const playingAd = createSubject<TestAd | null>(null);

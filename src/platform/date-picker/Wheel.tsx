@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, Text, View, type StyleProp, type Vie
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
+import { clamp } from '#/utils/clamp';
 
 const ROW = 40;
 const ROWS_BESIDE = 2;
@@ -22,7 +23,7 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const isFirst = useRef(true);
 
   const scrolling = useScrollSettled(({ y }) => {
-    const next = Math.max(0, Math.min(options.length - 1, Math.round(y / ROW)));
+    const next = clamp(Math.round(y / ROW), 0, options.length - 1);
     if (Math.abs(y - next * ROW) > 1) column.current?.scrollTo({ y: next * ROW, animated: true });
     if (next !== index) onChange(next);
   });

@@ -1,4 +1,5 @@
 import { alert } from '#/platform/dialogs';
+import { createListeners } from '#/platform/observable';
 import { takeStartParameter } from '#/platform/startParameter';
 import { showSystemToast } from '#/platform/system-toast';
 import { testBridge } from '#/platform/test-bridge';
@@ -22,12 +23,10 @@ let installed = [
   'tel',
 ];
 
-const listeners = new Set<(url: string) => void>();
+const arrivals = createListeners<string>();
 const opened: string[] = [];
 
-const arrive = (url: string) => [...listeners].forEach((listener) => listener(url));
-
-testBridge.expose('openLink', arrive);
+testBridge.expose('openLink', arrivals.tell);
 testBridge.expose('openedLinks', () => opened);
 testBridge.expose('setInstalledApps', (schemes: string[]) => {
   installed = schemes;
@@ -65,7 +64,7 @@ export const links: Links = {
     if (!(await links.canOpen(url))) throw new Error('No app can open this link');
     opened.push(url);
     const address = new URL(url);
-    if (address.protocol === OWN_SCHEME) arrive(url);
+    if (address.protocol === OWN_SCHEME) arrivals.tell(url);
     else if (address.protocol === 'mailto:') void composeMail(readMail(address));
     else if (address.protocol.startsWith('http')) globalThis.open(url, '_blank', 'noopener,noreferrer');
     else showSystemToast(`Opens in another app: ${address.protocol.slice(0, -1)}`, { duration: 'short' });
@@ -73,9 +72,5 @@ export const links: Links = {
   openSettings: showSettingsPage,
   composeMail,
   getInitial: async () => initialLink,
-  onOpen(listener) {
-    const entry = (url: string) => listener(url);
-    listeners.add(entry);
-    return () => void listeners.delete(entry);
-  },
+  onOpen: arrivals.add,
 };

@@ -2,6 +2,7 @@ import { appInfo } from '#/platform/app-info';
 import { appState } from '#/platform/app-state';
 import { away } from '#/platform/app-state/awayStandIn';
 import { device } from '#/platform/device';
+import { createListeners } from '#/platform/observable';
 import { permissions } from '#/platform/permissions';
 import { takeStartParameter } from '#/platform/startParameter';
 import { testBridge } from '#/platform/test-bridge';
@@ -9,18 +10,6 @@ import { showNotification } from './showNotification';
 import type { Push, PushMessage } from './types';
 
 export type { PushMessage };
-
-function createListeners<Value>() {
-  const listeners = new Set<(value: Value) => void>();
-  return {
-    tell: (value: Value) => [...listeners].forEach((listener) => listener(value)),
-    add(listener: (value: Value) => void) {
-      const entry = (value: Value) => listener(value);
-      listeners.add(entry);
-      return () => void listeners.delete(entry);
-    },
-  };
-}
 
 const foreground = createListeners<PushMessage>();
 const opened = createListeners<PushMessage>();

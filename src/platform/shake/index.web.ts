@@ -1,12 +1,9 @@
+import { createListeners } from '#/platform/observable';
 import { testBridge } from '#/platform/test-bridge';
 
-const listeners = new Set<() => void>();
+const shakes = createListeners<void>();
 
-testBridge.expose('shake', () => [...listeners].forEach((listener) => listener()));
+testBridge.expose('shake', () => shakes.tell());
 
 /** Nobody shakes a browser window, so only walks do. */
-export function onShake(listener: () => void): () => void {
-  const entry = () => listener();
-  listeners.add(entry);
-  return () => void listeners.delete(entry);
-}
+export const onShake: (listener: () => void) => () => void = shakes.add;

@@ -1,16 +1,13 @@
+import { createListeners } from '#/platform/observable';
 import { testBridge } from '#/platform/test-bridge';
 import type { Shortcuts } from './types';
 
-const listeners = new Set<(id: string) => void>();
+const presses = createListeners<string>();
 
-testBridge.expose('pressShortcut', (id: string) => [...listeners].forEach((listener) => listener(id)));
+testBridge.expose('pressShortcut', presses.tell);
 
 /** A page has no icon to press, so only walks do. */
 export const shortcuts: Shortcuts = {
   getInitial: async () => null,
-  onPress(listener) {
-    const entry = (id: string) => listener(id);
-    listeners.add(entry);
-    return () => void listeners.delete(entry);
-  },
+  onPress: presses.add,
 };
