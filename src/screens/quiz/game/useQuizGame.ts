@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -10,6 +9,7 @@ import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerSer
 import type { GeneratedQuiz, GradientQuizSubject } from '#/transformers/quiz/types';
 import { subjectProperties } from '../quizAnalytics';
 import { markQuizPlaybackTiming } from '../quizLog';
+import { useHasLeft } from '../useHasLeft';
 import { usePlaySoundFromLocalAsset } from '../usePlaySoundFromLocalAsset';
 import { useQuizLives } from '../useQuizLives';
 import type { ElapsedTimerHandle } from './ElapsedTimer';
@@ -34,8 +34,7 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
   const [chosenId, setChosenId] = useState<number | null>(null);
   const score = useRef(0);
   const isAnswered = useRef(false);
-  const isLeft = useRef(false);
-  const screen = useNavigation();
+  const hasLeft = useHasLeft();
   const timer = useRef<ElapsedTimerHandle>(null);
   const startPause = useTimeout();
   const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
@@ -52,9 +51,6 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
   });
   useEffect(() => void show(), [index]);
 
-  // The screen stays alive while it slides away: nothing may start to play by then.
-  useEffect(() => screen.addListener('beforeRemove', () => void (isLeft.current = true)), [screen]);
-
   const complete = (timeSpentMilliseconds: number) => {
     const result = { score: score.current, timeSpentMilliseconds };
     Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_COMPLETED, {
@@ -68,7 +64,8 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
   };
 
   const advance = (dueAt: number) => {
-    if (isLeft.current) return;
+    // Nothing may start to play any more.
+    if (hasLeft()) return;
     if (!timer.current) {
       LoggerService.warn('[Quiz] Move between questions without time started', { quizId });
       return;

@@ -1,6 +1,6 @@
 import { CommonActions, useFocusEffect } from '@react-navigation/native';
 import { Image } from 'expo-image';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { InviteFriendsGateContext, useGenerateMusicQuizMutation } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
@@ -22,6 +22,7 @@ import { OPTION_PICTURE_SIZE } from '../game/QuizOption';
 import { subjectProperties } from '../quizAnalytics';
 import { markQuizPlaybackTiming } from '../quizLog';
 import type { QuizScreenProps } from '../quizRoutes';
+import { useHasLeft } from '../useHasLeft';
 import { useQuizLivesLock } from '../useQuizLives';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { downloadQuizPreviewTracks, holdPreviews } from './previews';
@@ -57,7 +58,7 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     retryDelay: RETRY_AFTER_MS,
   });
   const [isDownloading, setIsDownloading] = useState(false);
-  const isShown = useRef(true);
+  const hasLeft = useHasLeft();
   const { isBusy: isStartingQuiz, run } = useBusy();
 
   useEffect(() => {
@@ -65,7 +66,6 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
       LoggerService.error('[Quiz] The player could not be paused', { error }),
     );
   }, []);
-  useEffect(() => navigation.addListener('beforeRemove', () => void (isShown.current = false)), [navigation]);
 
   useFocusEffect(useCallback(() => void refetchBestResult(), [refetchBestResult]));
   const { name, quizSubjectKey } = quizSubject ?? {};
@@ -105,16 +105,16 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
         ...subjectProperties(quizSubjectId, subject),
       });
       LoggerService.info('[Quiz] Received to play', { quizSubjectId, quizId });
-      if (isShown.current) setIsDownloading(true);
+      if (!hasLeft()) setIsDownloading(true);
       const questions = await downloadQuizPreviewTracks({ questions: quiz.questions, quizId, quizSubjectId });
-      if (!isShown.current) return;
+      if (hasLeft()) return;
       const params = { quiz: { ...quiz, questions }, subject, globalBestResult };
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Game', params }] }));
     } catch (error) {
-      if (isShown.current) showError(error, subject);
+      if (!hasLeft()) showError(error, subject);
     } finally {
       letGo();
-      if (isShown.current) setIsDownloading(false);
+      if (!hasLeft()) setIsDownloading(false);
     }
   };
 

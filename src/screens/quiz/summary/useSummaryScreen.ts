@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   useGetQuizSubjectBestResultsQuery,
@@ -21,6 +21,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { wait } from '#/utils/wait';
 import { subjectProperties } from '../quizAnalytics';
 import type { QuizScreenProps } from '../quizRoutes';
+import { useHasLeft } from '../useHasLeft';
 import { getWorldCupMedalTier, isWorldCupQuiz, type MedalTier } from '../world-cup/worldCupRules';
 import { judgeResult } from './resultKind';
 
@@ -56,8 +57,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   );
   const [isNotStored, setIsNotStored] = useState(false);
   const [medal, setMedal] = useState<WorldCupMedal | null>(null);
-  const isLeft = useRef(false);
-  useEffect(() => navigation.addListener('beforeRemove', () => void (isLeft.current = true)), [navigation]);
+  const hasLeft = useHasLeft();
 
   const bestResultsKey = operationKey('GetQuizSubjectBestResults', {
     quizSubjectId,
@@ -100,7 +100,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
         void queryClient.invalidateQueries({ queryKey: bestResultsKey });
         if (isNewRecord) {
           await wait(CALCULATION_MS);
-          if (!isLeft.current) openRecord();
+          if (!hasLeft()) openRecord();
           return;
         }
       }
