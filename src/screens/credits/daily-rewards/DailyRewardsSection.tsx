@@ -128,9 +128,11 @@ function Day({ task, status, onPress }: DayProps) {
   const color = isActive ? Color.WHITE_95_SOLID : Color.WHITE_50;
   const ownColor = status === 'claimed' ? Color.GREEN : color;
   const day = t('earnCredits.dailyRewards.item.day', { day: task.position });
-  const title =
-    { active: 'Collect', upcoming: t('earnCredits.dailyRewards.item.wait') }[status as 'active'] ?? day;
-  const subtitle = { active: day, upcoming: timeUntil(endOfToday()) }[status as 'active'];
+  const texts: Partial<Record<Status, [title: string, subtitle: string]>> = {
+    active: ['Collect', day],
+    upcoming: [t('earnCredits.dailyRewards.item.wait'), timeUntil(endOfToday())],
+  };
+  const [title, subtitle] = texts[status] ?? [day];
 
   return (
     <PressableOpacity
