@@ -5,7 +5,6 @@ import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists
 import { renderPart, type ListPart } from '#/components/lists/renderPart';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { navigateToProfile } from '#/navigation/navigateTo';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { Supporter } from '#/transformers/item/supporter';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
@@ -71,7 +70,6 @@ export function ItemSupportersInfiniteList({
             {...supporter}
             commentLayout={commentLayoutEnabled}
             showTopSupporterBadge={isByCredits && index === 0}
-            onPress={() => void navigateToProfile({ profileId: supporter.profileId })}
           />
         ) : (
           <ProfileListTileSkeleton />
