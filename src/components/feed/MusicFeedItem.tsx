@@ -1,4 +1,3 @@
-import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { FeedPostMainType } from '#/api/oblune/graphql/generated';
@@ -9,7 +8,7 @@ import { OBText } from '#/components/text/OBText';
 import { useHandleOpenMusicFeedPostActionSheet } from '#/hooks/feed/useHandleOpenMusicFeedPostActionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
-import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
+import { openRepostSheet } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
@@ -54,7 +53,6 @@ export function MusicFeedItem({
   canSendFriendRequest = true,
 }: Props) {
   const { t } = useLocalization();
-  const { open: openRepostSheet } = useAtomValue(MusicFeedPostRepostActionSheetMethodsAtom);
   const isOwn = useActiveProfileId() === item.author.id;
   const { author, repost } = item;
   const repostedBy = repost && !repost.isQuotedRepost ? repost.repostedBy : undefined;

@@ -13,6 +13,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { changeAtOnce, patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
@@ -119,6 +120,9 @@ export function voteSongPoll(feedPostId: number, votedOptionId: number) {
     send: obluneFetch<unknown>(VoteFeedPostPollDocument, { input: { feedPostId, profileId, votedOptionId } }),
   }).catch(goBackQuietly);
 }
+
+export const openRepostSheet = (post: MusicFeedPost) =>
+  AppAtomStore.get(MusicFeedPostRepostActionSheetMethodsAtom).open(post);
 
 /** The phone's clock says that a poll is over before the backend does. */
 export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));

@@ -1,5 +1,4 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useAtomValue } from 'jotai';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -13,7 +12,7 @@ import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ScreenProps } from '#/navigation/routes';
-import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
+import { openRepostSheet } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
 import { useScrollToTopAfter } from '../useScrollToTopAfter';
@@ -73,7 +72,6 @@ export function MusicFeedPostScreen({ route }: ScreenProps<'MusicFeedPost'>) {
 }
 
 function Post({ post }: { post: MusicFeedPost }) {
-  const { open: openRepostSheet } = useAtomValue(MusicFeedPostRepostActionSheetMethodsAtom);
   const isAdmin = useIsAdminRoleLevel();
   const isOwn = useActiveProfileId() === post.author.id;
   return (
