@@ -1,9 +1,10 @@
-import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { steerVideo } from '#/components/media/steerVideo';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -64,12 +65,6 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   );
 }
 
-function steer(player: VideoPlayer, { isActive, isMuted }: { isActive: boolean; isMuted: boolean }) {
-  player.muted = isMuted;
-  if (isActive) startVideo(player);
-  else player.pause();
-}
-
 interface PlayerProps {
   url: string;
   isActive: boolean;
@@ -87,7 +82,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, view, onFirstFrame }: PlayerP
     created.audioMixingMode = 'mixWithOthers';
     created.allowsExternalPlayback = false;
   });
-  useEffect(() => steer(player, { isActive, isMuted }), [player, isActive, isMuted]);
+  useEffect(() => steerVideo(player, { isPlaying: isActive, isMuted }), [player, isActive, isMuted]);
 
   if (!isActive) return null;
   return (

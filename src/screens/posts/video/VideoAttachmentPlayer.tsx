@@ -1,17 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useVideoPlayer, VideoView } from 'expo-video';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { steerVideo } from '#/components/media/steerVideo';
 import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
-import { startVideo } from '#/platform/video/startVideo';
-
-function steer(player: VideoPlayer, { isPlaying, isMuted }: { isPlaying: boolean; isMuted: boolean }) {
-  player.muted = isMuted;
-  if (isPlaying) startVideo(player);
-  else player.pause();
-}
 
 /** Plays a local video over and over, without sound at first. */
 export function VideoAttachmentPlayer({ uri }: { uri: string }) {
@@ -22,7 +16,7 @@ export function VideoAttachmentPlayer({ uri }: { uri: string }) {
     created.muted = true;
     created.allowsExternalPlayback = false;
   });
-  useEffect(() => steer(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
+  useEffect(() => steerVideo(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
 
   return (
     <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">
