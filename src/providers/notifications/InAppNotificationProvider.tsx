@@ -1,11 +1,9 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
-import { LoggerService } from '#/core/logger/LoggerService';
 import { InAppNotificationContext } from '#/hooks/notifications/useInAppNotification';
 import { useUserId } from '#/hooks/user/useUser';
-import { getTranslation } from '#/localization/translator';
 import type { PushMessage } from '#/platform/push';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { laterPart } from '#/platform/loading/laterPart';
 
 const InAppNotificationBanner = laterPart(
@@ -41,8 +39,7 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
       // Another banner may have taken its place.
       setBanner((shown) => (shown?.notification === notification ? null : shown));
     } catch (error) {
-      LoggerService.error('[Notifications] A reply could not be sent', { error });
-      showErrorToast(getTranslation('common.errors.tryAgain'));
+      reportFailure('[Notifications] A reply could not be sent', { error });
     }
   };
 

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { alert } from '#/platform/dialogs';
 import { files } from '#/platform/files';
@@ -31,7 +32,7 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
   const { showToast } = useBlurToast();
   const { doPermissionUIRequest } = useDevicePermissions();
   const [videoAttachment, setVideoAttachment] = useState<VideoAttachment | null>(null);
-  const isPicking = useRef(false);
+  const { run } = useBusy();
   const work = useRef<AbortController>(undefined);
   useEffect(() => () => work.current?.abort(), []);
 
@@ -71,7 +72,7 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
     }
   }
 
-  async function pickOne() {
+  async function pick() {
     if (!(await doPermissionUIRequest(Permission.CameraRoll))) return;
     const video = await imagePicker.pickVideo();
     if (!video) return;
@@ -83,11 +84,9 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
     void compress(video, work.current.signal);
   }
 
-  const pickVideo = async () => {
-    if (isPicking.current) return;
-    isPicking.current = true;
+  async function pickOrExplain() {
     try {
-      await pickOne();
+      await pick();
     } catch (error) {
       LoggerService.error('PickVideo: video selection failed', { error });
       void alert({
@@ -95,12 +94,11 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
         message: t('addMusicFeedPostStack.pickMedia.errorMessage'),
       });
     }
-    isPicking.current = false;
-  };
+  }
 
   return {
     videoAttachment,
-    pickVideo,
+    pickVideo: () => run(pickOrExplain),
     removeVideo,
     isVideoProcessing: videoAttachment !== null && videoAttachment.state !== 'ready',
   };
