@@ -10,8 +10,12 @@ interface Page {
 export const pageOf = <Item>(items: readonly Item[], { skip, take }: Page) =>
   items.slice(skip ?? 0, (skip ?? 0) + (take ?? DEFAULT_TAKE));
 
-export const paginated = <Item>(items: readonly Item[], page: Page) => ({
-  data: pageOf(items, page),
+export const paginated = <Item, Shown = Item>(
+  items: readonly Item[],
+  page: Page,
+  describe: (item: Item) => Shown = (item) => item as never,
+) => ({
+  data: pageOf(items, page).map((item) => describe(item)),
   total: items.length,
 });
 

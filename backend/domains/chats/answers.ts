@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { World } from '../../core/world';
-import { people } from '../people/state';
+import { people, personByHandle } from '../people/state';
 import { addMessage, answerInvite, markRead, setReaction, setTyping } from './changes';
 import { isConnected } from './events';
 import { ANSWERS, type AnswerRule } from './seeds';
@@ -61,7 +61,7 @@ async function answerPrivately(world: World, channel: Channel, message: Message)
 
 async function answerInRoom(world: World, channel: Channel, message: Message) {
   const rule = ANSWERS.rooms[channel.id]?.find((one) => hears(one, message.text));
-  const person = rule && [...people(world).byId.values()].find(({ handle }) => handle === rule.by);
+  const person = rule && personByHandle(world, rule.by);
   const userId = person && chatUserId(person.id);
   if (!userId || userId === message.userId || isConnected(world, userId)) return;
   await later(READS_MS);

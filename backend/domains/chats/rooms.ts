@@ -235,8 +235,7 @@ export const roomResolvers = {
       found.sort((one, other) =>
         sortBy === 'MEMBER_COUNT' ? sizeOf(other) - sizeOf(one) : other.number - one.number,
       );
-      const { data, total } = paginated(found, page);
-      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+      return paginated(found, page, (channel) => viewChatRoom(channel, context));
     },
     getChatChannelMembers: (_, { skip, take, ...address }, context) => {
       const channel = requireRoom(context.world, address);
@@ -258,15 +257,13 @@ export const roomResolvers = {
       requireModerator(context, channel);
       const wanted = status?.length ? status : ['PENDING'];
       const found = [...channel.room.requests].filter(([, request]) => wanted.includes(request.status));
-      const { data, total } = paginated(found, page);
-      return { data: data.map(([profileId]) => viewRequest(context, channel, profileId)), total };
+      return paginated(found, page, ([profileId]) => viewRequest(context, channel, profileId));
     },
     getJoinedChatChannels: (_, { profileId, type, sortBy, ...page }, context) => {
       const viewer = actingProfile(context);
       const joined = joinedChannels(context.world, profileId ?? viewer, type);
       const ordered = sortBy === 'COMMONALITY' ? byCommonality(joined, viewer) : joined;
-      const { data, total } = paginated(ordered, page);
-      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+      return paginated(ordered, page, (channel) => viewChatRoom(channel, context));
     },
     getMemoryChatroom: (_, { chatRoomId }, context) =>
       viewChatRoom(requireRoom(context.world, { chatChannelExternalId: chatRoomId }), context),
@@ -401,8 +398,7 @@ export const roomResolvers = {
   PublicProfilePage: {
     chatChannels: ({ profile }: { profile: { id: number } }, _args, context) => {
       const joined = joinedChannels(context.world, profile.id, 'ARTIST');
-      const { data, total } = paginated(joined, {});
-      return { data: data.map((channel) => viewChatRoom(channel, context)), total };
+      return paginated(joined, {}, (channel) => viewChatRoom(channel, context));
     },
   },
   PublicProfile: {

@@ -48,15 +48,6 @@ interface Page {
 /** How many of a longer list a profile's page brings along. */
 const PREVIEW = { take: 6 };
 
-const pageOfAll = <Item, Described>(
-  items: readonly Item[],
-  page: Page,
-  describe: (item: Item) => Described,
-) => {
-  const { data, total } = paginated(items, page);
-  return { data: data.map(describe), total };
-};
-
 function requireRelease(world: World, itemReleaseId: number) {
   const release = releaseOf(world, itemReleaseId);
   if (!release) throw notFound(`There is no release ${itemReleaseId}`);
@@ -74,14 +65,14 @@ function itemSupporters(context: Context, itemId: number, page: Page, sort?: str
   const all = supportersOf(world, itemId);
   const top = topSupporterOf(world, itemId);
   return {
-    ...pageOfAll(all.toSorted(SORTS[sort ?? 'CreditsDesc']!), page, (one) => describeSupporter(context, one)),
+    ...paginated(all.toSorted(SORTS[sort ?? 'CreditsDesc']!), page, (one) => describeSupporter(context, one)),
     first: all[0] ? describeSupporter(context, all[0]) : null,
     top: top ? describeSupporter(context, top) : null,
   };
 }
 
 const wallsWith = (context: Context, page: Page, hangs: (itemReleaseId: number) => boolean) =>
-  pageOfAll(findWalls(context.world, hangs), page, (profileId) => describeWall(context, profileId));
+  paginated(findWalls(context.world, hangs), page, (profileId) => describeWall(context, profileId));
 
 const isBy = (world: World, artistId: number) => (itemReleaseId: number) =>
   releaseOf(world, itemReleaseId)?.artistId === artistId;
@@ -91,7 +82,7 @@ const wallsOfArtist = (context: Context, artistId: number, page: Page) =>
   wallsWith(context, page, isBy(context.world, artistId));
 
 const owned = ({ world }: Context, profileId: number, resource: string, page: Page) =>
-  pageOfAll(ownedItems(world, profileId, resource), page, (id) => describeRelease(world, id));
+  paginated(ownedItems(world, profileId, resource), page, (id) => describeRelease(world, id));
 
 function describePurchase(world: World, given: Support, amountPaid: number) {
   const supporterNumber = supportersOf(world, given.itemId).indexOf(given) + 1;
@@ -280,13 +271,13 @@ export const collectablesDomain: Domain = {
         };
       },
       publicProfileSupportedItems: (_, { profileId, ...page }, { world }) =>
-        pageOfAll(supportedItems(world, profileId), page, (given) => describeSupportedItem(world, given)),
+        paginated(supportedItems(world, profileId), page, (given) => describeSupportedItem(world, given)),
       publicProfileArtistSupporters: (_, { profileId, ...page }, context) =>
-        pageOfAll(artistSupporters(context.world, profileId), page, (given) =>
+        paginated(artistSupporters(context.world, profileId), page, (given) =>
           describeArtistSupport(context, given, 'profileId'),
         ),
       publicProfileSupportedArtists: (_, { profileId, ...page }, context) =>
-        pageOfAll(supportedArtists(context.world, profileId), page, (given) =>
+        paginated(supportedArtists(context.world, profileId), page, (given) =>
           describeArtistSupport(context, given, 'artistId'),
         ),
     },

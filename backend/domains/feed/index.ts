@@ -3,7 +3,7 @@ import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden } from '../../core/errors';
 import { pageOf, paginated, serveInBatches } from '../../core/lists';
 import type { Resolver } from '../../core/resolver';
-import { COLLECTING } from '../collectables/seeds';
+import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
 import { areParted } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
@@ -39,10 +39,8 @@ const REVIEWS_SHOWN = 2;
 const describeAll = (posts: readonly Post[], context: Context) =>
   posts.map((post) => describePost(post, context));
 
-const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) => ({
-  data: describeAll(pageOf(posts, page), context),
-  total: posts.length,
-});
+const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
+  paginated(posts, page, (post) => describePost(post, context));
 
 /** First what was chosen, then all the rest, the newest first. */
 function recommended(context: Context) {
@@ -104,7 +102,7 @@ function remove(said: { authorId: number; deletedAt: string | null }, context: C
 
 /** By half stars: those that were given before the start, and all since. */
 function ratingsOf({ world }: Context, releaseId: number) {
-  const before = COLLECTING.find(({ id }) => id === releaseId)?.ratings ?? [];
+  const before = collectingOf(releaseId).ratings ?? [];
   const since = postsOfRelease(world, releaseId, ['REVIEW']).filter(({ id }) => !isSeeded(id));
   const scores = Array.from({ length: 10 }, (_, place) => {
     const score = (place + 1) / 2;

@@ -1,17 +1,13 @@
-import { join } from 'node:path';
-
 import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
-import { MEDIA } from '../../core/files';
 import { notFound } from '../../core/errors';
-import { readSeeds } from '../../core/seeds';
 import type { Resolvers } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
 import { writeTo } from '../chats/direct';
 import { storyReplied } from '../chats/systemMessages';
 import { friendshipsOf, otherOf } from '../friends/state';
 import { playsOf } from '../music/listening';
-import { areParted, people, personByHandle } from '../people/state';
+import { areParted, artColours, people, personByHandle } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from '../viewers/blurredPicture';
@@ -41,9 +37,6 @@ const FIRST_STORY = 90_001;
 const PLAYS_SHOWN = 4;
 const NO_COLOUR = '#2E2E33';
 
-const art = readSeeds<{ file: string; colour: string }[]>(join(MEDIA), 'art');
-const colours = new Map(art.map(({ file, colour }) => [file, colour]));
-
 /** Who has stories for a viewer, and which. */
 const stories = worldState((world: World) => {
   let id = FIRST_STORY;
@@ -56,7 +49,7 @@ const stories = worldState((world: World) => {
       title: song.name,
       artist: song.artistName,
       imageUrl: song.pictureUrl,
-      coverColour: colours.get(song.pictureUrl.split('/files/')[1] ?? '') ?? NO_COLOUR,
+      coverColour: artColours.get(song.pictureUrl.split('/files/')[1] ?? '') ?? NO_COLOUR,
       playedAt: world.clock.ago({ minutes: minutesAgo }),
       itemId: heard.release ?? null,
       hasSeen: seen,

@@ -24,12 +24,10 @@ function streamsOf(context: Context, profileId: number, page: Parameters<typeof 
     ...play,
     isBlurred: !isOpen && place >= CLEAR_PLAYS,
   }));
-  const { data, total } = paginated(heard, page);
-  const streams = data.map(({ itemId, ...play }) => ({
+  return paginated(heard, page, ({ itemId, ...play }) => ({
     ...play,
     item: itemOf(world, releases(world).get(itemId)!, 'SPOTIFY'),
   }));
-  return { data: streams, total };
 }
 
 const setHidden =

@@ -101,8 +101,7 @@ export const peopleDomain: Domain = {
           .filter(([blocker]) => blocker === own)
           .map(([, id]) => requirePerson(context, id))
           .reverse();
-        const { data, total } = paginated(blocked, page);
-        return { data: data.map((person) => publicProfile(person, context)), total };
+        return paginated(blocked, page, (person) => publicProfile(person, context));
       },
       isFollowingProfile: (_, { profileId, followeeId }, { world }) =>
         people(world).follows.has(`${profileId}:${followeeId}`),

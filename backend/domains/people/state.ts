@@ -1,7 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
-
 import { MEDIA } from '../../core/files';
+import { readSeeds } from '../../core/seeds';
 import { worldState, type World } from '../../core/world';
 import { CITIES } from './cities';
 import { BLOCKED_BY_MODERATOR, FANS, PEOPLE, RELATIONS, type PersonSeed } from './seeds';
@@ -54,13 +52,9 @@ interface PeopleState {
   scores: Map<string, number>;
 }
 
-interface ArtEntry {
-  file: string;
-  colour: string;
-}
-
-const art = JSON.parse(readFileSync(join(MEDIA, 'art.json'), 'utf8')) as ArtEntry[];
-const colourOf = (file: string) => art.find((entry) => entry.file === file)?.colour ?? '#10153F';
+const art = readSeeds<{ file: string; colour: string }[]>(MEDIA, 'art');
+/** The main colour of each picture of the art kit, by its file. */
+export const artColours = new Map(art.map(({ file, colour }) => [file, colour]));
 
 export const cityOf = (key: string): City => {
   const { name, region, country } = CITIES[key]!;
@@ -123,7 +117,7 @@ function seedPerson(world: World, seed: PersonSeed, id: number): Person {
     pictures,
     picture: pictures[0] ?? null,
     cover: seed.cover ? pictureUrl(world, seed.cover) : null,
-    coverColour: seed.cover ? colourOf(`${seed.cover}.svg`) : null,
+    coverColour: seed.cover ? (artColours.get(`${seed.cover}.svg`) ?? '#10153F') : null,
     birthday: seed.age
       ? world.clock.ago({ days: (seed.age + 0.5) * 365.25 }).slice(0, 10)
       : `${seed.born}-${seed.birthday}`,

@@ -1,9 +1,9 @@
 import { accountOf, actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
-import { Refusal } from '../../core/rest';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
-import { people, personByHandle } from '../people/state';
+import { personByHandle } from '../people/state';
+import { requirePersonByHandle } from '../people/view';
 
 /** How many friends have joined by somebody's invitation. */
 const INVITED: Record<string, number> = { 'ravi.wav': 2, ines: 11, greta: 1, idris: 3 };
@@ -32,15 +32,7 @@ export const isGateMet = (world: World, profileId: number, gate: InviteFriendsGa
 export const addInvite = (world: World, profileId: number) =>
   invites(world).set(profileId, invitesOf(world, profileId) + 1);
 
-/** From what is shared to the path by which the app finds it, and the parameters that carry its ids. */
-const PATHS: Record<string, string> = {
-  referral: 'referral',
-  profile: 'profile',
-  track: 'track',
-  feedPost: 'feedPost',
-  chatChannel: 'chatRoom',
-  quizSubject: 'quizSubject',
-};
+/** The parameters that carry the ids of what is shared, in the order of their numbers. */
 const SUBS = [
   'referral',
   'itemReleaseId',
@@ -71,7 +63,7 @@ export const sharingDomain: Domain = {
         const known = Object.entries({ ...content, ...(reason === 'referral' && { referral: String(own) }) });
         return {
           url: `https://${host}.oblune.test/`,
-          path: PATHS[reason] ?? reason,
+          path: reason === 'chatChannel' ? 'chatRoom' : reason,
           oneLinkId: `oblune-${host}`,
           forceDeeplink: true,
           subs: Object.fromEntries(
@@ -86,10 +78,9 @@ export const sharingDomain: Domain = {
   routes(server, world) {
     /** A friend of the profile joins by its invitation: `{ handle: 'ravi.wav' }`. */
     server.post<{ Body: { handle?: string } }>('/control/friend-joins', ({ body }) => {
-      const person = personByHandle(world(), body?.handle ?? '');
-      if (!person || !people(world()).byId.has(person.id)) throw new Refusal(404, 'UNKNOWN_PERSON');
-      addInvite(world(), person.id);
-      return { currentInvites: invitesOf(world(), person.id) };
+      const { id } = requirePersonByHandle(world(), body?.handle ?? '');
+      addInvite(world(), id);
+      return { currentInvites: invitesOf(world(), id) };
     });
   },
 };
