@@ -1,9 +1,10 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { useAtom } from 'jotai';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 
 import { useToday } from '#/hooks/app-state/useToday';
 import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
+import { useFlag } from '#/hooks/remote-config/useFlag';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import {
   DailyRewardsEnabledAtom,
@@ -12,14 +13,9 @@ import {
 import { getOpenDay } from '#/transformers/credits/challenge';
 import { useDailyRewardsChallengeData } from './useDailyRewardsChallengeData';
 
-export function useDailyRewardsFeatureFlag() {
-  const [isEnabled, setIsEnabled] = useAtom(DailyRewardsEnabledAtom);
-  const { isDailyRewardsEnabled } = useFirebaseRemoteConfig();
-  useEffect(() => {
-    if (isEnabled === null) void isDailyRewardsEnabled().then(setIsEnabled);
-  }, [isEnabled, isDailyRewardsEnabled, setIsEnabled]);
-  return { isDailyRewardsEnabled: isEnabled === true };
-}
+export const useDailyRewardsFeatureFlag = () => ({
+  isDailyRewardsEnabled: useFlag(DailyRewardsEnabledAtom, useFirebaseRemoteConfig().isDailyRewardsEnabled),
+});
 
 /**
  * Opens the daily rewards by themselves: once a day, and only while there is something to claim. Returns
