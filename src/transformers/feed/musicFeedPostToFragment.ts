@@ -5,6 +5,7 @@ import type {
   InvestorFeedSongFragment,
   ItemFragment,
 } from '#/api/oblune/graphql/generated';
+import { contentToRecord, itemToRecord } from '#/transformers/item/itemToRecord';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import type { AnyItem } from '#/transformers/item/types';
 import { transformAnyProfileToFragment } from '#/transformers/profile/profileToFragment';
@@ -62,26 +63,10 @@ const transformMusicFeedPostContentToFragment = (post: MusicFeedPost): InvestorF
 
 const itemToFragment = (item: AnyItem): ItemFragment => ({
   __typename: 'Item',
+  ...itemToRecord(item),
   id: item.itemId,
-  itemReleaseId: item.itemReleaseId,
-  name: item.name,
-  description: item.description,
   type: item.resource,
-  artistName: item.artistName,
-  artworkUrl: item.artwork,
-  explicit: item.explicit,
-  // A model restored from storage holds the date as a string.
-  releaseDate: new Date(item.releaseDate).toISOString(),
-  price: item.price,
-  content: isTrackItem(item)
-    ? {
-        __typename: 'ItemContent',
-        url: item.url,
-        provider: item.provider,
-        providerItemId: item.providerItemId,
-        duration: item.duration,
-      }
-    : null,
+  content: isTrackItem(item) ? contentToRecord(item) : null,
 });
 
 const songToFragment = (song: MusicFeedSong): InvestorFeedSongFragment => ({

@@ -1,4 +1,5 @@
 import type { GetGridQuery, GridFragment, GridItemActionInput } from '#/api/oblune/graphql/generated';
+import { contentToRecord, itemToRecord } from './itemToRecord';
 import type { TrackItem } from './types';
 
 type Hangings = GridFragment['vinyls'];
@@ -7,23 +8,9 @@ const withItems = (cached: GetGridQuery, change: (items: Hangings) => Hangings):
   cached.grid ? { ...cached, grid: { ...cached.grid, vinyls: change(cached.grid.vinyls) } } : cached;
 
 const toRecord = (item: TrackItem) => ({
+  ...itemToRecord(item),
   itemId: item.itemId,
-  itemReleaseId: item.itemReleaseId,
-  name: item.name,
-  description: item.description,
-  artistName: item.artistName,
-  artworkUrl: item.artwork,
-  explicit: item.explicit,
-  // A model restored from storage holds the date as a string.
-  releaseDate: new Date(item.releaseDate).toISOString(),
-  price: item.price,
-  content: {
-    __typename: 'ItemContent' as const,
-    url: item.url,
-    provider: item.provider,
-    providerItemId: item.providerItemId,
-    duration: item.duration,
-  },
+  content: contentToRecord(item),
 });
 
 /** The cached wall with the change in it, shown while the change is on its way. */
