@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { Avatar } from '#/components/avatars/Avatar';
 import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
 import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
@@ -12,8 +10,8 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
 import { reportFailure } from '#/services/toast/reportFailure';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
@@ -60,7 +58,6 @@ export function QuoteRepostMusicFeedPostScreen({
   }, [isPossible, navigation]);
   if (!post || !profile) return null;
 
-  const { handle, picture, avatarColourMix } = profile;
   return (
     <ComposerScreen
       header={{
@@ -74,29 +71,17 @@ export function QuoteRepostMusicFeedPostScreen({
         onSubmit: () => void submit(input.displayText),
       }}
     >
-      <View style={styles.row}>
-        <Avatar
-          size={44}
-          imageAvatarProps={{ src: picture }}
-          letterAvatarProps={{ text: handle, avatarColourMix, fontSize: 18 }}
+      <BesideAvatar person={profile}>
+        <OBText variant="14BoldParagraph" numberOfLines={1}>
+          {profile.handle}
+        </OBText>
+        <MentionField
+          input={input}
+          variant="14RegularParagraph"
+          placeholder={t('quoteRepostMusicFeedPost.inputPlaceholder')}
         />
-        <View style={styles.column}>
-          <OBText variant="14BoldParagraph" numberOfLines={1}>
-            {handle}
-          </OBText>
-          <MentionField
-            input={input}
-            variant="14RegularParagraph"
-            placeholder={t('quoteRepostMusicFeedPost.inputPlaceholder')}
-          />
-          <QuotedPostPreview post={post} />
-        </View>
-      </View>
+        <QuotedPostPreview post={post} />
+      </BesideAvatar>
     </ComposerScreen>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
-  column: { flex: 1, minWidth: 0, gap: SPACING_VERTICAL[12] },
-});

@@ -1,6 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
-import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
@@ -11,8 +8,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
 import { reportFailure } from '#/services/toast/reportFailure';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
@@ -97,17 +94,14 @@ function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }:
       mentionInput={mentionInput}
     >
       {answered ? (
-        <View style={styles.row}>
-          <AnsweredAvatar {...answered} />
-          <View style={styles.column}>
-            <MusicFeedPostCardHeader {...answered} pressDisabled />
-            <MentionField
-              input={mentionInput}
-              variant="14RegularParagraph"
-              placeholder={t('addMusicFeedPostReply.inputPlaceholder', { handle: answered.author.handle })}
-            />
-          </View>
-        </View>
+        <BesideAvatar person={answered.author}>
+          <MusicFeedPostCardHeader {...answered} pressDisabled />
+          <MentionField
+            input={mentionInput}
+            variant="14RegularParagraph"
+            placeholder={t('addMusicFeedPostReply.inputPlaceholder', { handle: answered.author.handle })}
+          />
+        </BesideAvatar>
       ) : hasFailed ? (
         <ErrorPlaceholder onRetry={onRetry} />
       ) : (
@@ -116,16 +110,3 @@ function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }:
     </ComposerScreen>
   );
 }
-
-const AnsweredAvatar = ({ author: { handle, picture, avatarColourMix } }: Answered) => (
-  <Avatar
-    size={44}
-    imageAvatarProps={{ src: picture }}
-    letterAvatarProps={{ text: handle, avatarColourMix, fontSize: 18 }}
-  />
-);
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
-  column: { flex: 1, minWidth: 0, gap: SPACING_VERTICAL[12] },
-});
