@@ -12,6 +12,7 @@ import { useStartOver } from '#/hooks/lists/useStartOver';
 import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { getNextSkipOf } from '#/transformers/paging/paging';
 
 const TAKE = 35;
 
@@ -51,7 +52,7 @@ export function useGetFeedPostsByScope({ enabled = true, ...wanted }: Wanted & {
     queryKey,
     queryFn: ({ pageParam }) => queryPosts(variables, pageParam),
     initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) => (lastPage.length < TAKE ? undefined : pages.length * TAKE),
+    getNextPageParam: getNextSkipOf(TAKE),
     structuralSharing: keepKnownPosts,
     enabled,
   });

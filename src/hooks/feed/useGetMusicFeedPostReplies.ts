@@ -7,7 +7,7 @@ import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useStartOver } from '#/hooks/lists/useStartOver';
 import { transformMusicFeedPostReply } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
 interface Wanted {
   feedPostId: number;
@@ -41,8 +41,7 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
     queryKey,
     queryFn: ({ pageParam }) => queryReplies(variables, pageParam),
     initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length < DEFAULT_TAKE_LIST ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    getNextPageParam: getNextSkipOf(DEFAULT_TAKE_LIST),
   });
   const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_REPLIES });
   const fetchNextPage = () => {

@@ -1,7 +1,7 @@
 import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
 
 import { useEndReached } from '#/hooks/lists/useEndReached';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
 interface Page {
   query: string;
@@ -21,8 +21,7 @@ export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
     queryKey: key,
     queryFn: ({ pageParam: skip }) => fetchRows({ query, skip, take: DEFAULT_TAKE_LIST }),
     initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length < DEFAULT_TAKE_LIST ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    getNextPageParam: getNextSkipOf(DEFAULT_TAKE_LIST),
     enabled: query.length > 0,
     gcTime: 0,
   });

@@ -33,6 +33,11 @@ export const transformPaginatedDataFilterNull = <Record, Model>(
 export const getNextPageIndexParam = (lastPage: readonly unknown[], allPages: readonly unknown[]) =>
   lastPage.length > 0 ? allPages.length : undefined;
 
+/** For lists that are fetched by how many rows to skip: a page that isn't full ends them. */
+export const getNextSkipOf =
+  (take: number) => (lastPage: readonly unknown[], allPages: readonly unknown[]) =>
+    lastPage.length < take ? undefined : allPages.length * take;
+
 /** For pages of the usual size that leave no record out: a short page, or the last entry, ends the list. */
 export function getNextSkipParam<Entry>(lastPage: Page<Entry>, allPages: readonly Page<Entry>[]) {
   const loaded = allPages.reduce((count, { data }) => count + data.length, 0);
