@@ -3,7 +3,7 @@ import { QueryClient } from '@tanstack/react-query';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
-import * as invalidations from './useInvalidations';
+import * as allInvalidations from './useInvalidations';
 
 /** One query of each shape that features cache, for the user's own profile 7 and for somebody else's. */
 const KEYS = [
@@ -30,6 +30,7 @@ const KEYS = [
   ['InviteFriendsPage'],
 ];
 
+const invalidations = { ...allInvalidations };
 type Name = keyof typeof invalidations;
 
 function invalidatedBy(name: Name, ...args: unknown[]) {
