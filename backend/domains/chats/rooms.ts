@@ -13,7 +13,7 @@ import type {
 } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
 import { supportBy } from '../collectables/state';
-import { CITIES } from '../people/cities';
+import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { releases } from '../music/state';
@@ -64,7 +64,7 @@ function requireRoom(world: World, address: Address): Channel & { room: Room } {
 /** How a condition's value reads, and whether a profile meets it. */
 function viewValue({ world }: Context, type: JoinCondition['type'], value: string, profileId: number) {
   if (type === 'LOCATION') {
-    const country = Object.values(CITIES).find((city) => city.country.isoCode === value)?.country;
+    const country = countryByCode(value);
     const own = people(world).byId.get(profileId)?.city?.country.isoCode;
     return {
       text: country ? `${country.emoji} ${country.name}` : value,

@@ -3,7 +3,7 @@ import { readSeeds } from '../../core/seeds';
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
 import { TEXTS } from '../people/seeds';
-import { people, personByHandle, pictureUrl, type Person } from '../people/state';
+import { personByHandle, pictureUrl, type Person } from '../people/state';
 import type { Channel, JoinCondition, JoinRequest, Member, Message } from './state';
 import {
   chatRoomCreated,
@@ -308,7 +308,6 @@ function buildRoom(world: World, seed: RoomSeed, number: number): Channel {
 }
 
 export function seedChannels(world: World): Channel[] {
-  people(world);
   const direct = SEEDS.direct.map((seed, index) => buildDirect(world, seed, FIRST_NUMBER + 100 + index));
   const rooms = SEEDS.rooms.map((seed, index) => buildRoom(world, seed, FIRST_NUMBER + index));
   return [...direct, ...rooms];

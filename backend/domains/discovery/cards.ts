@@ -8,7 +8,7 @@ import { ageOf } from '../people/ages';
 import { CITIES } from '../people/cities';
 import { PEOPLE, TEXTS } from '../people/seeds';
 import { musicScore, type Person } from '../people/state';
-import { describeSubject, quiz, rankOf, QUESTIONS, subjectOf } from '../quiz/state';
+import { describeSubject, QUESTIONS, resultsByRank, subjectOf } from '../quiz/state';
 
 const ROOMS = 5;
 const COMMON_ROOMS = 3;
@@ -48,10 +48,7 @@ function promptsOf({ world }: Context, person: Person): Answer<CardContext>[] {
 }
 
 function bestQuizOf({ world }: Context, { id }: Person): Answer<CardContext>[] {
-  const [best] = quiz(world)
-    .results.filter(({ profileId, hidden }) => profileId === id && !hidden)
-    .map((result) => ({ result, rank: rankOf(world, result) }))
-    .sort((one, other) => one.rank.global - other.rank.global);
+  const [best] = resultsByRank(world, id);
   if (!best) return [];
   const { result, rank } = best;
   const { name, picture, colour } = describeSubject(world, subjectOf(result.subjectId)!);

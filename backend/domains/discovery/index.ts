@@ -2,16 +2,13 @@ import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { serveInBatches } from '../../core/lists';
-import { CITIES } from '../people/cities';
+import { countryByCode } from '../people/cities';
 import { requirePerson } from '../people/view';
 import { cardSection } from './cards';
 import { deckOf, discovery, strangersOf } from './state';
 
 const BATCH = 8;
 const MATCHES = 12;
-
-const countryOf = (code: string) =>
-  Object.values(CITIES).find(({ country }) => country.isoCode === code)?.country;
 
 export const discoveryDomain: Domain = {
   name: 'discovery',
@@ -64,7 +61,7 @@ export const discoveryDomain: Domain = {
         if (!preference) return null;
         const { countryCodes, ...others } = preference;
         const countries = countryCodes.flatMap((code) => {
-          const country = countryOf(code);
+          const country = countryByCode(code);
           return country ? { code, name: country.name, emoji: country.emoji } : [];
         });
         return { ...others, countries };

@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import { takeAnswer } from '../../core/control';
 import { badRequest } from '../../core/errors';
+import { findFile, MEDIA } from '../../core/files';
 import { Refusal } from '../../core/rest';
 import { readToken, signToken } from '../../core/tokens';
 import { worldState, type World } from '../../core/world';
@@ -27,6 +28,12 @@ const UPLOAD_PATH = '/files/uploads';
 const uploads = worldState(() => new Map<string, Buffer>());
 
 export const findUpload = (world: World, path: string) => uploads(world).get(path) ?? null;
+
+/** The file at one of the backend's own addresses, uploaded or from the art kit. */
+export function findPicture(world: World, url: string) {
+  const path = url.slice(`${world.origin}/files/`.length);
+  return findUpload(world, path) ?? findFile(MEDIA, path);
+}
 
 /** Keeps a picture that the backend has made itself, under an address that nobody can guess. */
 export function keepPicture(world: World, picture: Buffer, extension: string) {

@@ -57,3 +57,6 @@ export const CITIES: Record<string, CitySeed> = {
   galway: { name: 'Galway', region: 'Connacht', country: IRELAND },
   vienna: { name: 'Vienna', region: 'Vienna', country: { isoCode: 'AT', emoji: '🇦🇹', name: 'Austria' } },
 };
+
+export const countryByCode = (code: string) =>
+  Object.values(CITIES).find(({ country }) => country.isoCode === code)?.country;

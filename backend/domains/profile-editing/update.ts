@@ -2,11 +2,10 @@ import sharp from 'sharp';
 
 import type { Context } from '../../core/domain';
 import { badRequest } from '../../core/errors';
-import { findFile, MEDIA } from '../../core/files';
 import type { MutationUpdateProfileArgs } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
-import { findUpload } from '../media/uploads';
+import { findPicture } from '../media/uploads';
 import { CITIES } from '../people/cities';
 import { cityOf, personByHandle, type Person } from '../people/state';
 
@@ -22,10 +21,8 @@ export function checkHandle(world: World, handle: string, own: number | undefine
 
 /** The colour that a cover stands on while it loads. */
 async function colourOf(world: World, url: string) {
-  const prefix = `${world.origin}/files/`;
-  if (!url.startsWith(prefix)) throw badRequest('A cover has to be uploaded first');
-  const path = url.slice(prefix.length);
-  const source = findUpload(world, path) ?? findFile(MEDIA, path);
+  if (!url.startsWith(`${world.origin}/files/`)) throw badRequest('A cover has to be uploaded first');
+  const source = findPicture(world, url);
   if (!source) throw badRequest('There is no such picture');
   const { r, g, b } = (await sharp(source).stats()).dominant;
   return `#${[r, g, b].map((part) => part.toString(16).padStart(2, '0')).join('')}`;

@@ -16,6 +16,7 @@ import {
   quiz,
   QUESTIONS,
   rankOf,
+  resultsByRank,
   subjectOf,
   type Result,
 } from './state';
@@ -65,17 +66,13 @@ const describeResult = (world: World, result: Result) => ({
   hidden: result.hidden,
 });
 
-/** The best result of a profile on each subject; others don't see those that it hides. */
+/** Others don't see the results that a profile hides. */
 function resultsOf({ world, account }: Context, profileId: number) {
   const isOwn = account?.profileIds.includes(profileId);
-  return quiz(world)
-    .results.filter((result) => result.profileId === profileId && (isOwn || !result.hidden))
-    .map((result) => ({ result, rank: rankOf(world, result).global }))
-    .sort((one, other) => one.rank - other.rank)
-    .map(({ result }) => ({
-      quizSubject: describeSubject(world, subjectOf(result.subjectId)!),
-      quizResult: describeResult(world, result),
-    }));
+  return resultsByRank(world, profileId, isOwn).map(({ result }) => ({
+    quizSubject: describeSubject(world, subjectOf(result.subjectId)!),
+    quizResult: describeResult(world, result),
+  }));
 }
 
 const requireSubject = (id: number): SubjectSeed => {

@@ -86,6 +86,13 @@ export function rankOf(world: World, result: Result) {
   return { global, jurisdiction: place || null, topPercentile: Math.max(0.1, (global / players) * 100) };
 }
 
+/** A profile's best result on each subject, the highest rank first. */
+export const resultsByRank = (world: World, profileId: number, withHidden = false) =>
+  quiz(world)
+    .results.filter((result) => result.profileId === profileId && (withHidden || !result.hidden))
+    .map((result) => ({ result, rank: rankOf(world, result) }))
+    .sort((one, other) => one.rank.global - other.rank.global);
+
 /** Keeps a game if it is the player's best. */
 export function keepResult(world: World, game: Omit<Result, 'id' | 'hidden' | 'rankBelow'>) {
   const state = quiz(world);

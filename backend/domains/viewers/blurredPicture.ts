@@ -1,14 +1,12 @@
 import sharp from 'sharp';
 
-import { findFile, MEDIA } from '../../core/files';
 import { worldState, type World } from '../../core/world';
-import { findUpload, keepPicture } from '../media/uploads';
+import { findPicture, keepPicture } from '../media/uploads';
 
 const blurred = worldState(() => new Map<string, Promise<string | null>>());
 
 async function blur(world: World, url: string) {
-  const path = url.slice(`${world.origin}/files/`.length);
-  const source = findUpload(world, path) ?? findFile(MEDIA, path);
+  const source = findPicture(world, url);
   if (!source) return null;
   // What is lost in a few pixels of colour can't be recovered.
   const colours = await sharp(source).resize(8, 12).png().toBuffer();
