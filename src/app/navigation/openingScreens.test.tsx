@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { CommonActions, NavigationContainer } from '@react-navigation/native';
-import { act, render } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import type { PropsWithChildren } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -95,8 +95,8 @@ test('a link waits for somebody who may see what it names; of several the last o
   expect(path()).toBe('Landing');
   expect(AppAtomStore.get(appReferrerAtom)).toBe('ADA');
 
-  await run(() => rerender(<App />));
-  expect(path()).toBe('MainTabs > MusicFeedStack > MainMusicFeed + Profile');
+  rerender(<App />);
+  await waitFor(() => expect(path()).toBe('MainTabs > MusicFeedStack > MainMusicFeed + Profile'));
 });
 
 test('what a link opened stays when the steps after a sign-in answer late', async () => {
