@@ -414,6 +414,22 @@ test('rights: strangers, invitations, bans', async () => {
   ]);
 });
 
+test('only its members see who belongs to a private room', async () => {
+  const id = 'community-channel-bass-end';
+  const room = channelById(backend.world(), id)!;
+  room.members.delete(INES);
+  const query = `{ getChatChannelMembers(chatChannelExternalId: "${id}") { total } }`;
+  const ask = async (name: string) => (await post('/api/graphql', { query }, await signIn(name))).data;
+  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [own, strange] = await Promise.all([ravis, ines].map((client) => open(client, id, 'community')));
+
+  expect(Object.keys(own!.state.members)).toContain(RAVI);
+  expect(await ask('ravi')).toMatchObject({ getChatChannelMembers: { total: room.members.size } });
+  expect(strange!.state).toMatchObject({ members: {}, messages: [], data: { name: room.data.name } });
+  await expect(strange!.queryMembers({})).rejects.toMatchObject({ status: 403 });
+  expect((await ask('ines'))?.getChatChannelMembers).toBeUndefined();
+});
+
 test('a community whose only moderator leaves goes to its oldest member, and ends with the last one', async () => {
   const BASS_END = 'community-channel-bass-end';
   const world = backend.world();

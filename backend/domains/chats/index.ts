@@ -24,7 +24,7 @@ import { directResolvers } from './direct';
 import { roomResolvers } from './rooms';
 import { shareResolvers } from './shares';
 import { openSockets } from './socket';
-import { capabilitiesOf, chats, unreadChannels, userOf, type Channel } from './state';
+import { capabilitiesOf, chats, mayKnowMembers, unreadChannels, userOf, type Channel } from './state';
 import { chatUserId, readChatToken } from './token';
 import { limited, viewChannel, viewMember, viewMessage } from './views';
 
@@ -189,6 +189,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     return DONE;
   });
   route('POST', `${CHANNEL}/members`, ({ world, channel, userId }, { body }) => {
+    if (!mayKnowMembers(world, channel, userId)) throw new Refusal(403, 'NO_MEMBER');
     const members = [...channel.members.values()].map((member) => viewMember(world, member, userId));
     return find(members, ({ user, ...member }) => ({ ...member, ...user }), body);
   });

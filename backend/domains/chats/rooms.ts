@@ -23,6 +23,7 @@ import {
   chats,
   cidOf,
   isModerator,
+  mayKnowMembers,
   nextNumber,
   type Channel,
   type JoinCondition,
@@ -239,6 +240,8 @@ export const roomResolvers = {
     },
     getChatChannelMembers: (_, { skip, take, ...address }, context) => {
       const channel = requireRoom(context.world, address);
+      if (!mayKnowMembers(context.world, channel, chatUserId(actingProfile(context))))
+        throw forbidden('Only members see who belongs to a private room');
       const members = [...channel.members.values()].filter(({ status }) => status === 'member');
       members.sort((one, other) => other.created_at.localeCompare(one.created_at));
       const data = pageOf(members, { skip, take }).map(({ user_id, created_at, channel_role }) => {

@@ -119,6 +119,13 @@ const MODERATING = ['ban-channel-members', 'delete-any-message'];
 export const isModerator = (world: World, channel: Channel, userId: string) =>
   channel.members.get(userId)?.channel_role === 'channel_moderator' || userOf(world, userId).role === 'admin';
 
+/** Who belongs to a private room is known to those who belong to it themselves, and to staff. */
+export const mayKnowMembers = (world: World, { room, members }: Channel, userId: string) =>
+  !room ||
+  room.isPublic ||
+  members.get(userId)?.status === 'member' ||
+  userOf(world, userId).role === 'admin';
+
 export function capabilitiesOf(world: World, channel: Channel, userId: string): string[] {
   const member = channel.members.get(userId);
   if (member?.status !== 'member') return [];

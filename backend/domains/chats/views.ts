@@ -1,7 +1,15 @@
 import type { ChannelData, ChatMember, ChatMessage } from '../../../src/platform/chat/types';
 import type { World } from '../../core/world';
 import { lastSequence } from './events';
-import { capabilitiesOf, unreadCount, userOf, type Channel, type Member, type Message } from './state';
+import {
+  capabilitiesOf,
+  mayKnowMembers,
+  unreadCount,
+  userOf,
+  type Channel,
+  type Member,
+  type Message,
+} from './state';
 
 /** Nobody else is told who has refused an invitation. */
 export function viewMember(
@@ -56,7 +64,8 @@ export function viewChannel(world: World, channel: Channel, viewer: string, quer
   const earlier = before ? readable.filter(({ created_at }) => created_at < before) : readable;
   const page = earlier.slice(Math.max(0, earlier.length - limited(query.messages?.limit, 25)));
 
-  const shown = [...members.values()].slice(0, limited(query.members?.limit, 30));
+  const known = mayKnowMembers(world, channel, viewer) ? [...members.values()] : [];
+  const shown = known.slice(0, limited(query.members?.limit, 30));
   if (own && !shown.includes(own)) shown.push(own);
   return {
     cid,
