@@ -5,7 +5,8 @@ import { StyleSheet } from 'react-native';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { formatTimeLeft, getPollSecondsLeft } from '#/transformers/feed/pollTime';
+import { getPollSecondsLeft } from '#/transformers/feed/pollTime';
+import { formatTimeLeft } from '#/utils/formatTimeLeft';
 
 interface Props {
   createdAt: string;

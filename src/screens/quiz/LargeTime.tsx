@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
+import { padDigits } from '#/utils/padDigits';
 
 interface Props {
   timeSpentMilliseconds: number;
@@ -10,7 +11,7 @@ interface Props {
 /** The whole seconds, with the rest smaller beside them: 12 .045 */
 export function LargeTime({ timeSpentMilliseconds, color }: Props) {
   const seconds = Math.floor(timeSpentMilliseconds / 1000);
-  const rest = String(timeSpentMilliseconds % 1000).padStart(3, '0');
+  const rest = padDigits(timeSpentMilliseconds % 1000, 3);
   return (
     <View accessible accessibilityLabel={`${seconds}.${rest}`} style={styles.row}>
       <OBText variant="80ExtendedUltra" color={color} style={styles.figures}>

@@ -19,6 +19,7 @@ import { Color } from '#/theme/Color';
 import { ARTWORK_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem, TrackItem } from '#/transformers/item/types';
+import { padDigits } from '#/utils/padDigits';
 import { AlbumButtons } from './AlbumButtons';
 import { useAlbumCollectionPlayerController } from './useAlbumCollectionPlayerController';
 
@@ -122,7 +123,7 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
               playingStatus={player.listPlayingIndex === index ? 'playing' : undefined}
               leading={
                 <OBText variant="14BoldParagraph" style={styles.number}>
-                  {String(index + 1).padStart(2, '0')}
+                  {padDigits(index + 1)}
                 </OBText>
               }
               trailing={

@@ -7,6 +7,7 @@ import { ReText } from '#/components/text/ReText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
+import { padDigits } from '#/utils/padDigits';
 
 export const VUVIV_CIRCULAR_PROGRESS_GRADIENT = { startColor: '#FF1D86', endColor: '#FF66A5' };
 
@@ -17,11 +18,9 @@ interface Props {
 
 export function VuvivCountdownCard({ percentage, secondsLeft }: Props) {
   const { t } = useLocalization();
-  const time = useDerivedValue(() => {
-    const seconds = Math.floor(secondsLeft.get());
-    const minutes = Math.floor((seconds % 3600) / 60);
-    return `${String(minutes).padStart(2, '0')}:${String(seconds % 60).padStart(2, '0')}`;
-  });
+  const time = useDerivedValue(
+    () => `${padDigits((secondsLeft.get() % 3600) / 60)}:${padDigits(secondsLeft.get() % 60)}`,
+  );
   return (
     <Appearing style={styles.card}>
       <CircularProgress

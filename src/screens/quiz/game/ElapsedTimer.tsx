@@ -5,18 +5,14 @@ import { useDerivedValue, useFrameCallback, useSharedValue } from 'react-native-
 import { ReText } from '#/components/text/ReText';
 import { Color } from '#/theme/Color';
 import { createStopwatch, type Stopwatch } from '#/utils/createStopwatch';
+import { padDigits } from '#/utils/padDigits';
 
 export type ElapsedTimerHandle = Pick<Stopwatch, 'start' | 'stop' | 'now'>;
 
-const padded = (value: number, digits: number) => {
-  'worklet';
-  return String(Math.floor(value)).padStart(digits, '0');
-};
-
 const toText = (milliseconds: number) => {
   'worklet';
-  const minutes = padded((milliseconds / 60_000) % 60, 2);
-  return `${minutes}:${padded((milliseconds / 1000) % 60, 2)}.${padded(milliseconds % 1000, 3)}`;
+  const minutes = padDigits((milliseconds / 60_000) % 60);
+  return `${minutes}:${padDigits((milliseconds / 1000) % 60)}.${padDigits(milliseconds % 1000, 3)}`;
 };
 
 /** The frames only show the time: what counts is the stopwatch, which no dropped frame can hold up. */

@@ -11,7 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ReText } from '#/components/text/ReText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { formatCountdown } from './formatCountdown';
+import { formatTimeLeft } from '#/utils/formatTimeLeft';
 
 interface Props {
   /** In milliseconds since the epoch. */
@@ -24,7 +24,7 @@ const secondsUntil = (moment: number) => Math.max(0, Math.floor((moment - Date.n
 export function QuizLivesCountdown({ nextLifeAt, onExpired }: Props) {
   const { t } = useLocalization();
   const secondsLeft = useSharedValue(secondsUntil(nextLifeAt));
-  const text = useDerivedValue(() => formatCountdown(Math.ceil(secondsLeft.get())));
+  const text = useDerivedValue(() => formatTimeLeft(Math.ceil(secondsLeft.get())));
   const expire = useEffectEvent(onExpired);
 
   useEffect(() => {
