@@ -12,10 +12,17 @@ interface Paged<Page> {
   emptyPage: Page;
   refetch(): Promise<unknown>;
   isPaused: boolean;
+  delayMs?: number;
 }
 
 /** Pull to refresh for a paged list: only its first page is reloaded, however many there were. */
-export function useStartOver<Page>({ queryKey, emptyPage, refetch, isPaused }: Paged<Page>) {
+export function useStartOver<Page>({
+  queryKey,
+  emptyPage,
+  refetch,
+  isPaused,
+  delayMs = REFRESH_DELAY_MS,
+}: Paged<Page>) {
   const client = useAppQueryClient();
   const startOver = async () => {
     // Offline, nothing would replace the other pages.
@@ -24,7 +31,7 @@ export function useStartOver<Page>({ queryKey, emptyPage, refetch, isPaused }: P
         pages: [data?.pages[0] ?? emptyPage],
         pageParams: [0],
       }));
-      await wait(REFRESH_DELAY_MS);
+      await wait(delayMs);
     }
     await refetch();
   };

@@ -56,7 +56,7 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
     getNextPageParam: (lastPage, pages) =>
       lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST,
   });
-  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_LIKES });
+  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_LIKES, delayMs: 0 });
   return (
     <PressableList
       data={query.data?.pages.flat() ?? NO_LIKES}
