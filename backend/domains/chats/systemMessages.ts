@@ -1,7 +1,7 @@
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
 import { ageOf } from '../people/ages';
-import { personByHandle, type Person } from '../people/state';
+import { asShown, personByHandle, type Person } from '../people/state';
 import { chatUserId } from './token';
 
 /** What the product writes into the custom block of the messages that it posts itself. */
@@ -93,10 +93,11 @@ export const sharedItem = (world: World, by: Person, releaseId: number) =>
 
 export function sharedProfile(world: World, by: Person, person: Person) {
   if (person.isArtist) return caused('SharedArtist', by, profileFields(person));
+  const shown = asShown(person);
   return caused('SharedProfile', by, {
     ...profileFields(person),
-    age: ageOf(person, world.clock.now()) ?? undefined,
-    location: person.city?.name.split(',')[0],
+    age: ageOf(shown, world.clock.now()) ?? undefined,
+    location: shown.city?.name.split(',')[0],
     tags: [],
   });
 }

@@ -2,12 +2,12 @@ import type { Context } from '../../core/domain';
 import type { Answer } from '../../core/resolver';
 import type { CardContext, CardMeetProfileMusicMatch, CardMusicMeetProfile } from '../../core/schemaTypes';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
-import { feed, postsOfProfile, songIdOf } from '../feed/state';
+import { feed, postsOfProfile } from '../feed/state';
 import { between, friendships } from '../friends/state';
 import { ageOf } from '../people/ages';
 import { CITIES } from '../people/cities';
-import { PEOPLE, TEXTS } from '../people/seeds';
-import { musicScore, type Person } from '../people/state';
+import { asShown, musicScore, type Person } from '../people/state';
+import { answersOf } from '../profile-editing/prompts';
 import { describeSubject, QUESTIONS, resultsByRank, subjectOf } from '../quiz/state';
 
 const ROOMS = 5;
@@ -27,25 +27,18 @@ function commonRooms(context: Context, viewer: number, other: number) {
     .slice(0, COMMON_ROOMS);
 }
 
-function promptsOf({ world }: Context, person: Person): Answer<CardContext>[] {
-  const answers = PEOPLE.find(({ handle }) => handle === person.handle)?.prompts ?? [];
-  return answers.flatMap((answer, index) => {
-    const text = TEXTS.promptCatalogue.find(({ id }) => id === answer.prompt);
-    const song = feed(world).songs.get(songIdOf(answer) ?? 0);
-    if (!text || !song) return [];
-    return {
-      __typename: 'CardContextPromptTrack' as const,
-      emoji: text.emoji,
-      promptText: text.prompt,
-      profilePromptId: person.id * 10 + index,
-      promptTrackId: song.id,
-      trackArtist: song.artistName,
-      trackCover: song.pictureUrl,
-      trackName: song.name,
-      trackUrl: song.multimediaUrl,
-    };
-  });
-}
+const promptsOf = ({ world }: Context, person: Person): Answer<CardContext>[] =>
+  answersOf(world, person.id).map(({ id, emoji, prompt, track }) => ({
+    __typename: 'CardContextPromptTrack',
+    emoji,
+    promptText: prompt,
+    profilePromptId: id,
+    promptTrackId: id,
+    trackArtist: track.artist,
+    trackCover: track.imageUrl,
+    trackName: track.name,
+    trackUrl: track.previewUrl,
+  }));
 
 function bestQuizOf({ world }: Context, { id }: Person): Answer<CardContext>[] {
   const [best] = resultsByRank(world, id);
@@ -111,8 +104,8 @@ const commonFields = (context: Context, viewer: number, person: Person) => ({
   name: person.name,
   handle: person.handle,
   description: person.description || null,
-  age: ageOf(person, context.world.clock.now()),
-  location: locationOf(person),
+  age: ageOf(asShown(person), context.world.clock.now()),
+  location: locationOf(asShown(person)),
   picture: person.picture,
   isOnline: person.isOnline,
   isVerified: person.isVerified,

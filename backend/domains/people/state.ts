@@ -174,6 +174,13 @@ export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 
 export const personByHandle = (world: World, handle: string) =>
   [...people(world).byId.values()].find((person) => person.handle === handle.replace(/^=/, ''));
 
+/** Somebody as others may know them. */
+export const asShown = (person: Person): Person => ({
+  ...person,
+  birthday: person.showAge ? person.birthday : null,
+  city: person.showLocation ? person.city : null,
+});
+
 /** The stored pairs "one:other" as numbers. */
 export const pairsOf = (pairs: Set<string>) =>
   [...pairs].map((pair) => pair.split(':').map(Number) as [one: number, other: number]);

@@ -4,7 +4,7 @@ import { notFound } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { World } from '../../core/world';
 import { askedStatus } from '../friends/state';
-import { musicScore, people, personByHandle, type Person } from './state';
+import { asShown, musicScore, people, personByHandle, type Person } from './state';
 
 /** A profile as the signed-in person sees it. */
 export function publicProfile(person: Person, context: Context) {
@@ -14,13 +14,9 @@ export function publicProfile(person: Person, context: Context) {
   const isBlocking = blocks.has(`${viewer}:${person.id}`);
   const isBlocked = blocks.has(`${person.id}:${viewer}`);
 
-  const isOwn = viewer === person.id;
-
   return {
     __typename: 'PublicProfile',
-    ...person,
-    birthday: person.showAge || isOwn ? person.birthday : null,
-    city: person.showLocation || isOwn ? person.city : null,
+    ...(viewer === person.id ? person : asShown(person)),
     isFollowing: follows.has(`${viewer}:${person.id}`),
     blockStatus:
       isBlocking && isBlocked ? 'BIDIRECTIONAL' : isBlocking ? 'BLOCKING' : isBlocked ? 'BLOCKED_BY' : null,
