@@ -1,4 +1,4 @@
-import type { CachePatch } from './changeAtOnce';
+import { patchQueries, type CachePatch } from './changeAtOnce';
 import { queryClient } from './queryClient';
 
 /**
@@ -14,11 +14,7 @@ export async function optimisticUpdate(changes: CachePatch[]) {
       .findAll({ queryKey: key })
       .map((query) => ({ query, data: query.state.data })),
   );
-  for (const { key, update } of changes) {
-    queryClient.setQueriesData({ queryKey: key }, (data: unknown) =>
-      data === undefined ? undefined : update(data),
-    );
-  }
+  patchQueries(changes);
 
   return {
     /** A query that a sign-out has removed in the meantime isn't brought back. */
