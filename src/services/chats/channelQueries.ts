@@ -58,27 +58,48 @@ export const CHANNEL_WATCH_MESSAGE_LIMIT = 12;
 const isPrivate = ({ cid }: ChatChannel) => isPrivateChannel(cid);
 const statusOf = ({ state }: ChatChannel) => state.membership?.status;
 
+interface Rules {
+  belongs(channel: ChatChannel): boolean;
+  /** After a message in a channel that is listed. */
+  onMessage: Place;
+  /** After a change of one's own membership, such as a pin. */
+  onMembership: Place;
+  /** Holds only what was searched for, and not every channel in which somebody writes. */
+  isSearch?: boolean;
+}
+
 /** What a list does with one of its channels after an event. */
-const placeOwn =
-  (belongs: (channel: ChatChannel) => boolean, onMessage: Place): PlaceChannel =>
+const placeBy =
+  ({ belongs, onMessage, onMembership, isSearch }: Rules): PlaceChannel =>
   (channel, { type, member }, isListed) => {
     if (!belongs(channel)) return 'out';
-    if (type !== 'member.updated') return isListed ? onMessage : 'first';
-    return member?.user_id === channel.state.membership?.user_id ? 'sorted' : null;
+    if (type === 'member.updated')
+      return member?.user_id === channel.state.membership?.user_id ? onMembership : null;
+    if (isListed) return onMessage;
+    // One from a later page has to come in now: the next page no longer holds it.
+    return isSearch && type === 'message.new' ? null : 'first';
   };
 
 const isConversation = (channel: ChatChannel) => isPrivate(channel) && statusOf(channel) === 'member';
-
-export const placeMessages = placeOwn(isConversation, 'up');
-export const placeSearchResults = placeOwn(isConversation, 'first');
-export const placeRequests = placeOwn(
-  (channel) => isPrivate(channel) && statusOf(channel) === 'pending',
-  'first',
-);
+const isRequest = (channel: ChatChannel) => isPrivate(channel) && statusOf(channel) === 'pending';
 const isChatroom = (channel: ChatChannel) => !isPrivate(channel) && statusOf(channel) === 'member';
-export const placeChatrooms = placeOwn(isChatroom, 'up');
-/** The rooms above the conversations ignore pins. */
+
+const chatrooms: Rules = { belongs: isChatroom, onMessage: 'up', onMembership: 'sorted' };
+
+export const placeMessages = placeBy({ belongs: isConversation, onMessage: 'up', onMembership: 'sorted' });
+export const placeSearchResults = placeBy({
+  belongs: isConversation,
+  onMessage: 'first',
+  onMembership: 'first',
+  isSearch: true,
+});
+export const placeRequests = placeBy({ belongs: isRequest, onMessage: 'first', onMembership: null });
+export const placeChatrooms = placeBy(chatrooms);
+export const placeFoundChatrooms = placeBy({ ...chatrooms, isSearch: true });
+
+/** The few rooms above the conversations ignore pins; only a room that was just joined comes in. */
 export const placeStripRooms: PlaceChannel = (channel, { type }, isListed) => {
   if (!isChatroom(channel)) return 'out';
-  return type === 'member.updated' && isListed ? null : 'first';
+  const isNews = type === 'notification.added_to_channel' || (isListed && type !== 'member.updated');
+  return isNews ? 'first' : null;
 };

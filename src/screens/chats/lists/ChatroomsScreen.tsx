@@ -11,6 +11,7 @@ import {
   CHANNEL_LIST_OPTIONS,
   PINNED_FIRST_THEN_LAST_MSG,
   placeChatrooms,
+  placeFoundChatrooms,
 } from '#/services/chats/channelQueries';
 import { ChatroomsChannelsContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
@@ -18,7 +19,7 @@ import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
-import { ChannelSearchEmptyState, ChannelSearchInput } from './SearchBar';
+import { ChatroomSearchEmptyState, ChatroomSearchBar } from './ChatroomSearchBar';
 import { useRefreshChatsTabData } from './useRefreshChatsTabData';
 
 /** The artists' rooms and community channels that the person has joined. */
@@ -30,16 +31,16 @@ export function ChatroomsScreen() {
   return (
     <WithChannelActions>
       <View style={styles.screen}>
-        <ChannelSearchInput value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
+        <ChatroomSearchBar value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
         <ChatChannelList
           ref={listRef}
           filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           options={CHANNEL_LIST_OPTIONS}
-          eventHandlers={placeChatrooms}
+          eventHandlers={searchText.trim() ? placeFoundChatrooms : placeChatrooms}
           Row={PreviewRow}
           Skeleton={PreviewSkeleton}
-          Empty={searchText ? <ChannelSearchEmptyState query={searchText} /> : undefined}
+          Empty={searchText ? <ChatroomSearchEmptyState query={searchText} /> : undefined}
           holder={ChatroomsChannelsContextAtom}
           onRefresh={refreshChatsTabData}
           isRefreshing={isRefreshing}

@@ -22,7 +22,7 @@ import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser
 import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { PressableRow } from '../lists/rows/PressableRow';
 import { PICTURE_SIZE, rowStyles } from '../lists/rows/rowStyles';
-import { ChannelSearchEmptyState, ChannelSearchInput } from '../lists/SearchBar';
+import { ChatroomSearchEmptyState, ChatroomSearchBar } from '../lists/ChatroomSearchBar';
 
 /** Finds the person's own conversations by whom they are with. */
 export function ChannelsSearchScreen() {
@@ -33,7 +33,7 @@ export function ChannelsSearchScreen() {
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <BackButton />
-        <ChannelSearchInput
+        <ChatroomSearchBar
           inputRef={inputRef}
           value={searchText}
           onChangeText={setSearchText}
@@ -46,7 +46,7 @@ export function ChannelsSearchScreen() {
         options={CHANNEL_LIST_OPTIONS}
         eventHandlers={placeSearchResults}
         Row={ChannelsSearchPreview}
-        Empty={searchText ? <ChannelSearchEmptyState query={searchText} /> : undefined}
+        Empty={<ChatroomSearchEmptyState query={searchText} />}
         listProps={{
           refreshControl: undefined,
           keyboardDismissMode: 'on-drag',

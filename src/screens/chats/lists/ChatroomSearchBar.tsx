@@ -8,7 +8,7 @@ import { Color } from '#/theme/Color';
 
 type Props = Pick<CancelableTextInputProps, 'value' | 'onChangeText' | 'inputRef' | 'containerStyle'>;
 
-export function ChannelSearchInput(props: Props) {
+export function ChatroomSearchBar(props: Props) {
   const { t } = useLocalization();
   return (
     <CancelableTextInput
@@ -23,7 +23,7 @@ export function ChannelSearchInput(props: Props) {
 }
 
 /** Says that no conversation matches what was typed. */
-export function ChannelSearchEmptyState({ query }: { query: string }) {
+export function ChatroomSearchEmptyState({ query }: { query: string }) {
   const { t } = useLocalization();
   return (
     <View role="status" style={styles.empty}>
