@@ -6,10 +6,14 @@ import { createChannelList, type ChannelListQuery } from '../../../src/platform/
 import type { ChatOptions } from '../../../src/platform/chat/createSession';
 import type { ChatChannel, ChatClient, SendGate } from '../../../src/platform/chat/types';
 import {
+  ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
+  CHANNEL_LIST_SORT,
   getChannelListOptions,
   PINNED_FIRST_THEN_LAST_MSG,
+  placeFoundChatrooms,
   placeMessages,
   placeRequests,
+  placeStripRooms,
   PRIVATE_CHAT_CHANNELS_FILTERS,
   PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
 } from '../../../src/services/chats/channelQueries';
@@ -188,6 +192,25 @@ test('a message that waits for a connection survives a restart, and arrives once
   expect(waitingRoom.read(RAVI)).toEqual([]);
 });
 
+test('a message that failed keeps its place through a restart, and goes out once it is tried again', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  await post('/control/next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'fail' });
+  await expect(channel.sendMessage({ text: 'Friday?' })).rejects.toMatchObject({ status: 500 });
+  const world = backend.world();
+  world.clock.advance(1000);
+  addMessage(world, channelById(world, PRIVATE)!, { id: 'later', text: 'Later', userId: INES });
+  await client.disconnect();
+
+  const { client: next } = await connect(RAVI);
+  const again = await open(next);
+  const last = () => again.state.messages.slice(-2).map(({ text, status }) => `${text} ${status}`);
+  expect(last()).toEqual(['Friday? failed', 'Later received']);
+  await again.retryMessage(again.state.messages.at(-2)!.id);
+  expect(last()).toEqual(['Later received', 'Friday? received']);
+  expect(waitingRoom.read(RAVI)).toEqual([]);
+});
+
 test('a waiting message can be taken back, even when it is already on its way', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
@@ -363,6 +386,32 @@ test('lists stay in order while others write, each by its own rule', async () =>
   const ids = messages.current().channels.map(({ cid }) => cid);
   expect(ids.length).toBeGreaterThan(before);
   expect(new Set(ids).size).toBe(ids.length);
+});
+
+test('a search and the strip of rooms keep out rooms that others write in', async () => {
+  const world = backend.world();
+  const { client } = await connect(RAVI);
+  const openList = async (text: string, limit: number, place: ChannelListQuery['place']) => {
+    const filters = ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(text);
+    const options = { ...getChannelListOptions(1), limit };
+    const list = createChannelList(client, { filters, sort: CHANNEL_LIST_SORT, options, place });
+    list.subscribe(() => {});
+    await until(() => !list.current().isLoading);
+    return () => list.current().channels.map(({ cid }) => cid);
+  };
+  const everything = await openList('', 100, placeStripRooms);
+  const strip = await openList('', 2, placeStripRooms);
+  const found = await openList('bass', 15, placeFoundChatrooms);
+  const [first, second] = strip();
+  const last = everything().at(-1)!;
+  expect(found()).not.toContain(last);
+
+  for (const cid of [last, second!])
+    addMessage(world, chats(world).channels.get(cid)!, { id: randomUUID(), userId: INES, text: 'Hi' });
+  await until(() => strip()[0] === second);
+  expect(everything().slice(0, 2)).toEqual([second, last]);
+  expect(strip()).toEqual([second, first]);
+  expect(found()).toEqual(['community:community-channel-bass-end']);
 });
 
 test('people who join a room find what was written before', async () => {

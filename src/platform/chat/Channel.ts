@@ -1,17 +1,17 @@
+import { createListeners, createSubject } from '#/platform/observable';
 import {
   addOlderMessages,
   applyEvent,
-  changeMessage,
   EMPTY_CHANNEL,
   fillState,
+  isReceived,
   putMessages,
   readRecord,
 } from './channelState';
 import type { Session } from './createSession';
 import type { ChannelRecord, ServiceEvent } from './protocol';
-import { tellAll } from './tellAll';
+import { shield } from './shield';
 import type {
-  ChannelState,
   ChatChannel,
   ChatEvent,
   ChatFile,
@@ -38,11 +38,13 @@ export class Channel implements ChatChannel {
   readonly id: string;
   readonly type: string;
   initialized = false;
-  state: ChannelState = EMPTY_CHANNEL;
+
+  private readonly store = createSubject(EMPTY_CHANNEL);
+  readonly subscribe = this.store.subscribe;
+  private readonly set = this.store.set;
 
   private readonly path: string;
-  private readonly listeners = new Set<() => void>();
-  private readonly handlers = new Set<(event: ChatEvent) => void>();
+  private readonly handlers = createListeners<ChatEvent>();
   private readonly drafts = new Map<string, MessageDraft>();
   private readonly takenBack = new Set<string>();
   private readonly typists = new Map<string, ReturnType<typeof setTimeout>>();
@@ -66,28 +68,20 @@ export class Channel implements ChatChannel {
     this.path = `/channels/${encodeURIComponent(cid)}`;
   }
 
+  get state() {
+    return this.store.current();
+  }
+
   get data() {
     return this.state.data;
   }
 
   countUnread = () => this.state.unread;
 
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
-
   on(types: string | readonly string[], handler: (event: ChatEvent) => void) {
     const wanted = [types].flat();
-    const entry = (event: ChatEvent) => wanted.includes(event.type) && handler(event);
-    this.handlers.add(entry);
-    return { unsubscribe: () => void this.handlers.delete(entry) };
-  }
-
-  private set(state: ChannelState) {
-    if (state === this.state) return;
-    this.state = state;
-    this.listeners.forEach((listener) => listener());
+    const hear = shield(handler);
+    return { unsubscribe: this.handlers.add((event) => wanted.includes(event.type) && hear(event)) };
   }
 
   receive(event: ServiceEvent) {
@@ -102,7 +96,7 @@ export class Channel implements ChatChannel {
       const stop = () => this.receive({ ...event, type: 'typing.stop' });
       this.typists.set(event.user.id, setTimeout(stop, TYPING_MS));
     }
-    if (event.cid) tellAll(this.handlers, event);
+    if (event.cid) this.handlers.tell(event);
   }
 
   /**
@@ -162,13 +156,17 @@ export class Channel implements ChatChannel {
 
   async stopWatching() {
     const { messages, hasOlderMessages } = this.state;
-    const kept = messages.slice(-KEPT_MESSAGES);
-    const hasOlder = hasOlderMessages || kept.length < messages.length;
-    this.set({ ...this.state, messages: kept, hasOlderMessages: hasOlder });
+    const received = messages.filter(isReceived);
+    const dropped = new Set(received.slice(0, -KEPT_MESSAGES));
+    this.set({
+      ...this.state,
+      messages: messages.filter((message) => !dropped.has(message)),
+      hasOlderMessages: hasOlderMessages || dropped.size > 0,
+    });
   }
 
   loadOlderMessages(limit = PAGE) {
-    const [oldest] = this.state.messages;
+    const oldest = this.state.messages.find(isReceived);
     if (!oldest || !this.state.hasOlderMessages) return Promise.resolve();
     this.loadingOlder ??= this.find({ messages: { limit, before: oldest.created_at }, members: { limit: 0 } })
       .then(({ messages, has_older }) => this.set(addOlderMessages(this.state, messages, has_older)))
@@ -212,11 +210,11 @@ export class Channel implements ChatChannel {
     this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
   }
 
-  /** Resumes a message during which the app was closed. */
+  /** Takes a message that the service didn't have when the app was closed, and sends it unless it had failed. */
   resume({ message, draft }: WaitingMessage) {
     this.put(message, draft);
     // The outcome shows in the list of messages.
-    this.deliver(message.id, draft).catch(() => undefined);
+    if (message.status === 'sending') this.deliver(message.id, draft).catch(() => undefined);
   }
 
   async retryMessage(messageId: string) {
@@ -229,35 +227,46 @@ export class Channel implements ChatChannel {
     this.mark(id, 'sending');
     const send = () => this.deliver(id, draft);
     if (await this.session.mayLeave(this, draft, send)) return send();
-    this.mark(id, 'failed');
+    this.keep(id, 'failed');
     throw REFUSED_MESSAGE;
   }
 
   /** The id makes a retry count as the same message, in case only the first answer was lost. */
   private async deliver(id: string, draft: MessageDraft) {
     if (!this.drafts.has(id)) return;
-    this.mark(id, 'sending');
-    const waiting = this.state.messages.find((one) => one.id === id);
-    if (waiting) this.session.keepWaiting({ cid: this.cid, message: waiting, draft });
+    this.keep(id, 'sending');
     try {
       const isWanted = () => !this.takenBack.has(id);
       const message = await this.session.deliver<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft);
       if (!message) return;
       this.drafts.delete(id);
+      this.session.stopWaiting(id);
       if (!isWanted()) return await this.deleteMessage(id);
-      const isKnown = this.state.messages.some((one) => one.id === id && one.status === 'received');
+      const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
       if (!isKnown) this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
     } catch (error) {
-      this.mark(id, 'failed');
+      this.keep(id, 'failed');
       throw error;
-    } finally {
-      this.session.stopWaiting(id);
     }
   }
 
-  private mark(id: string, status: ChatMessage['status']) {
-    const message = this.state.messages.find((one) => one.id === id);
-    if (message && message.status !== 'received') this.set(changeMessage(this.state, id, { status }));
+  private mark(id: string, status: 'sending' | 'failed') {
+    const last = this.state.messages.find((one) => one.id === id);
+    if (!last || isReceived(last)) return null;
+    if (last.status === status) return last;
+    // One that failed stays where the conversation was by then.
+    const created_at = status === 'failed' ? new Date().toISOString() : last.created_at;
+    const message: ChatMessage = { ...last, status, created_at };
+    this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
+    return message;
+  }
+
+  /** Marks a message and lets it outlive the app, until the service has it. */
+  private keep(id: string, status: 'sending' | 'failed') {
+    const message = this.mark(id, status);
+    const draft = this.drafts.get(id);
+    if (message && draft) this.session.keepWaiting({ cid: this.cid, message, draft });
+    else this.session.stopWaiting(id);
   }
 
   private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
@@ -265,7 +274,7 @@ export class Channel implements ChatChannel {
   /** A waiting message is taken back here; if it is already on its way, it is deleted once it has arrived. */
   async deleteMessage(messageId: string) {
     const { messages } = this.state;
-    if (messages.some(({ id, status }) => id === messageId && status !== 'received')) {
+    if (messages.some((message) => message.id === messageId && !isReceived(message))) {
       this.takenBack.add(messageId);
       this.drafts.delete(messageId);
       this.session.stopWaiting(messageId);

@@ -1,3 +1,4 @@
+import { createSubject } from '#/platform/observable';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
 /**
@@ -62,35 +63,33 @@ export function createChannelList(
   /** Resolves once the client can take requests. */
   waitUntilReady: () => Promise<void> = async () => {},
 ) {
-  const listeners = new Set<() => void>();
   const pageSize = options.limit ?? 15;
   let subscription: Subscription | null = null;
-  let state: ChannelListState = {
+  let listenerCount = 0;
+  const state = createSubject<ChannelListState>({
     channels: [],
     isLoading: true,
     error: null,
     hasNextPage: false,
     isLoadingNextPage: false,
-  };
-  const set = (change: Partial<ChannelListState>) => {
-    state = { ...state, ...change };
-    listeners.forEach((listener) => listener());
-  };
+  });
+  const set = (change: Partial<ChannelListState>) => state.set({ ...state.current(), ...change });
   const put = (channel: ChatChannel, to: Place) => {
-    const channels = arrange(state.channels, channel, to);
-    if (channels !== state.channels) set({ channels });
+    const { channels } = state.current();
+    const arranged = arrange(channels, channel, to);
+    if (arranged !== channels) set({ channels: arranged });
   };
 
   async function follow(event: ChatEvent) {
     if (event.type === 'connection.recovered' && event.has_gap) return reloadList();
-    if (event.type === 'connection.changed' && event.online && state.error) return reloadList();
+    if (event.type === 'connection.changed' && event.online && state.current().error) return reloadList();
     if (!event.cid || !event.channel_type || !event.channel_id) return;
     const channel = client.getChannelById(event.channel_type, event.channel_id);
     if (GONE.test(event.type)) return put(channel, 'out');
     if (!IN_CHANNEL.test(event.type)) return;
 
     if (!channel.initialized) await channel.watch({ messages: { limit: options.message_limit ?? 1 } });
-    put(channel, place(channel, event, state.channels.includes(channel)));
+    put(channel, place(channel, event, state.current().channels.includes(channel)));
   }
 
   /** When no answer came in time, a second try mostly succeeds; a refusal by the service is final. */
@@ -98,7 +97,7 @@ export function createChannelList(
   const queryAgain = (error: { status?: number }) => (error.status ? Promise.reject(error) : query());
 
   async function reloadList() {
-    if (state.error) set({ error: null, isLoading: true });
+    if (state.current().error) set({ error: null, isLoading: true });
     try {
       await waitUntilReady();
       const channels = await query().catch(queryAgain);
@@ -109,12 +108,14 @@ export function createChannelList(
   }
 
   async function loadNextPage() {
-    if (!state.hasNextPage || state.isLoadingNextPage) return;
+    const { hasNextPage, isLoadingNextPage, channels: above } = state.current();
+    if (!hasNextPage || isLoadingNextPage) return;
     set({ isLoadingNextPage: true });
     try {
-      const page = await client.queryChannels(filters, sort, { ...options, offset: state.channels.length });
-      const added = page.filter((channel) => !state.channels.includes(channel));
-      set({ channels: [...state.channels, ...added], hasNextPage: page.length === pageSize });
+      const page = await client.queryChannels(filters, sort, { ...options, offset: above.length });
+      const { channels } = state.current();
+      const added = page.filter((channel) => !channels.includes(channel));
+      set({ channels: [...channels, ...added], hasNextPage: page.length === pageSize });
     } catch {
       // The end of the list asks again.
     }
@@ -132,13 +133,13 @@ export function createChannelList(
   }
 
   return {
-    current: () => state,
+    current: state.current,
     subscribe(listener: () => void) {
-      listeners.add(listener);
-      if (!subscription) start();
+      const unsubscribe = state.subscribe(listener);
+      if (listenerCount++ === 0) start();
       return () => {
-        listeners.delete(listener);
-        if (listeners.size === 0) stop();
+        unsubscribe();
+        if (--listenerCount === 0) stop();
       };
     },
     reloadList,
