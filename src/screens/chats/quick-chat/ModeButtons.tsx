@@ -45,6 +45,7 @@ export function BlastMessageButton({
   updateMessageType,
   ...origin
 }: BlastProps) {
+  const { t } = useLocalization();
   const { action, remainingActivations } = product;
   const press = () => {
     if (action === Purchase) navigateToBlast(origin, 'replace');
@@ -54,7 +55,7 @@ export function BlastMessageButton({
     <MessageButton
       isSelected={isSelected}
       onPress={press}
-      label="Blast"
+      label={t('quickChatMessage.buttons.blast.label')}
       icon={<Icon name="blast" size={48} color={Color.WHITE} />}
       backgroundColor={Color.PURPLE}
       textColor={Color.WHITE}

@@ -20,7 +20,7 @@ import { CommunityChannelMemberActionSheet } from './CommunityChannelMemberActio
 import { CommunityChannelMemberRow } from './CommunityChannelMemberRow';
 import { CommunityChannelMembersProfile } from './CommunityChannelMembersProfile';
 import { CommunityChannelPendingMemberRow } from './CommunityChannelPendingMemberRow';
-import { useGetChatChannelJoinRequests } from './useGetChatChannelJoinRequests';
+import { useGetChatChannelJoinRequests, type ChatChannelJoinRequest } from './useGetChatChannelJoinRequests';
 import { useGetCommunityChatChannelMembers } from './useGetCommunityChatChannelMembers';
 import { useKickMember } from './useKickMember';
 import { useRespondChatChannelJoinRequest } from './useRespondChatChannelJoinRequest';
@@ -108,7 +108,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
 }
 
 interface PendingProps {
-  requests: readonly PublicProfile[];
+  requests: readonly ChatChannelJoinRequest[];
   total: number;
   chatChannelId: number | null;
   chatChannelExternalId: string;
@@ -125,7 +125,7 @@ function PendingMembers({ requests, total, chatChannelId, chatChannelExternalId 
       <View style={styles.title}>
         <SectionTitle title={t('channel.members.pendingTitle')} count={total} onPressShowAll={showAll} />
       </View>
-      {requests.map((profile) => (
+      {requests.map(({ profile }) => (
         <PressableListItem
           key={profile.id}
           aria-label={profile.name}

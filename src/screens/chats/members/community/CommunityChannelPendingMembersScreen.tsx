@@ -21,12 +21,12 @@ export function CommunityChannelPendingMembersScreen({
   return (
     <PressableList
       data={requests.data ?? []}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={(profile) => (
+      keyExtractor={({ profile }) => String(profile.id)}
+      renderItem={({ profile }) => (
         <CommunityChannelPendingMemberRow profile={profile} {...answersOf(profile.id)} />
       )}
-      onPressItem={({ id: profileId }) => navigateToProfile({ profileId })}
-      getItemLabel={({ name }) => name}
+      onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id })}
+      getItemLabel={({ profile }) => profile.name}
       isLoading={requests.isLoading}
       isLoadingMore={requests.isFetchingNextPage}
       LoadingItem={CommunityChannelPendingMemberRowSkeleton}

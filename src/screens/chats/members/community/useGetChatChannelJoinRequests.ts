@@ -1,6 +1,7 @@
 import {
   ChatroomMemberRequestStatus,
   GetChatChannelJoinRequestsDocument,
+  type GetChatChannelJoinRequestsQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
@@ -8,6 +9,24 @@ import { useChatPages } from '#/hooks/chats/useChatPages';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
+
+export interface ChatChannelJoinRequest {
+  chatChannelId: number;
+  createdAt: string;
+  /** Who would like to join. */
+  profile: PublicProfile;
+  status: ChatroomMemberRequestStatus;
+}
+
+const mapChatChannelJoinRequests = ({
+  getChatChannelJoinRequests,
+}: GetChatChannelJoinRequestsQuery): ChatChannelJoinRequest[] =>
+  getChatChannelJoinRequests.data.map(({ chatChannelId, createdAt, profile, status }) => ({
+    chatChannelId,
+    createdAt,
+    profile: transformPublicProfile(profile),
+    status,
+  }));
 
 const status = [ChatroomMemberRequestStatus.PENDING];
 
@@ -23,15 +42,14 @@ export const useGetChatChannelJoinRequests = ({
   enabled = true,
   take = DEFAULT_TAKE_LIST,
 }: Input) =>
-  useChatPages<PublicProfile>({
+  useChatPages<ChatChannelJoinRequest>({
     queryKey: [InvalidateQueryKeys.GetChatChannelJoinRequests, { chatChannelId, take, status }],
     take,
     enabled: enabled && !!chatChannelId,
     async fetchPage(page) {
       const variables = { chatChannelId: chatChannelId!, status, ...page };
       const answer = await obluneFetch(GetChatChannelJoinRequestsDocument, variables)();
-      const { data, total } = answer.getChatChannelJoinRequests;
-      return { data: data.map(({ profile }) => transformPublicProfile(profile)), total };
+      return { data: mapChatChannelJoinRequests(answer), total: answer.getChatChannelJoinRequests.total };
     },
     failure: 'Error fetching chat channel join requests',
   });

@@ -12,12 +12,16 @@ import type { PublicProfile } from '#/transformers/profile/types';
 export interface CommunityChatChannelMember {
   /** As the backend sends it. */
   channelRole: string | null;
+  joinedAt: string;
   profile: PublicProfile;
 }
 
-const mapMembers = ({ data }: GetCommunityChatChannelMembersQuery['getCommunityChatChannelMembers']) =>
-  data.map(({ channelRole, profile }) => ({
+const mapCommunityChatChannelMembers = ({
+  getCommunityChatChannelMembers,
+}: GetCommunityChatChannelMembersQuery): CommunityChatChannelMember[] =>
+  getCommunityChatChannelMembers.data.map(({ channelRole, joinedAt, profile }) => ({
     channelRole: channelRole ?? null,
+    joinedAt,
     profile: transformPublicProfile(profile),
   }));
 
@@ -31,8 +35,10 @@ export const useGetCommunityChatChannelMembers = (chatChannelExternalId: string)
     async fetchPage(page) {
       const variables = { chatChannelExternalId, ...page };
       const answer = await obluneFetch(GetCommunityChatChannelMembersDocument, variables)();
-      const { getCommunityChatChannelMembers: members } = answer;
-      return { data: mapMembers(members), total: members.total };
+      return {
+        data: mapCommunityChatChannelMembers(answer),
+        total: answer.getCommunityChatChannelMembers.total,
+      };
     },
     failure: 'Error fetching community chat channel members',
   });

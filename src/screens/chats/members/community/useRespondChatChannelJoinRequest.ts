@@ -16,13 +16,15 @@ import {
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { reportFailure } from '#/services/toast/reportFailure';
-import type { PublicProfile } from '#/transformers/profile/types';
+import type { ChatChannelJoinRequest } from './useGetChatChannelJoinRequests';
+
+type Requests = RowsPages<RowsPage<ChatChannelJoinRequest>>;
 
 /** A request that has been answered must not be answered again. */
-const without = ({ pages, ...rest }: RowsPages<RowsPage<PublicProfile>>, profileId: number) => ({
+const without = ({ pages, ...rest }: Requests, profileId: number) => ({
   ...rest,
   pages: pages.map(({ data, total }) => ({
-    data: data.filter(({ id }) => id !== profileId),
+    data: data.filter(({ profile }) => profile.id !== profileId),
     total: total - 1,
   })),
 });
@@ -50,7 +52,7 @@ export function useRespondChatChannelJoinRequest({ chatChannelId, chatChannelExt
       patchQueries([
         {
           key: [InvalidateQueryKeys.GetChatChannelJoinRequests, { chatChannelId }],
-          update: (requests: RowsPages<RowsPage<PublicProfile>>) => without(requests, requesterProfileId),
+          update: (requests: Requests) => without(requests, requesterProfileId),
         },
       ]);
     } catch (error) {
