@@ -6,7 +6,8 @@ import { businessError, badRequest, forbidden, notFound } from '../../core/error
 import type { Resolvers } from '../../core/schemaTypes';
 import { friendshipStatus } from '../friends/state';
 import { checkAgeGroup } from '../people/ages';
-import { areParted, people, type Person } from '../people/state';
+import { blockPerson } from '../people/blocks';
+import { areParted, type Person } from '../people/state';
 import { requirePerson } from '../people/view';
 import { answersOf } from '../profile-editing/prompts';
 import { answer } from './answers';
@@ -164,12 +165,10 @@ export const directResolvers = {
     respondDirectMessageRequest: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
       const { channel, member } = invitation(context, input.chatRoomId, own);
-      const isAccepted = input.decision === 'Accept';
-      if (member.status === 'pending') answerInvite(context.world, channel, member, isAccepted);
-      if (input.decision === 'Block') {
-        const other = [...channel.members.keys()].find((userId) => userId !== member.user_id);
-        if (other) people(context.world).blocks.add(`${own}:${profileIdOf(other)}`);
-      }
+      const asker = [...channel.members.keys()].find((userId) => userId !== member.user_id);
+      if (input.decision === 'Block' && asker) blockPerson(context.world, own, profileIdOf(asker));
+      else if (member.status === 'pending')
+        answerInvite(context.world, channel, member, input.decision === 'Accept');
       return { success: true };
     },
     joinAllChatChannelInvitations: (_, { input }, context) => {

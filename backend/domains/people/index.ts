@@ -3,14 +3,10 @@ import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
 import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
-import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
-import { removeMember } from '../chats/changes';
-import { privateChannelId } from '../chats/seeds';
-import { channelById } from '../chats/state';
-import { chatUserId } from '../chats/token';
-import { endFriendship, friendshipStatus } from '../friends/state';
+import { friendshipStatus } from '../friends/state';
 import { areOfOneAgeGroup } from './ages';
+import { blockPerson } from './blocks';
 import { pairsOf, people, type Person } from './state';
 import { findPerson, publicProfile, requirePerson } from './view';
 
@@ -19,39 +15,25 @@ const all = ({ world }: Context) => [...people(world).byId.values()];
 const matches = (person: Person, query: string) =>
   `${person.name} ${person.handle}`.toLowerCase().includes(query.trim().toLowerCase());
 
-/** A pair "one:other" is set or taken away; doing it twice changes nothing. */
-const setPair = (pairs: Set<string>, one: number, other: number, isSet: boolean) => {
-  const pair = `${one}:${other}`;
-  if (isSet) pairs.add(pair);
-  else pairs.delete(pair);
-  return { success: true };
-};
-
-/** Blocking somebody ends the friendship and leaves the conversation between the two. */
-function part(world: World, own: number, other: number) {
-  endFriendship(world, own, other);
-  const channel = channelById(world, privateChannelId(own, other));
-  const member = channel?.members.get(chatUserId(own));
-  if (channel && member) removeMember(world, channel, member);
-}
-
 const block =
   (isBlocked: boolean) =>
   (_: unknown, { input: { profileId, blockedProfileId } }: MutationBlockProfileArgs, context: Context) => {
     const own = actingProfile(context, profileId);
     if (blockedProfileId === own) throw badRequest('Nobody blocks themselves');
     requirePerson(context, blockedProfileId);
-    if (isBlocked) part(context.world, own, blockedProfileId);
-    return setPair(people(context.world).blocks, own, blockedProfileId, isBlocked);
+    if (isBlocked) blockPerson(context.world, own, blockedProfileId);
+    else people(context.world).blocks.delete(`${own}:${blockedProfileId}`);
+    return { success: true };
   };
 
 const setFollowing =
   (isFollowed: boolean) => (profileId: number, followeeIds: readonly number[], context: Context) => {
     const own = actingProfile(context, profileId);
+    const { follows } = people(context.world);
     for (const id of followeeIds) {
       if (id === own) throw badRequest('Nobody follows themselves');
       requirePerson(context, id);
-      setPair(people(context.world).follows, own, id, isFollowed);
+      follows[isFollowed ? 'add' : 'delete'](`${own}:${id}`);
       if (isFollowed) countTask(context.world, own, 'PROFILE_FOLLOW');
     }
     return { success: true };

@@ -2,6 +2,7 @@ import { peopleDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
 import { chatUserId } from '../chats/token';
+import { directResolvers } from '../chats/direct';
 import { privateChannelId } from '../chats/seeds';
 import { channelById } from '../chats/state';
 import { storyResolvers } from '../feed/stories';
@@ -49,8 +50,28 @@ test('what somebody hides reaches nobody else', () => {
   expect(seenBy(RAVI + 1)).toEqual([false, false, false]);
 });
 
-test('blocked people disappear from friends, stories, viewers and chats', () => {
-  const AMARA = 1003;
+const AMARA = 1003;
+
+test.each([
+  [
+    'on their profile',
+    (context: Context) =>
+      peopleDomain.resolvers!.Mutation!.blockProfile!(
+        null,
+        { input: { profileId: RAVI, blockedProfileId: AMARA } },
+        context,
+      ),
+  ],
+  [
+    'in answer to their request',
+    (context: Context) =>
+      directResolvers.Mutation.respondDirectMessageRequest(
+        null,
+        { input: { decision: 'Block', profileId: RAVI, chatRoomId: privateChannelId(RAVI, AMARA) } },
+        context,
+      ),
+  ],
+])('people blocked %s disappear from friends, stories, viewers and chats', (_, block) => {
   const world = createWorld('');
   const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
   const look = () => {
@@ -64,10 +85,6 @@ test('blocked people disappear from friends, stories, viewers and chats', () => 
     ];
   };
   expect(look()).toEqual([true, true, true, true]);
-  peopleDomain.resolvers!.Mutation!.blockProfile!(
-    null,
-    { input: { profileId: RAVI, blockedProfileId: AMARA } },
-    context,
-  );
+  block(context);
   expect(look()).toEqual([false, false, false, false]);
 });
