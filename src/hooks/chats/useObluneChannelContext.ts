@@ -2,7 +2,7 @@ import type { ChatChannel, ChatMember } from '#/platform/chat/types';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { useChannelState } from './useChannelState';
-import { useChatAuth } from './useChatAuth';
+import { useChatPartner } from './useChatPartner';
 
 /** A member together with who they are. */
 const withProfile = (member?: ChatMember | null) =>
@@ -10,15 +10,11 @@ const withProfile = (member?: ChatMember | null) =>
 
 /** The signed-in user's own membership of a conversation, and the other person where there are only two. */
 export function useObluneChannelContext(channel: ChatChannel) {
-  const { externalId } = useChatAuth();
+  const partner = useChatPartner(channel);
   const me = useChannelState(channel, ({ membership }) => membership);
   const kind = useChannelState(channel, ({ data }) => data.channel_type);
   const channelType =
     kind === ChannelType.Artist || kind === ChannelType.Private ? kind : ChannelType.Unknown;
-  const receiver = useChannelState(channel, ({ members }) =>
-    channelType === ChannelType.Private
-      ? Object.values(members).find(({ user_id, user }) => user && user_id !== externalId)
-      : undefined,
-  );
-  return { me: withProfile(me), receiver: withProfile(receiver), channelType };
+  const receiver = channelType === ChannelType.Private ? withProfile(partner) : undefined;
+  return { me: withProfile(me), receiver, channelType };
 }

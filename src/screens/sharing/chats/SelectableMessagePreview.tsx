@@ -11,7 +11,7 @@ import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
@@ -30,12 +30,7 @@ export function SelectableMessagePreview({ channel }: ChannelRowProps) {
 }
 
 function DirectMessages({ channel }: { channel: ChatChannel }) {
-  const { externalId } = useChatAuth();
-  const user = useChannelState(
-    channel,
-    ({ members }) =>
-      Object.values(members).find(({ user_id, user: other }) => other && user_id !== externalId)?.user,
-  );
+  const user = useChatPartner(channel)?.user;
   const member = user && transformProfileStreamUser(user);
   const name = formatGetStreamName(member);
   return (

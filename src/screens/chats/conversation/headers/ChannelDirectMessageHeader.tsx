@@ -6,9 +6,8 @@ import { ChannelStreakBadge } from '#/components/chats/ChannelStreakBadge';
 import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { navigateToProfile } from '#/navigation/navigateTo';
-import type { ChatUser } from '#/platform/chat/types';
 import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
@@ -27,13 +26,8 @@ function describePresence(isOnline: boolean, lastActive?: string) {
 }
 
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
-  const { externalId } = useChatAuth();
   const habits = useChannelState(channel, ({ membership }) => membership?.oblune_data);
-  const user = useChannelState(
-    channel,
-    ({ members }): ChatUser | undefined =>
-      Object.values(members).find(({ user_id }) => user_id !== externalId)?.user,
-  );
+  const user = useChatPartner(channel)?.user;
   // Uses the list's data until the channel has its own.
   const isPreview = !channel;
   const name = (isPreview && preview.name) || formatGetStreamName(user);

@@ -8,6 +8,7 @@ import { Icon } from '#/components/icons/Icon';
 import { OBFastText } from '#/components/text/OBFastText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatMember, ChatMessage } from '#/platform/chat/types';
@@ -41,9 +42,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
   const { isPendingLeaveChannel } = usePendingLeaveChannels();
   const data = useChannelState(channel, (state) => state.data);
   const me = useChannelState(channel, (state) => state.membership);
-  const other = useChannelState(channel, ({ members }) =>
-    Object.values(members).find(({ user_id, user }) => user && user_id !== externalId),
-  );
+  const other = useChatPartner(channel);
   const member = other?.user && transformProfileStreamUser(other.user);
   const name = formatGetStreamName(member);
   const text = getLastMessageText(lastMessage);
