@@ -6,8 +6,7 @@ import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatCh
 import { BackButton } from '#/components/header/BackButton';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { OBFastText } from '#/components/text/OBFastText';
-import { useChannelState } from '#/hooks/chats/useChannelState';
-import { useChatAuth } from '#/hooks/chats/useChatAuth';
+import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import {
@@ -59,12 +58,7 @@ export function ChannelsSearchScreen() {
 }
 
 function ChannelsSearchPreview({ channel }: ChannelRowProps) {
-  const { externalId } = useChatAuth();
-  const user = useChannelState(
-    channel,
-    ({ members }) =>
-      Object.values(members).find((member) => member.user && member.user_id !== externalId)?.user,
-  );
+  const user = useChatPartner(channel)?.user;
   const member = user && transformProfileStreamUser(user);
   const name = formatGetStreamName(member);
   const { picture, avatarColourMix = 1, online: isOnline = false } = member ?? {};
