@@ -1,5 +1,7 @@
-import { InfiniteQueryObserver } from '@tanstack/react-query';
+import { InfiniteQueryObserver, QueryObserver } from '@tanstack/react-query';
+import { waitFor } from '@testing-library/react';
 
+import { runResets } from '../resets/sessionResets';
 import { changeAtOnce } from './changeAtOnce';
 import { queryClient } from './queryClient';
 
@@ -62,5 +64,29 @@ test('an answer from before a change can’t undo it, and a pending page still a
   answer();
   await settle();
   expect(values()).toEqual([11, 20]);
+  stop();
+});
+
+test('what is still under way at a sign-out leaves the next person’s data and fetches alone', async () => {
+  queryClient.setQueryData(KEY, { likes: 1, text: 'first person' });
+  let refuse!: (error: Error) => void;
+  const refused = change(() => new Promise((_resolve, reject) => (refuse = reject)));
+  void change(async () => {});
+  await settle();
+  await runResets('sign-out');
+  queryClient.clear();
+
+  let likes = 5;
+  const reader = new QueryObserver(queryClient, { queryKey: KEY, queryFn: async () => ({ likes: likes++ }) });
+  const stop = reader.subscribe(() => {});
+  await waitFor(() => expect(read()?.likes).toBe(5));
+  refuse(new Error('refused'));
+  await expect(refused).rejects.toThrow('refused');
+  expect(read()?.likes).toBe(5);
+
+  void reader.refetch();
+  const show = [{ key: KEY, update: (post: object) => post }];
+  await changeAtOnce({ of: 'post 2', show, takeBack: [], send: settle });
+  await waitFor(() => expect(read()?.likes).toBeGreaterThan(5));
   stop();
 });

@@ -5,6 +5,7 @@ import {
   type QueryKey,
 } from '@tanstack/react-query';
 
+import { registerReset } from '../resets/sessionResets';
 import { queryClient } from './queryClient';
 
 export interface CachePatch<Data = any> {
@@ -31,22 +32,30 @@ interface Held {
   isNextPage: boolean;
 }
 
-/** Fetches that were stopped for a change, until no change is pending any more. */
-let held: Held[] = [];
-let changesUnderWay = 0;
+const begin = () => ({
+  /** Fetches that were stopped for a change, until no change is pending any more. */
+  held: [] as Held[],
+  changesUnderWay: 0,
+});
+
+/** Replaced when the session ends: an answer that comes later is not about the next person's data. */
+let session = begin();
+registerReset('queries', () => (session = begin()));
 
 /** An answer from before a change must not undo it. */
 async function holdFetches(keys: QueryKey[]) {
   const running = keys
     .flatMap(findQueries)
     .filter(({ state }) => state.fetchStatus === 'fetching' && state.data !== undefined);
-  held.push(...running.map((query) => ({ query, isNextPage: Boolean(query.state.fetchMeta?.fetchMore) })));
+  session.held.push(
+    ...running.map((query) => ({ query, isNextPage: Boolean(query.state.fetchMeta?.fetchMore) })),
+  );
   await Promise.all(
     running.map(({ queryKey }) => queryClient.cancelQueries({ queryKey, exact: true }).catch(() => {})),
   );
 }
 
-function resumeFetches() {
+function resumeFetches({ held }: typeof session) {
   const options = { cancelRefetch: false };
   for (const { query, isNextPage } of held.splice(0)) {
     const [observer] = query.observers;
@@ -66,6 +75,7 @@ interface Change {
 
 /** Shows a change before the backend has confirmed it. Rejects, with everything as before, when it is refused. */
 export async function changeAtOnce({ of, show, takeBack, send }: Change): Promise<void> {
+  const own = session;
   const mutation = new MutationObserver(queryClient, {
     scope: { id: of },
     mutationFn: send,
@@ -73,13 +83,15 @@ export async function changeAtOnce({ of, show, takeBack, send }: Change): Promis
       await holdFetches(show.map(({ key }) => key));
       patchQueries(show);
     },
-    onError: () => patchQueries(takeBack),
+    onError() {
+      if (own === session) patchQueries(takeBack);
+    },
   });
-  changesUnderWay++;
+  own.changesUnderWay++;
   try {
     await mutation.mutate();
   } finally {
-    changesUnderWay--;
-    if (changesUnderWay === 0) resumeFetches();
+    own.changesUnderWay--;
+    if (own.changesUnderWay === 0) resumeFetches(own);
   }
 }

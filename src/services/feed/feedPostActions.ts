@@ -12,6 +12,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { changeAtOnce, patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
@@ -36,6 +37,7 @@ interface Like {
 
 /** While taps are under way: how many, and what the backend has last confirmed. */
 const likesUnderWay = new Map<string, { taps: number; isLiked: boolean }>();
+registerReset('queries', () => likesUnderWay.clear());
 
 /** Of several quick taps, the last one decides what is shown, also when an earlier one is refused. */
 async function changeLike({ of, isLiked, show, send }: Like) {
@@ -46,11 +48,11 @@ async function changeLike({ of, isLiked, show, send }: Like) {
     await changeAtOnce({ of, show: show(isLiked), takeBack: [], send });
     state.isLiked = isLiked;
   } catch (error) {
-    if (state.taps === 1) patchQueries(show(state.isLiked));
+    if (state.taps === 1 && likesUnderWay.get(of) === state) patchQueries(show(state.isLiked));
     goBackQuietly(error);
   }
   state.taps--;
-  if (state.taps === 0) likesUnderWay.delete(of);
+  if (state.taps === 0 && likesUnderWay.get(of) === state) likesUnderWay.delete(of);
 }
 
 export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
