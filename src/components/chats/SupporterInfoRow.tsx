@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
-import { Icon } from '#/components/icons/Icon';
+import { OBCurrency } from '#/components/credits/OBCurrency';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
@@ -47,8 +47,8 @@ export const SupporterInfoRow = ({ supporter, label, style, showBadge, onPress }
         </OBText>
         {showBadge && (
           <View style={styles.badge}>
-            <OBText variant="10MonoButton">{supporter.amountSpent}</OBText>
-            <Icon name="currency" size={8} color={Color.WHITE_95_SOLID} />
+            <OBCurrency.Value variant="10MonoButton">{supporter.amountSpent}</OBCurrency.Value>
+            <OBCurrency.Symbol size={8} tintColor={Color.WHITE_95_SOLID} />
           </View>
         )}
       </View>

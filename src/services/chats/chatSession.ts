@@ -129,7 +129,7 @@ export const setTotalPendingMessageRequestsCount = (count: number) =>
 /** Refetches the unread counts. Drops an answer that belongs to the previous user. */
 export async function refetchUnreadChatCounts() {
   const identity = getIdentity();
-  const counts = await getUnreadChatCounts();
+  const counts = await LoggerService.duration('[RefetchUnreadChatCounts] Execution', getUnreadChatCounts);
   if (!counts || getIdentity() !== identity) return;
   const { pendingMessageRequestsCount, ...unread } = counts;
   setTotalPendingMessageRequestsCount(pendingMessageRequestsCount);

@@ -1,6 +1,6 @@
 import type { ChatMessage, ChatReaction } from '#/platform/chat/types';
 import { asList, getCastedValue, type CustomBlock } from './getCastedValue';
-import { transformProfileStreamUser } from './chatUser';
+import { transformProfileStreamUser, type ChatUserProfile } from './chatUser';
 
 const asIs = (value: unknown) => value as never;
 
@@ -248,5 +248,10 @@ export function transformSimpleMessageData({ oblune_data }: Pick<ChatMessage, 'o
   return messageTrigger ? { messageTrigger: messageTrigger as string } : null;
 }
 
-export const transformMessageReactions = (reactions: readonly ChatReaction[]) =>
+export interface MessageReaction {
+  type: string;
+  user?: ChatUserProfile;
+}
+
+export const transformMessageReactions = (reactions: readonly ChatReaction[]): MessageReaction[] =>
   reactions.map(({ type, user }) => ({ type, user: user && transformProfileStreamUser(user) }));

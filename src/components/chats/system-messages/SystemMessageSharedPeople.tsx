@@ -63,7 +63,14 @@ export function SystemMessageSharedProfile(props: SystemMessageOf<'SharedProfile
         {shownTags.length > 0 && (
           <View style={styles.tags}>
             {shownTags.map((tag) => (
-              <TagBase key={tag.name} isSmall label={tag.name!} icon={tag.emoji} />
+              <TagBase
+                key={tag.name}
+                isSmall
+                label={tag.name!}
+                icon={tag.emoji}
+                containerStyle={styles.tag}
+                textStyle={styles.tagText}
+              />
             ))}
           </View>
         )}
@@ -74,5 +81,7 @@ export function SystemMessageSharedProfile(props: SystemMessageOf<'SharedProfile
 
 const styles = StyleSheet.create({
   texts: { flexShrink: 1, gap: 2, paddingRight: 4 },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6, backgroundColor: Color.TRANSPARENT },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 },
+  tag: { backgroundColor: Color.P1_A },
+  tagText: { color: Color.P1_B },
 });

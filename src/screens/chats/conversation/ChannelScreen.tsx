@@ -68,7 +68,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
 
   const openReactions = (messageId: string) => {
     keyboard.dismiss();
-    if (channel) reactions.current?.present({ cid: channel.cid, messageId });
+    if (channel) reactions.current?.present({ channelId, messageId });
   };
   const openReactor = (profileId: number) => reactions.current?.close(() => openProfile(profileId));
 

@@ -1,0 +1,46 @@
+import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+
+import type { ChatMessage } from '#/platform/chat/types';
+import { GetStreamClient } from '#/services/chats/GetStreamClient';
+import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
+import { transformMessageReactions } from '#/transformers/chat-channel/chatMessageData';
+import { SUPPORTED_REACTION_TYPES } from './supportedReactions';
+
+interface Input {
+  channelId: string;
+  messageId: string;
+  take?: number;
+}
+
+/** The total first, then each type. */
+function countReactions(groups: ChatMessage['reaction_groups'] = {}): Record<string, number> {
+  const countOf = (type: string) => groups[type]?.count ?? 0;
+  return {
+    total: Object.keys(groups).reduce((sum, type) => sum + countOf(type), 0),
+    ...Object.fromEntries(SUPPORTED_REACTION_TYPES.map((type) => [type, countOf(type)])),
+  };
+}
+
+/** Who reacted to a message, and how often each reaction was given. */
+export function useGetMessageReactions({ channelId, messageId, take = 300 }: Input) {
+  const type = getStreamChannelTypeFromChannelId(channelId);
+  const channel = GetStreamClient.chat.getChannelById(type, channelId);
+  const { data, hasNextPage, isLoading, fetchNextPage } = useInfiniteQuery({
+    queryKey: ['chat-message-reactions', messageId],
+    queryFn: ({ pageParam }) => channel.getReactions(messageId, { limit: take, offset: pageParam * take }),
+    initialPageParam: 0,
+    getNextPageParam: (lastPage, pages) => (lastPage.length === take ? pages.length : undefined),
+  });
+  const message = useQuery({
+    queryKey: ['chat-message-reactions', messageId, 'counts'],
+    queryFn: () => channel.getMessage(messageId),
+    staleTime: 0,
+  });
+  return {
+    data: transformMessageReactions(data?.pages.flat() ?? []),
+    reactionCounts: countReactions(message.data?.reaction_groups),
+    hasNextPage,
+    isLoading,
+    fetchNextPage,
+  };
+}
