@@ -5,8 +5,10 @@ import {
   buildBlockedWordsRegex,
   ChatBlockedWordsAtom,
   containsBlockedWord,
+  fetchChatBlockedWords,
   parseBlockedWordsConfig,
 } from './blockedWords';
+import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
 import { afterRead } from './chatConnection';
 import { createSendGate } from './createSendGate';
 
@@ -37,6 +39,13 @@ test('an invalid or empty list blocks nothing', () => {
     ['a'],
   ]);
   expect(buildBlockedWordsRegex([' '])).toBeNull();
+});
+
+test('an empty configuration leaves the known words as they are', async () => {
+  AppAtomStore.set(ChatBlockedWordsAtom, ['kazoo']);
+  jest.spyOn(remoteConfigService, 'getStringValue').mockResolvedValue('');
+  await fetchChatBlockedWords();
+  expect(AppAtomStore.get(ChatBlockedWordsAtom)).toEqual(['kazoo']);
 });
 
 test('a message held back for verification is sent once afterwards', async () => {

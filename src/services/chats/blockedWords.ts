@@ -68,13 +68,13 @@ export const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(ge
 
 let hasFetched = false;
 
-/** Once per run. Without an answer, or with one that isn't a list, the known words stay. */
+/** Once per run. Only a list replaces the known words, though it may be an empty one. */
 export async function fetchChatBlockedWords() {
   if (hasFetched) return;
   hasFetched = true;
   try {
     const value = await remoteConfigService.getStringValue(RemoteConfigKeys.ChatBlockedWords);
-    if (value === undefined) return;
+    if (!value) return;
     const words = parseBlockedWordsConfig(value);
     if (words) AppAtomStore.set(ChatBlockedWordsAtom, words);
     else LoggerService.error('Invalid chat blocked words config', { value });
