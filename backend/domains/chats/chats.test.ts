@@ -72,11 +72,14 @@ const waitingRoom: ChatOptions['waitingRoom'] = {
   write: (userId, messages) => void kept.set(userId, JSON.stringify(messages)),
 };
 
-async function connect(id: string, { mayLeave = () => true }: { mayLeave?: SendGate } = {}) {
+async function connect(
+  id: string,
+  { beforeSendMessage = () => true }: { beforeSendMessage?: SendGate } = {},
+) {
   const client = createChatClient({
     url: `${backend.origin}/chat`,
     timeoutMs: 1000,
-    mayLeave,
+    beforeSendMessage,
     createId: randomUUID,
     waitingRoom,
     appendFile: async (form, field, { name }) =>
@@ -317,7 +320,7 @@ test('nothing of one user reaches the next', async () => {
 test('the gate holds a message back, and lets it go once later', async () => {
   let sendLater: () => Promise<void>;
   const { client } = await connect(RAVI, {
-    mayLeave: (_channel, _message, send) => {
+    beforeSendMessage: (_channel, _message, send) => {
       sendLater = send;
       return false;
     },

@@ -41,6 +41,14 @@ interface Props {
   skeletonCount?: number;
 }
 
+const DEFAULT_FLAT_LIST_PROPS = {
+  initialNumToRender: 10,
+  maxToRenderPerBatch: 10,
+  windowSize: 5,
+  scrollEventThrottle: 16,
+  onEndReachedThreshold: 0.6,
+};
+
 const leaveAsItIs: PlaceChannel = () => null;
 const keyOf = ({ cid }: ChatChannel) => cid;
 
@@ -90,11 +98,7 @@ export function ChatChannelList({
         ref={rows}
         itemLayoutAnimation={MAKE_ROOM}
         keyExtractor={keyOf}
-        initialNumToRender={10}
-        maxToRenderPerBatch={10}
-        windowSize={5}
-        scrollEventThrottle={16}
-        onEndReachedThreshold={0.6}
+        {...DEFAULT_FLAT_LIST_PROPS}
         refreshControl={
           <ObluneRefreshControl
             refreshing={isRefreshing}

@@ -2,13 +2,15 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { createChannelList, type ChannelListQuery } from '#/platform/chat/createChannelList';
 import type { ChatChannel } from '#/platform/chat/types';
+import { getChannelListKey } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
 
 /** A list of channels that stays in order. What the last query found stays until the next one has an answer. */
 export function useChannelList(query: ChannelListQuery) {
-  const key = JSON.stringify([query.filters, query.sort, query.options]);
+  const { filters, sort, options } = query;
   // Another query makes another list, so that no late answer to the last one gets mixed in.
+  const key = getChannelListKey({ filters, sort }, options.message_limit);
   const create = () => ({ key, list: createChannelList(GetStreamClient.chat, query, waitForConnection) });
   const [{ key: lastKey, list }, setList] = useState(create);
   if (lastKey !== key) setList(create());

@@ -226,7 +226,7 @@ export class Channel implements ChatChannel {
   private async passGate(id: string, draft: MessageDraft) {
     this.mark(id, 'sending');
     const send = () => this.deliver(id, draft);
-    if (await this.session.mayLeave(this, draft, send)) return send();
+    if (await this.session.beforeSendMessage(this, draft, send)) return send();
     this.keep(id, 'failed');
     throw REFUSED_MESSAGE;
   }

@@ -8,7 +8,7 @@ export interface ChatOptions {
   url: string;
   /** How long an answer may take. Pictures get more time on their way. */
   timeoutMs: number;
-  mayLeave: SendGate;
+  beforeSendMessage: SendGate;
   createId(): string;
   appendFile(form: FormData, field: string, file: ChatFile): Promise<void>;
   onAnswer?(answer: { url: string; method: string; status: number }): void;

@@ -17,7 +17,7 @@ const waiting = new Set<() => void>();
 const client = createChatClient({
   url: ServiceSettings.chatUrl,
   timeoutMs: 10_000,
-  async mayLeave(channel, ...message) {
+  async beforeSendMessage(channel, ...message) {
     const shouldSend = await gate(channel, ...message);
     LoggerService.debug('[StreamIO Proxy] channel.sendMessage intercepted', {
       chatChannelId: channel.cid,

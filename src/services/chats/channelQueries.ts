@@ -52,6 +52,9 @@ export const getChannelListOptions = (messageLimit: number): ChannelsPage => ({
   member_limit: 2,
 });
 export const CHANNEL_LIST_OPTIONS = getChannelListOptions(1);
+/** Tells lists apart by what they ask for. */
+export const getChannelListKey = (value: object, messageLimit = 1) =>
+  `${JSON.stringify(value)}-${messageLimit}`;
 /** What a conversation loads when it opens. */
 export const CHANNEL_WATCH_MESSAGE_LIMIT = 12;
 

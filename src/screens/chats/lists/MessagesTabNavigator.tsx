@@ -65,15 +65,7 @@ export function MessagesTabNavigator() {
   const { t } = useLocalization();
   return (
     <View style={MainStyles.fill}>
-      <Tabs.Navigator
-        tabBar={renderTabBar}
-        screenOptions={{
-          lazy: true,
-          animationEnabled: false,
-          swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED,
-          sceneStyle: styles.scene,
-        }}
-      >
+      <Tabs.Navigator tabBar={renderTabBar} screenOptions={MESSAGES_SCREEN_OPTIONS}>
         <Tabs.Screen
           name="Messages"
           component={MessagesScreen}
@@ -94,3 +86,10 @@ const styles = StyleSheet.create({
   bar: { backgroundColor: Color.BLACK_90_SOLID },
   scene: { backgroundColor: Color.BLACK_90_SOLID },
 });
+
+const MESSAGES_SCREEN_OPTIONS = {
+  lazy: true,
+  animationEnabled: false,
+  swipeEnabled: MATERIAL_TOP_TAB_SWIPE_ENABLED,
+  sceneStyle: styles.scene,
+};

@@ -10,7 +10,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
-import { getLastMessageText } from './getLastMessageText';
+import { useGetLastMessageText } from './useGetLastMessageText';
 import { PressableRow } from './PressableRow';
 import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
 import { UnreadMessagesCount, useGetA11yProps } from './UnreadMessagesCount';
@@ -20,7 +20,7 @@ export function ChatroomPreviewRow({ channel, lastMessage, unread }: ChannelRowP
   const data = useChannelState(channel, (state) => state.data);
   const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
   const { name = '', image, avatarColourMix = 1, channel_type: kind, member_count: memberCount } = data;
-  const text = getLastMessageText(lastMessage);
+  const text = useGetLastMessageText(lastMessage);
   const hasNews = unread > 0;
   const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unread });
   return (

@@ -21,7 +21,7 @@ import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser
 import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
-import { getLastMessageText } from './getLastMessageText';
+import { useGetLastMessageText } from './useGetLastMessageText';
 import { PressableRow } from './PressableRow';
 import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
 import { useGetA11yProps } from './UnreadMessagesCount';
@@ -45,7 +45,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
   const other = useChatPartner(channel);
   const member = other?.user && transformProfileStreamUser(other.user);
   const name = formatGetStreamName(member);
-  const text = getLastMessageText(lastMessage);
+  const text = useGetLastMessageText(lastMessage);
   const age = getAge(lastMessage);
   const tag = me?.status === 'pending' ? transformChatChannelMetadata(data).artistChatTag : undefined;
   const badge = getPreviewBadge(externalId, other, lastMessage, data.trigger);
