@@ -1,32 +1,27 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
-import Svg, { Path } from 'react-native-svg';
+import { useDerivedValue } from 'react-native-reanimated';
 
 import { ReText } from '#/components/text/ReText';
 import type { PlayableItem } from '#/states/Player/playlistItems';
-import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
 import { convertSecondsToMMSS } from './convertSecondsToMMSS';
+import { ProgressLines } from './ProgressLines';
 import { ProgressBarWidth, useProgressBarGesture } from './useProgressBarGesture';
-
-const HEIGHT = 8;
-/** Lines of one point, one point apart. */
-const LINES = Array.from(
-  { length: Math.floor(ProgressBarWidth / 2) },
-  (_, index) => `M${2 * index} 0h1v${HEIGHT}h-1z`,
-).join('');
 
 const STEPS: Record<string, number> = { increment: 10, ArrowRight: 10, decrement: -10, ArrowLeft: -10 };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 export function ProgressBar({ item }: { item: PlayableItem }) {
-  const { gesture, progress, position, seekBy } = useProgressBarGesture({ item });
+  const {
+    gesture,
+    progressBarWidth,
+    progressPercentage,
+    optimisticPlayerPosition: position,
+    seekBy,
+  } = useProgressBarGesture({ item });
   const { duration } = item;
-  const filled = useAnimatedStyle(() => ({
-    transform: [{ translateX: (progress.get() - 1) * ProgressBarWidth }],
-  }));
   const elapsed = useDerivedValue(() => convertSecondsToMMSS(Math.round(position.get())));
   const remaining = useDerivedValue(() =>
     convertSecondsToMMSS(Math.round(Math.min(0, position.get() - duration))),
@@ -63,12 +58,7 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
           {...keys}
           style={styles.touchArea}
         >
-          <View style={styles.lines}>
-            <Animated.View style={[styles.fill, filled]} />
-            <Svg width={ProgressBarWidth} height={HEIGHT} style={StyleSheet.absoluteFill}>
-              <Path d={LINES} fill={Color.WHITE_20} />
-            </Svg>
-          </View>
+          <ProgressLines percentage={progressPercentage} progressBarWidth={progressBarWidth} />
         </View>
       </GestureDetector>
       <View pointerEvents="none" style={styles.times}>
@@ -87,8 +77,6 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
 const styles = StyleSheet.create({
   bar: { width: ProgressBarWidth },
   touchArea: { height: 26 },
-  lines: { height: HEIGHT, overflow: 'hidden' },
-  fill: { height: HEIGHT, backgroundColor: Color.WHITE_95_SOLID },
   times: {
     position: 'absolute',
     top: 13,

@@ -4,7 +4,6 @@ import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useTimeout } from '#/hooks/animation/useTimeout';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { NativePlayerContext } from '#/hooks/player/NativePlayerContext';
 import { hapticFeedback } from '#/platform/haptics';
@@ -13,12 +12,11 @@ import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { IsPlayerItemFocusInPlayer } from '#/states/Player/playbackAtoms';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import { clamp } from '#/utils/clamp';
+import { useIsSeeking } from './useIsSeeking';
 
 export const ProgressBarWidth = ScreenWidth - 48;
 
 const ACTIVE_FROM = 10;
-/** The player needs a moment to report the new position. */
-const HOLD_MS = 250;
 
 const tick = () => hapticFeedback('keyboardRelease');
 
@@ -27,8 +25,7 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
   const { playbackProgress } = useContext(NativePlayerContext);
   const isActive = useAtomValue(IsPlayerItemFocusInPlayer(item));
   const chosen = useSharedValue<number | null>(null);
-  const isSeeking = useSharedValue(false);
-  const startTimer = useTimeout();
+  const { isSeeking, resetSeeking, cancelResetSeeking } = useIsSeeking();
 
   useEffect(() => chosen.set(null), [chosen, item.itemReleaseId]);
 
@@ -38,7 +35,10 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
     if (isSeeking.get()) return chosen.get() ?? 0;
     return duration > 0 ? clamp(position / duration, 0, 1) : 0;
   });
-  const position = useDerivedValue(() => progress.get() * (playbackProgress.get()?.duration ?? 0));
+  const progressPercentage = useDerivedValue(() => progress.get() * 100);
+  const optimisticPlayerPosition = useDerivedValue(
+    () => progress.get() * (playbackProgress.get()?.duration ?? 0),
+  );
 
   useAnimatedReaction(
     () => chosen.get(),
@@ -47,12 +47,11 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
     },
   );
 
-  const setSeeking = (isOn: boolean) => startTimer(() => isSeeking.set(isOn), isOn ? 0 : HOLD_MS);
   const commit = () => {
     const { duration } = playbackProgress.get() ?? { duration: 0 };
     void AudioPlayerService.seekTo((chosen.get() ?? 0) * duration);
     PlayerAnalytics.fireTrackSeekedEvent();
-    setSeeking(false);
+    resetSeeking();
   };
 
   /** For screen readers and keys. */
@@ -68,7 +67,7 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
     .onBegin(({ x }) => {
       chosen.set(clamp(x / ProgressBarWidth, 0, 1));
       isSeeking.set(true);
-      scheduleOnRN(setSeeking, true);
+      scheduleOnRN(cancelResetSeeking);
     })
     .onUpdate(({ x }) => {
       chosen.set(clamp(x / ProgressBarWidth, 0, 1));
@@ -77,5 +76,12 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
       scheduleOnRN(commit);
     });
 
-  return { gesture, progress, position, seekBy };
+  return {
+    gesture,
+    progressBarWidth: ProgressBarWidth,
+    progressPercentage,
+    optimisticPlayerPosition,
+    isSeeking,
+    seekBy,
+  };
 }
