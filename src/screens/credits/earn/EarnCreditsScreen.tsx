@@ -16,7 +16,10 @@ export function EarnCreditsScreen({ route }: ScreenProps<'EarnCredits'>) {
 
   return (
     <View style={styles.screen}>
-      <TaskExplanationModal explanation={page.explanation} close={page.closeExplanation} />
+      <TaskExplanationModal
+        animation={page.selectedTaskExplanationAnimation}
+        close={page.clearSelectedTaskExplanationAnimation}
+      />
       <ScrollView
         ref={scrollRef}
         contentContainerStyle={[styles.content, { paddingBottom }]}

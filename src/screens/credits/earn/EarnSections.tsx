@@ -10,9 +10,12 @@ import { OnboardingRewardsSection } from './OnboardingRewardsSection';
 import { TopUpSection } from './TopUpSection';
 import type { EarnPage } from './useEarnPageScreen';
 
-/** The ways to earn credits. Newcomers see the first tasks above the others. */
-export function EarnSections({ page }: { page: EarnPage }) {
-  const { t } = useLocalization();
+interface Props {
+  page: EarnPage;
+}
+
+/** The ways to earn credits. */
+export function EarnSections({ page }: Props) {
   if (page.hasFailed) {
     return (
       <>
@@ -21,54 +24,60 @@ export function EarnSections({ page }: { page: EarnPage }) {
       </>
     );
   }
+  const Layout = page.showOnboardingTasksOnTop
+    ? EarnCreditsOnboardTasksFocusLayout
+    : EarnCreditsOnboardTasksDefaultLayout;
+  return <Layout page={page} />;
+}
 
-  const { card, isLoading, inviteFriends, adTasks } = page;
-  const tasks = {
-    isLoading,
-    onboardingTasks: page.onboardingTasks,
-    onboardingChecklist: page.onboardingChecklist,
-  };
-  const dailyRewards = <DailyRewardsSection dailyRewards={page.dailyRewards} onRefresh={page.refresh} />;
-  const watchToEarn = page.canShowAds && (
-    <EarnCreditsSection title={t('earnCredits.list.adsTitle')}>
-      {adTasks.map((task) => (
-        <EarnCreditsTask key={task.title} task={task} />
-      ))}
-    </EarnCreditsSection>
+/** For newcomers: the first tasks stand above everything else. */
+const EarnCreditsOnboardTasksFocusLayout = ({ page }: Props) => (
+  <>
+    <EarnCreditsHeaderCard card={page.card} isLoading={page.isLoading} />
+    <OnboardingRewardsSection page={page} />
+    <EverydaySections page={page} />
+    <InviteFriendsSection page={page} />
+  </>
+);
+
+const EarnCreditsOnboardTasksDefaultLayout = ({ page }: Props) => (
+  <>
+    <EverydaySections page={page} />
+    <OnboardingRewardsSection page={page}>
+      <EarnCreditsHeaderCard card={page.card} isLoading={page.isLoading} />
+    </OnboardingRewardsSection>
+    <InviteFriendsSection page={page} />
+  </>
+);
+
+function EverydaySections({ page }: Props) {
+  const { t } = useLocalization();
+  const { adsActionableTasks } = page;
+  return (
+    <>
+      <DailyRewardsSection dailyRewards={page.dailyRewards} onRefresh={page.refresh} />
+      {page.canShowAds && (
+        <EarnCreditsSection title={t('earnCredits.list.adsTitle')}>
+          {adsActionableTasks.map((task) => (
+            <EarnCreditsTask key={task.title} task={task} />
+          ))}
+        </EarnCreditsSection>
+      )}
+      <PurchasableProductsSection />
+      {adsActionableTasks[0] && <TopUpSection adTask={adsActionableTasks[0]} />}
+    </>
   );
-  const products = <PurchasableProductsSection />;
-  const topUp = adTasks[0] && (
-    <EarnCreditsSection title={t('earnCredits.topUp.sectionTitle')}>
-      <TopUpSection adTask={adTasks[0]} />
-    </EarnCreditsSection>
-  );
-  const invite = inviteFriends && (
+}
+
+function InviteFriendsSection({ page: { inviteFriends } }: Props) {
+  const { t } = useLocalization();
+  if (!inviteFriends) return null;
+  return (
     <EarnCreditsSection
       title={t('earnCredits.inviteFriends.sectionTitle')}
       rightSideLabel={t('earnCredits.inviteFriends.inviteCount', { count: inviteFriends.inviteCount })}
     >
       <InviteFriends {...inviteFriends} />
     </EarnCreditsSection>
-  );
-
-  return page.showOnboardingTasksOnTop ? (
-    <>
-      <EarnCreditsHeaderCard card={card} isLoading={isLoading} />
-      <OnboardingRewardsSection {...tasks} />
-      {dailyRewards}
-      {watchToEarn}
-      {products}
-      {topUp}
-      {invite}
-    </>
-  ) : (
-    <>
-      {dailyRewards}
-      {watchToEarn}
-      {products}
-      {topUp}
-      <OnboardingRewardsSection {...tasks} card={card} hasCard />
-      {invite}
-    </>
   );
 }

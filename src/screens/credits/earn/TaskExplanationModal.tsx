@@ -17,39 +17,39 @@ const ANIMATIONS: Record<TaskExplanation, () => Promise<{ default: object }>> = 
 };
 
 interface Props {
-  explanation: TaskExplanation | null;
+  animation: TaskExplanation | null;
   close(): void;
 }
 
 /** Shows where in the app a task is done. */
-export function TaskExplanationModal({ explanation, close }: Props) {
+export function TaskExplanationModal({ animation, close }: Props) {
   const { t } = useLocalization();
-  const [loaded, setLoaded] = useState<{ of: TaskExplanation; animation: object }>();
+  const [loaded, setLoaded] = useState<{ name: TaskExplanation; source: object }>();
 
   useEffect(() => {
-    if (!explanation) return;
+    if (!animation) return;
     let isWanted = true;
-    ANIMATIONS[explanation]().then(
-      ({ default: animation }) => isWanted && setLoaded({ of: explanation, animation }),
+    ANIMATIONS[animation]().then(
+      ({ default: source }) => isWanted && setLoaded({ name: animation, source }),
       close,
     );
     return () => {
       isWanted = false;
     };
-  }, [explanation, close]);
+  }, [animation, close]);
 
   return (
     <Modal
       transparent
       statusBarTranslucent
       animationType="fade"
-      visible={explanation !== null}
+      visible={animation !== null}
       onRequestClose={close}
     >
       <View style={styles.backdrop}>
         <View style={styles.frame}>
-          {loaded && loaded.of === explanation && (
-            <VectorAnimation source={loaded.animation} resizeMode="cover" style={styles.animation} />
+          {loaded && loaded.name === animation && (
+            <VectorAnimation source={loaded.source} resizeMode="cover" style={styles.animation} />
           )}
         </View>
         <IconButton

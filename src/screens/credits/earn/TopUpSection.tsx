@@ -7,6 +7,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import type { ActionableEarnTask } from '#/transformers/credits/earnPage';
+import { EarnCreditsSection } from './EarnCreditsSection';
 
 const ICONS = [
   'earnTopUpCreditsOne',
@@ -53,12 +54,12 @@ const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: To
   </PressableOpacity>
 );
 
-export function TopUpSection({ adTask }: { adTask?: ActionableEarnTask }) {
+export function TopUpSection({ adTask }: { adTask: ActionableEarnTask }) {
   const { t } = useLocalization();
   const { width } = useFrame();
   return (
-    <View style={styles.cards}>
-      {adTask && (
+    <EarnCreditsSection title={t('earnCredits.topUp.sectionTitle')}>
+      <View style={styles.cards}>
         <TopUpCard
           value={adTask.reward}
           buttonLabel={t('earnCredits.topUp.cards.watchAddButtonTitle')}
@@ -67,8 +68,8 @@ export function TopUpSection({ adTask }: { adTask?: ActionableEarnTask }) {
           cardWidth={(width - 2 * GAP - 2 * MARGIN) / 3}
           index={0}
         />
-      )}
-    </View>
+      </View>
+    </EarnCreditsSection>
   );
 }
 

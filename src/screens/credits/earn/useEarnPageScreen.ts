@@ -9,10 +9,8 @@ import {
   ProfileTaskType,
   useAdWatchedMutation,
 } from '#/api/oblune/graphql/generated';
-import { operationKey } from '#/core/query/queryKeys';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -20,14 +18,13 @@ import { OnboardingCompletedTimestampAtom } from '#/states/Onboarding/onboarding
 import {
   transformActionableChallengeTasks,
   transformEarnCreditsActionsTasks,
-  type ActionableEarnTask,
   type EarnActions,
   type TaskExplanation,
 } from '#/transformers/credits/earnPage';
 import { useRewardedAds } from '../useRewardedAds';
-import { useEarnPageScreenData } from './useEarnPageScreenData';
+import { useEarnPageScreenData, useRefetchEarnTabOnFocus } from './useEarnPageScreenData';
 
-/** How long after the first start the open tasks come first. */
+/** How long the open tasks come first. */
 const FOCUS_HOURS = 24;
 
 const FIRST_STEPS: ProfileTaskType[] = [
@@ -39,20 +36,15 @@ const FIRST_STEPS: ProfileTaskType[] = [
   ProfileTaskType.DIRECT_MESSAGE,
 ];
 
-/** Newcomers see the first tasks on top, until these are done or a day has passed. */
-function isFocusOn(onboardingTasks: ActionableEarnTask[] | null, completedAt: string | null) {
-  const isAllDone = onboardingTasks?.every(({ completed }) => completed) ?? false;
-  return !isAllDone && completedAt !== null && differenceInHours(Date.now(), completedAt) < FOCUS_HOURS;
-}
-
 export function useEarnPageScreen() {
   const profileId = useActiveProfileId();
-  const queryClient = useAppQueryClient();
   const { data, isLoading, isError, isPaused, refetch, refresh, isRefreshing } = useEarnPageScreenData();
   const { refreshBalances } = useBalance();
   const { onNavigateToEditProfile } = useNavigateToEditProfile();
-  const [explanation, setExplanation] = useState<TaskExplanation | null>(null);
+  const [selectedTaskExplanationAnimation, setAnimation] = useState<TaskExplanation | null>(null);
   const completedAt = useAtomValue(OnboardingCompletedTimestampAtom);
+  // An open page keeps its order.
+  const [openedAt] = useState(Date.now);
 
   const { mutateAsync: reportAd } = useAdWatchedMutation();
   const { isRewardedAdLoading, showRewardedAd } = useRewardedAds({
@@ -64,25 +56,18 @@ export function useEarnPageScreen() {
     },
   });
 
-  useFocusEffect(
-    useCallback(() => {
-      Analytics.trackEvent(AnalyticsEvent.EARN_CREDITS_SCREEN_VISITED);
-      if (profileId === undefined) return;
-      void queryClient?.refetchQueries({ queryKey: operationKey('EarnPage') });
-      void queryClient?.refetchQueries({
-        queryKey: operationKey('GetSpendableProfileBalances', { profileId }),
-      });
-    }, [profileId, queryClient]),
-  );
+  useFocusEffect(useCallback(() => Analytics.trackEvent(AnalyticsEvent.EARN_CREDITS_SCREEN_VISITED), []));
+  useRefetchEarnTabOnFocus();
 
   const actions: EarnActions = {
     editProfile: onNavigateToEditProfile,
-    explain: setExplanation,
+    explain: setAnimation,
     watchAd: () => void showRewardedAd(),
   };
   const tasks = data ? transformEarnCreditsActionsTasks(data, actions) : null;
-  const onboardingTasks = tasks?.filter(({ type }) => FIRST_STEPS.includes(type)) ?? null;
-  const adTasks = tasks?.filter(({ type }) => type === ProfileTaskType.ADS_WATCHED) ?? [];
+  const onboardingActionableTasks = tasks?.filter(({ type }) => FIRST_STEPS.includes(type)) ?? null;
+  const adsActionableTasks = tasks?.filter(({ type }) => type === ProfileTaskType.ADS_WATCHED) ?? [];
+  const isFirstDay = completedAt !== null && differenceInHours(openedAt, completedAt) < FOCUS_HOURS;
 
   return {
     card: data?.card,
@@ -94,15 +79,15 @@ export function useEarnPageScreen() {
     },
     dailyRewards: data?.dailyRewards ?? null,
     inviteFriends: data?.inviteFriends,
-    onboardingTasks,
-    adTasks,
+    onboardingActionableTasks,
+    adsActionableTasks,
     onboardingChecklist: data?.onboardingChecklist
       ? transformActionableChallengeTasks(data.onboardingChecklist, actions)
       : null,
-    showOnboardingTasksOnTop: isFocusOn(onboardingTasks, completedAt),
-    canShowAds: adTasks.length > 0 && !isRewardedAdLoading,
-    explanation,
-    closeExplanation: () => setExplanation(null),
+    showOnboardingTasksOnTop: isFirstDay && !onboardingActionableTasks?.every(({ completed }) => completed),
+    canShowAds: adsActionableTasks.length > 0 && !isRewardedAdLoading,
+    selectedTaskExplanationAnimation,
+    clearSelectedTaskExplanationAnimation: () => setAnimation(null),
   };
 }
 

@@ -1,5 +1,10 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import { useEarnPageQuery } from '#/api/oblune/graphql/generated';
+import { operationKey } from '#/core/query/queryKeys';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformEarnPageQuery } from '#/transformers/credits/earnPage';
 import { wait } from '#/utils/wait';
@@ -18,4 +23,17 @@ export function useEarnPageScreenData() {
     isPaused: query.isPaused,
   });
   return { ...query, refresh, isRefreshing };
+}
+
+/** What was done elsewhere in the app shows when the person comes back. */
+export function useRefetchEarnTabOnFocus() {
+  const profileId = useActiveProfileId();
+  const { refetchQuery } = useRefetchQuery();
+  useFocusEffect(
+    useCallback(() => {
+      if (profileId === undefined) return;
+      refetchQuery(operationKey('EarnPage'));
+      refetchQuery(operationKey('GetSpendableProfileBalances', { profileId }), true);
+    }, [profileId, refetchQuery]),
+  );
 }
