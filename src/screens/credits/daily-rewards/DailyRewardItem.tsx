@@ -8,9 +8,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import type { ChallengeTask } from '#/transformers/credits/challenge';
+import type { DailyRewardItemStatus } from './readDayStatus';
 import { Reward } from './Reward';
-
-export type DailyRewardItemStatus = 'ACTIVE' | 'INACTIVE' | 'CLAIMED';
 
 interface Props {
   task: ChallengeTask;

@@ -18,7 +18,7 @@ import { DailyRewardsList } from './DailyRewardsList';
 export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) {
   const { t } = useLocalization();
   const { data, refetch } = useDailyRewardsChallengeData();
-  const openDay = getOpenDay(data, useToday());
+  const today = useToday();
   // The button stays in sight on a small screen too.
   const room = useIsSmallDevice() ? { above: 4, around: 10 } : { above: 56, around: 40 };
   const [claimedTaskId, setClaimedTaskId] = useState<number>();
@@ -52,10 +52,10 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
             </OBText>
           </View>
           <View style={{ paddingVertical: room.around }}>
-            <DailyRewardsList dailyRewards={data} openDay={openDay} claimedTaskId={claimedTaskId} />
+            <DailyRewardsList dailyRewards={data} today={today} claimedTaskId={claimedTaskId} />
           </View>
           <ClaimDailyRewardButton
-            activeTask={openDay}
+            activeTask={getOpenDay(data, today)}
             onClaimed={({ challengeTaskId }) => {
               setClaimedTaskId(challengeTaskId);
               void refetch();

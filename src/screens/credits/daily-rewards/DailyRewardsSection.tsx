@@ -11,25 +11,12 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Color } from '#/theme/Color';
-import {
-  getActiveTask,
-  getOpenDay,
-  type Challenge,
-  type ChallengeTask,
-} from '#/transformers/credits/challenge';
+import { getActiveTask, type Challenge, type ChallengeTask } from '#/transformers/credits/challenge';
 import { timeUntil } from '#/transformers/formatting/moments';
 import { openReward } from './openReward';
+import { readDayStatus, type DailyRewardItemStatus } from './readDayStatus';
 import { Reward } from './Reward';
 import { useClaimCredits } from './useClaimCredits';
-
-type Status = 'active' | 'inactive' | 'claimed' | 'upcoming';
-
-/** Once today's reward is claimed, the next day opens at midnight. */
-function readStatus(task: ChallengeTask, dailyRewards: Challenge, today: number): Status {
-  if (task.reward?.state === 'CLAIMED') return 'claimed';
-  if (task !== getActiveTask(dailyRewards)) return 'inactive';
-  return task === getOpenDay(dailyRewards, today) ? 'active' : 'upcoming';
-}
 
 /** From one day to the next. */
 const DAY_STEP = 98;
@@ -91,7 +78,7 @@ function DailyRewards({ dailyRewards, onRefresh }: Props) {
           <Day
             key={task.challengeTaskId}
             task={task}
-            status={readStatus(task, dailyRewards, today)}
+            status={readDayStatus(task, dailyRewards, today)}
             onPress={isClaiming ? undefined : () => void collect(task)}
           />
         ))}
@@ -116,7 +103,7 @@ const DailyRewardSectionLoader = () => (
 
 interface DayProps {
   task: ChallengeTask;
-  status: Status;
+  status: DailyRewardItemStatus;
   /** Missing while a reward is being collected. */
   onPress?(): void;
 }
@@ -124,13 +111,13 @@ interface DayProps {
 /** One day. The open one is the button that collects its reward. */
 function Day({ task, status, onPress }: DayProps) {
   const { t } = useLocalization();
-  const isActive = status === 'active';
+  const isActive = status === 'ACTIVE';
   const color = isActive ? Color.WHITE_95_SOLID : Color.WHITE_50;
-  const ownColor = status === 'claimed' ? Color.GREEN : color;
+  const ownColor = status === 'CLAIMED' ? Color.GREEN : color;
   const day = t('earnCredits.dailyRewards.item.day', { day: task.position });
-  const texts: Partial<Record<Status, [title: string, subtitle: string]>> = {
-    active: ['Collect', day],
-    upcoming: [t('earnCredits.dailyRewards.item.wait'), timeUntil(endOfToday())],
+  const texts: Partial<Record<DailyRewardItemStatus, [title: string, subtitle: string]>> = {
+    ACTIVE: ['Collect', day],
+    UPCOMING: [t('earnCredits.dailyRewards.item.wait'), timeUntil(endOfToday())],
   };
   const [title, subtitle] = texts[status] ?? [day];
 
@@ -147,7 +134,7 @@ function Day({ task, status, onPress }: DayProps) {
         <Reward reward={task.reward} color={color} labelColor={ownColor} />
       </View>
       <View style={styles.footer}>
-        <OBText variant="12BoldParagraph" color={status === 'upcoming' ? Color.RED : ownColor}>
+        <OBText variant="12BoldParagraph" color={status === 'UPCOMING' ? Color.RED : ownColor}>
           {title}
         </OBText>
         {!!subtitle && <OBText variant="12BoldParagraph">{subtitle}</OBText>}
