@@ -24,10 +24,9 @@ function recordCalls(page: Page) {
 const countOf = (calls: Call[], name: string) => calls.filter((call) => call.name === name).length;
 
 /** The counts of the tab bar are read again, and a screen asks for its own data meanwhile. */
-async function askForSeveralThings(page: Page, bridge: Bridge) {
+async function askForSeveralThings(bridge: Bridge) {
   await bridge('setForeground', false);
-  await bridge('setForeground', true);
-  await page.getByRole('button', { name: 'Notifications', exact: true }).click();
+  await Promise.all([bridge('setForeground', true), bridge('navigate', 'SettingsNotifications')]);
 }
 
 test.beforeEach(async ({ page, bridge }) => {
@@ -44,7 +43,7 @@ test('requests with an expired token share one refresh, and all of them succeed'
   const calls = recordCalls(page);
   await control('expire-tokens');
   await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
-  await askForSeveralThings(page, bridge);
+  await askForSeveralThings(bridge);
 
   await expect(page.getByRole('switch', { name: 'New DMs', exact: true })).toBeEnabled();
   const namesOf = (isRefused: boolean) =>
@@ -63,7 +62,7 @@ test('a session that can’t be refreshed ends once, however many requests are p
   const calls = recordCalls(page);
   await control('end-sessions');
   await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
-  await askForSeveralThings(page, bridge);
+  await askForSeveralThings(bridge);
 
   await expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
