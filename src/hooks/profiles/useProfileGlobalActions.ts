@@ -23,13 +23,16 @@ interface TargetInChat extends Target {
   chatChannelExternalId?: string;
 }
 
+type LogRecord = [message: string, context: Record<string, number | undefined>];
+
 interface Action {
   kind: 'block' | 'unblock' | 'ban';
   target: Target;
   question: Parameters<typeof confirm>[0];
   run(own: number): Promise<unknown>;
-  records: [done: string, failed: string];
-  describe(own: number): Record<string, number>;
+  /** What is logged. */
+  done: LogRecord;
+  failed: LogRecord;
 }
 
 /** "For You" is not fetched again, as it would bring other posts. */
@@ -48,19 +51,18 @@ export function useProfileGlobalActions() {
   const { showToast } = useBlurToast();
   const activeProfileId = useActiveProfileId();
   const invalidateProfile = useInvalidateBlockedProfile();
+  const blocking = { blockingProfileId: activeProfileId };
 
-  async function ask({ kind, target, question, run, records, describe }: Action) {
+  async function ask({ kind, target, question, run, done, failed }: Action) {
     if (activeProfileId === undefined || !(await confirm(question))) return false;
-    const [done, failed] = records;
-    const context = describe(activeProfileId);
     try {
       await run(activeProfileId);
     } catch (error) {
-      LoggerService.error(failed, { error, ...context });
+      LoggerService.error(failed[0], { error, ...failed[1] });
       showToast({ title: t(`profile.actions.${kind}.error`) });
       return false;
     }
-    LoggerService.info(done, context);
+    LoggerService.info(...done);
     invalidateProfile(target.profileId);
     showToast({ title: t(`profile.actions.${kind}.success`, { handle: target.handle }) });
     return true;
@@ -86,8 +88,8 @@ export function useProfileGlobalActions() {
           }
           removePostsOf(target.profileId);
         },
-        records: ['[ProfileBlock] Blocked', '[ProfileBlock] Block failed'],
-        describe: (own) => ({ blockingProfileId: own, blockedProfileId: target.profileId }),
+        done: ['[ProfileBlock] Blocked', { ...blocking, blockedUserId: target.profileId }],
+        failed: ['[ProfileBlock] Block failed', { ...blocking, blockedProfileId: target.profileId }],
       }),
 
     openUnblockingAlert: ({ chatChannelExternalId: _channel, ...target }: TargetInChat) =>
@@ -100,12 +102,13 @@ export function useProfileGlobalActions() {
           action: t('common.unblock'),
         },
         run: (profileId) => unblockProfile({ profileId, blockedProfileId: target.profileId }),
-        records: ['[ProfileBlock] Unblocked', '[ProfileBlock] Unblock failed'],
-        describe: (own) => ({ blockingProfileId: own, blockedProfileId: target.profileId }),
+        done: ['[ProfileBlock] Unblocked', { ...blocking, blockedUserId: target.profileId }],
+        failed: ['[ProfileBlock] Unblock failed', { ...blocking, blockedProfileId: target.profileId }],
       }),
 
-    openBanAlert: (target: Target) =>
-      ask({
+    openBanAlert(target: Target) {
+      const banned = { adminProfileId: activeProfileId, bannedProfileId: target.profileId };
+      return ask({
         kind: 'ban',
         target,
         question: {
@@ -117,8 +120,9 @@ export function useProfileGlobalActions() {
           obluneFetch(BanProfileDocument, {
             input: { profileId: target.profileId, reason: 'Banned by admin from profile' },
           })(),
-        records: ['[ProfileBan] Banned', '[ProfileBan] Ban failed'],
-        describe: (own) => ({ adminProfileId: own, bannedProfileId: target.profileId }),
-      }),
+        done: ['[ProfileBan] Banned', banned],
+        failed: ['[ProfileBan] Ban failed', banned],
+      });
+    },
   };
 }

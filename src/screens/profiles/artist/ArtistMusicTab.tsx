@@ -38,9 +38,9 @@ export function ArtistMusicTab(page: PageInputs) {
       bottomOffset={playerHeight + CONTENT_BOTTOM_OFFSET}
       gap={24}
     >
-      <LatestReleases tracks={tracks.data} isLoading={tracks.isLoading} />
-      <Albums />
-      <Tracks tracks={tracks.data} isLoading={tracks.isLoading} />
+      <ProfileTopReleasesSection tracks={tracks.data} isLoading={tracks.isLoading} />
+      <ProfileAlbumsSection />
+      <ProfileTracksSection tracks={tracks.data} isLoading={tracks.isLoading} />
     </PageScrollView>
   );
 }
@@ -56,7 +56,7 @@ function usePlay(playlist: TrackItem[]) {
   return (activePlayableIdx: number) => setPlaylist({ playlist, activePlayableIdx, mode: 'toggle-or-play' });
 }
 
-function LatestReleases({ tracks, isLoading }: TracksProps) {
+function ProfileTopReleasesSection({ tracks, isLoading }: TracksProps) {
   const { t } = useLocalization();
   const play = usePlay(tracks);
   if (isLoading) {
@@ -85,7 +85,7 @@ function LatestReleases({ tracks, isLoading }: TracksProps) {
   );
 }
 
-function Albums() {
+function ProfileAlbumsSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
   const { data, isLoading } = useGetOwnedPaginatedAlbumItems({ profileId, take: ALBUMS_LIST_PREVIEW_LIMIT });
@@ -98,7 +98,7 @@ function Albums() {
         title={t('profile.sections.albums.title')}
         onShowAllPress={data.length >= ALBUMS_LIST_PREVIEW_LIMIT ? showAll : undefined}
       />
-      <Covers
+      <PressableCoverList
         items={data}
         onPressItem={({ itemId, itemReleaseId }) => navigateToAlbumItem({ itemId, itemReleaseId })}
       />
@@ -106,7 +106,7 @@ function Albums() {
   );
 }
 
-function Tracks({ tracks, isLoading }: TracksProps) {
+function ProfileTracksSection({ tracks, isLoading }: TracksProps) {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
   const play = usePlay(tracks);
@@ -119,7 +119,7 @@ function Tracks({ tracks, isLoading }: TracksProps) {
         title={t('profile.sections.tracks.title')}
         onShowAllPress={tracks.length >= TRACKS_LIST_PREVIEW_LIMIT ? showAll : undefined}
       />
-      <Covers items={tracks} onPressItem={(_track, index) => void play(index)} />
+      <PressableCoverList items={tracks} onPressItem={(_track, index) => void play(index)} />
     </ProfileSection>
   );
 }
@@ -129,10 +129,10 @@ interface CoversProps {
   onPressItem(item: AnyItem, index: number): void;
 }
 
-const Covers = ({ items, onPressItem }: CoversProps) => (
+const PressableCoverList = ({ items, onPressItem }: CoversProps) => (
   <SectionRow>
     {items.map((item, index) => (
-      <Cover
+      <PressableCoverItem
         key={`${item.itemId}-${item.itemReleaseId}`}
         item={item}
         onPress={() => onPressItem(item, index)}
@@ -141,7 +141,7 @@ const Covers = ({ items, onPressItem }: CoversProps) => (
   </SectionRow>
 );
 
-function Cover({ item, onPress }: { item: AnyItem; onPress(): void }) {
+function PressableCoverItem({ item, onPress }: { item: AnyItem; onPress(): void }) {
   const { t } = useLocalization();
   const { artwork, name, explicit, releaseDate, resource } = item;
   const kind = resource === ResourceType.Album ? 'albums' : 'tracks';

@@ -27,8 +27,8 @@ export const ArtistProfileHeader = ({ profile, isPrivateProfile, loading }: Prop
     {loading && <ArtistProfileHeaderSkeleton isPrivateProfile={isPrivateProfile} />}
     {!loading && profile && (
       <>
-        <FollowersCount profile={profile} />
-        {!isPrivateProfile && <ActionButtons profile={profile} />}
+        <ArtistProfileStatistics profile={profile} />
+        {!isPrivateProfile && <ArtistProfileHeaderActionButtons profile={profile} />}
         <ProfileFollowedBy profileId={profile.id} />
       </>
     )}
@@ -48,7 +48,7 @@ const ArtistProfileHeaderSkeleton = ({ isPrivateProfile }: { isPrivateProfile: b
   </>
 );
 
-function FollowersCount({ profile: { id, name, statistics } }: { profile: PublicProfile }) {
+function ArtistProfileStatistics({ profile: { id, name, statistics } }: { profile: PublicProfile }) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const { trackProfileTapFollowInfoEvent } = useProfileAnalytics();
@@ -79,7 +79,11 @@ function FollowersCount({ profile: { id, name, statistics } }: { profile: Public
   );
 }
 
-function ActionButtons({ profile: { id, handle, chatChannelExternalId } }: { profile: PublicProfile }) {
+function ArtistProfileHeaderActionButtons({
+  profile: { id, handle, chatChannelExternalId },
+}: {
+  profile: PublicProfile;
+}) {
   const openChatRoom = useNavigateArtistChatChannel();
   return (
     <View style={styles.buttons}>

@@ -64,12 +64,12 @@ function ProfileCollectionsSection({ ownedTracks, ownedAlbums, isLoading }: Sect
   return (
     <ProfileSection>
       <SectionHeader title={t('profile.sections.collection.title')} onShowAllPress={showAll} />
-      {isLoading ? <Loading /> : <Items data={owned.slice(0, SHOWN)} />}
+      {isLoading ? <CollectionSectionLoading /> : <CollectionSectionList data={owned.slice(0, SHOWN)} />}
     </ProfileSection>
   );
 }
 
-const Loading = () => (
+const CollectionSectionLoading = () => (
   <View style={styles.loading}>
     {Array.from({ length: SHOWN }, (_, place) => (
       <Skeleton key={place} height={56} />
@@ -77,7 +77,7 @@ const Loading = () => (
   </View>
 );
 
-function Items({ data }: { data: AnyItem[] }) {
+function CollectionSectionList({ data }: { data: AnyItem[] }) {
   const { setPlaylist } = useAudioPlayerController();
 
   const open = async (item: AnyItem) => {

@@ -30,7 +30,7 @@ export function MusicQuizResultsItem({
   const { t } = useLocalization();
   const { quizSubjectResultId, hidden, formattedTime, score, maximumScore } = quizResult;
   const { text, values, isBold, color } = describeRanking(quizResult.ranking);
-  const ground = { backgroundColor: isDarkMode ? Color.WHITE_20 : Color.WHITE_10 };
+  const ground = { backgroundColor: isDarkMode ? Color.WHITE_20 : Color.WHITE_5 };
   return (
     <View style={styles.row}>
       {isPrivateProfile && (

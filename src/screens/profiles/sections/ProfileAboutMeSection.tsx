@@ -33,14 +33,14 @@ export function ProfileAboutMeSection() {
           <PromptCardSkeletons count={SKELETONS} />
         </View>
       ) : (
-        <Cards prompts={data} profileId={profileId} />
+        <AboutMeSectionList prompts={data} profileId={profileId} />
       )}
     </ProfileSection>
   );
 }
 
 /** One reaction at a time: the other cards are disabled meanwhile. */
-function Cards({ prompts, profileId }: { prompts: ProfilePrompt[]; profileId: number }) {
+function AboutMeSectionList({ prompts, profileId }: { prompts: ProfilePrompt[]; profileId: number }) {
   const isSending = useRef(false);
   const [isSendingReaction, setIsSendingReaction] = useState(false);
 

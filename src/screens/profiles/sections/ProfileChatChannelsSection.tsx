@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -75,15 +75,14 @@ export function ProfileChatChannelsSection() {
         <View style={styles.thumbnails}>
           <SectionRow>
             {channels.slice(LARGE).map(({ externalChannelId, name, picture }) => (
-              <Thumbnail key={externalChannelId} label={name} onPress={() => open(externalChannelId)}>
-                <ObluneImage source={picture} optimizedSize="sm" style={styles.tile} />
-              </Thumbnail>
+              <ThumbnailChannelCard
+                key={externalChannelId}
+                name={name}
+                picture={picture}
+                onPress={() => open(externalChannelId)}
+              />
             ))}
-            <Thumbnail label={t('profile.sections.chatChannels.createCardThumbnailLabel')} onPress={create}>
-              <View style={[styles.tile, styles.createTile]}>
-                <Icon name="plus" size={24} color={Color.GREEN} />
-              </View>
-            </Thumbnail>
+            <ThumbnailCreateCard onPress={create} />
           </SectionRow>
         </View>
       )}
@@ -133,10 +132,33 @@ function CreateCard({ onPress }: { onPress(): void }) {
   );
 }
 
+interface ThumbnailChannelCardProps {
+  name: string;
+  picture?: string | null;
+  onPress(): void;
+}
+
+const ThumbnailChannelCard = ({ name, picture, onPress }: ThumbnailChannelCardProps) => (
+  <Thumbnail label={name} onPress={onPress}>
+    <ObluneImage source={picture} optimizedSize="sm" style={styles.tile} />
+  </Thumbnail>
+);
+
+function ThumbnailCreateCard({ onPress }: { onPress(): void }) {
+  const { t } = useLocalization();
+  return (
+    <Thumbnail label={t('profile.sections.chatChannels.createCardThumbnailLabel')} onPress={onPress}>
+      <View style={[styles.tile, styles.createTile]}>
+        <Icon name="plus" size={24} color={Color.GREEN} />
+      </View>
+    </Thumbnail>
+  );
+}
+
 interface ThumbnailProps {
   label: string;
   onPress(): void;
-  children: React.ReactNode;
+  children: ReactNode;
 }
 
 const Thumbnail = ({ label, onPress, children }: ThumbnailProps) => (

@@ -39,13 +39,13 @@ export function ProfileRecentlyPlayedSection() {
           ))}
         </View>
       ) : (
-        <Streams streams={streams} />
+        <RecentlyPlayedSectionList streams={streams} />
       )}
     </ProfileSection>
   );
 }
 
-function Streams({ streams }: { streams: StreamedTrack[] }) {
+function RecentlyPlayedSectionList({ streams }: { streams: StreamedTrack[] }) {
   const { profileId } = useRouteProfileParams();
   const invalidateProfile = useInvalidatePublicProfile();
   const play = usePlayStreams(streams, () => profileId && invalidateProfile(profileId));

@@ -21,7 +21,7 @@ export function ProfileTopArtistsSection() {
     { profileId, take: TAKE },
     { enabled: profileId > 0 },
   );
-  if (isLoading) return <Loading />;
+  if (isLoading) return <TopArtistsSectionLoading />;
   const artists = data?.publicProfileSupportedArtists.data ?? [];
   if (artists.length === 0) return null;
   return (
@@ -48,7 +48,7 @@ export function ProfileTopArtistsSection() {
   );
 }
 
-const Loading = () => (
+const TopArtistsSectionLoading = () => (
   <ProfileSection>
     <Skeleton width={200} height={27} />
     <View style={styles.loading}>
