@@ -42,7 +42,13 @@ export function useMusicFeedTab(posts: readonly MusicFeedPost[]) {
 
   // The list reports visible indexes, so another post at an old index would go unnoticed.
   const first = posts[0]?.listKey;
-  useEffect(() => listRef.current?.recomputeViewableItems(), [first, listRef]);
+  useEffect(() => {
+    try {
+      listRef.current?.recomputeViewableItems();
+    } catch {
+      // With fewer posts than before, it looks for one that has gone. It finds the others at its next layout.
+    }
+  }, [first, listRef]);
 
   const onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken<MusicFeedPost>[] }) => {
     for (const { item: post } of viewableItems) {
