@@ -20,24 +20,41 @@ interface WheelProps {
 /** A column that scrolls like a wheel; the option that stops in the middle is chosen. */
 export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const column = useRef<ScrollView>(null);
-  const isFirst = useRef(true);
+  const restsAt = useRef(index * ROW);
+  /** The option that the wheel turns to by itself. On a slow phone it may seem to rest on the way. */
+  const goal = useRef<number>(undefined);
+
+  /** Returns whether there is any way to go. */
+  const turnTo = (position: number) => {
+    const y = position * ROW;
+    if (Math.abs(restsAt.current - y) <= 1) return false;
+    column.current?.scrollTo({ y, animated: true });
+    return true;
+  };
 
   const scrolling = useScrollSettled(({ y }) => {
-    const next = clamp(Math.round(y / ROW), 0, options.length - 1);
-    if (Math.abs(y - next * ROW) > 1) column.current?.scrollTo({ y: next * ROW, animated: true });
+    restsAt.current = y;
+    const next = goal.current ?? clamp(Math.round(y / ROW), 0, options.length - 1);
+    if (!turnTo(next)) goal.current = undefined;
     if (next !== index) onChange(next);
   });
 
   useEffect(() => {
-    column.current?.scrollTo({ y: index * ROW, animated: !isFirst.current });
-    isFirst.current = false;
+    if (turnTo(index)) goal.current = index;
   }, [index]);
+
+  // Browsers don't know `contentOffset`.
+  useEffect(() => column.current?.scrollTo({ y: restsAt.current, animated: false }), []);
 
   return (
     <View role="radiogroup" aria-label={label} style={[styles.wheel, style]}>
       <ScrollView
         ref={column}
         {...scrolling}
+        onScrollBeginDrag={() => {
+          goal.current = undefined;
+          scrolling.onScrollBeginDrag();
+        }}
         contentOffset={{ x: 0, y: index * ROW }}
         snapToInterval={ROW}
         decelerationRate="fast"

@@ -1,0 +1,33 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+
+import { Wheel } from './Wheel';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const YEARS = Array.from({ length: 50 }, (_, index) => String(1950 + index));
+
+function YearWheel() {
+  const [index, setIndex] = useState(0);
+  return <Wheel label="Year" options={YEARS} index={index} onChange={setIndex} />;
+}
+
+const restAt = (y: number) => {
+  const column = screen.getByRole('radiogroup').firstElementChild!;
+  column.scrollTop = y;
+  fireEvent.scroll(column);
+  act(() => void jest.advanceTimersByTime(500));
+};
+const chosen = () => screen.getByRole('radio', { checked: true }).getAttribute('aria-label');
+
+test('a tapped option stays chosen though the wheel falters on its way there; turned by hand, it follows', () => {
+  render(<YearWheel />);
+  fireEvent.click(screen.getByRole('radio', { name: '1960' }));
+  restAt(4 * 40);
+  expect(chosen()).toBe('1960');
+  restAt(10 * 40);
+
+  restAt(12 * 40 + 5);
+  expect(chosen()).toBe('1962');
+});
