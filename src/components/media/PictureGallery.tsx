@@ -13,6 +13,9 @@ import { useFrame } from '#/platform/frame';
 import { GestureRoot } from '#/platform/gestures/GestureRoot';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
+import { PictureGrid } from './PictureGrid';
+
+const GRID_ICON_SIZE = 24;
 
 interface Props {
   /** Their addresses. */
@@ -31,12 +34,14 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
   const { top, bottom } = useVerticalInsets();
   const [place, setPlace] = useState(firstPlace);
   const [isZoomed, setIsZoomed] = useState(false);
+  const [grid, setGrid] = useState<'open' | 'closing' | null>(null);
   const dialogRef = useDialogFocus(true);
   useFocusReturn();
   const list = useRef<FlatList>(null);
   const goTo = (next: number) => {
     if (next >= 0 && next < pictures.length) list.current?.scrollToIndex({ index: next });
   };
+  const closeGrid = () => setGrid('closing');
   usePageKeys((step) => goTo(place + step));
 
   return (
@@ -45,7 +50,7 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
       statusBarTranslucent
       navigationBarTranslucent
       aria-label="Photos"
-      onRequestClose={onClose}
+      onRequestClose={grid === 'open' ? closeGrid : onClose}
     >
       <GestureRoot>
         <View ref={dialogRef} tabIndex={-1} style={styles.ground}>
@@ -82,10 +87,29 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
           </View>
           {pictures.length > 1 && (
             <View style={[styles.bar, styles.foot, { bottom: 0, paddingBottom: bottom }]}>
+              <View style={styles.footBalance} />
               <OBText variant="14BoldParagraph" aria-live="polite" style={styles.count}>
                 {`${place + 1} of ${pictures.length}`}
               </OBText>
+              <IconButton
+                icon="grid"
+                size={GRID_ICON_SIZE}
+                accessibilityLabel="All photos"
+                onPress={() => setGrid('open')}
+              />
             </View>
+          )}
+          {grid && (
+            <PictureGrid
+              pictures={pictures}
+              isClosing={grid === 'closing'}
+              onChoose={(next) => {
+                goTo(next);
+                closeGrid();
+              }}
+              onRequestClose={closeGrid}
+              onClosed={() => setGrid(null)}
+            />
           )}
         </View>
       </GestureRoot>
@@ -106,6 +130,7 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1, height: HEADER_HEIGHT, alignItems: 'center', justifyContent: 'center', gap: 2 },
   balance: { width: 19 },
-  foot: { justifyContent: 'center', paddingTop: 12 },
+  foot: { justifyContent: 'space-between', paddingTop: 12 },
+  footBalance: { width: GRID_ICON_SIZE },
   count: { fontVariant: ['tabular-nums'] },
 });
