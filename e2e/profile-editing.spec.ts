@@ -55,6 +55,23 @@ test('a failed save keeps what was typed and says so', async ({ page, bridge, co
   await expect(page.getByLabel('Bio')).toBeHidden();
 });
 
+test('what is saved includes a cover that is still on its way', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await open(page, bridge, 'EditProfile');
+  const { origin } = new URL(page.url());
+  await bridge('pickPicture', `/media?url=${encodeURIComponent(`${origin}/files/portraits/11-mateo.svg`)}`);
+  await control('next', { operation: 'GenerateUserPreSignedAsset', answer: 'delay', milliseconds: 3000 });
+  const cover = page.getByRole('button', { name: 'Edit cover photo' });
+  await cover.click();
+  await expect(cover).toBeDisabled();
+
+  const update = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('mutation UpdateProfile(')),
+  );
+  await save(page);
+  expect((await update).postDataJSON().variables.input.cover).toMatch(/^http/);
+});
+
 test('a save that is answered late takes nobody back another step', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'Search');

@@ -51,7 +51,7 @@ export function StaticGrid({
           <Skeleton width={GridCanvasWidthPx} height={GridCanvasHeightPx} radius="square" />
         </View>
       )}
-      {isPrivateProfile && !isLoading && grid?.vinyls.length === 0 && <EmptyStaticGrid />}
+      {isPrivateProfile && grid?.vinyls.length === 0 && <EmptyStaticGrid />}
     </View>
   );
 }

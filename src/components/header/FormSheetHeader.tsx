@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: SPACING_HORIZONTAL[8],
     paddingVertical: SPACING_VERTICAL[18],
     paddingHorizontal: SPACING_HORIZONTAL[16],
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,

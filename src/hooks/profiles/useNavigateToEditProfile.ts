@@ -7,8 +7,8 @@ export function useNavigateToEditProfile() {
   const profileId = useActiveProfileId();
   return {
     onNavigateToEditProfile() {
-      Analytics.trackEvent(AnalyticsEvent.PROFILE_EDIT_CLICKED, { profile_id: profileId });
       openInTab('EditProfile');
+      Analytics.trackEvent(AnalyticsEvent.PROFILE_EDIT_CLICKED, { profile_id: profileId });
     },
   };
 }

@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import { isSameDay } from 'date-fns/isSameDay';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,6 +9,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { Calendar } from '#/platform/date-picker';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
 
 /** The birthday, which a selfie has to confirm. */
@@ -24,7 +24,7 @@ export function EditProfileBirthdayScreen({ navigation, route }: ScreenProps<'Ed
   };
   const save = async () => {
     close();
-    navigateToVerification({ params: { ageMatchDateOfBirth: format(date, 'yyyy-MM-dd'), onSuccess } });
+    navigateToVerification({ params: { ageMatchDateOfBirth: formatDateOfBirth(date), onSuccess } });
   };
 
   return (

@@ -15,11 +15,16 @@ const isCity = (value: unknown): value is SearchCity =>
   value !== null &&
   FIELDS.every((field) => typeof (value as Record<string, unknown>)[field] === 'string');
 
-async function searchCities(query: string, signal?: AbortSignal) {
-  const { data } = await ObluneClient.client.get<unknown>('/location/city', { params: { query }, signal });
+async function getLocationCity(params: { query?: string } = {}, signal?: AbortSignal) {
+  const { data } = await ObluneClient.client.get<unknown>('/location/city', { params, signal });
   if (!Array.isArray(data) || !data.every(isCity)) throw new Error('The city search gave no list of cities');
-  const keys = data.map(({ key }) => key);
-  return data.filter(({ key }, place) => keys.indexOf(key) === place).map(transformSearchCity);
+  return data;
+}
+
+async function searchCities(query: string, signal: AbortSignal) {
+  const found = await getLocationCity({ query }, signal);
+  const keys = found.map(({ key }) => key);
+  return found.filter(({ key }, place) => keys.indexOf(key) === place).map(transformSearchCity);
 }
 
 /** The cities that match what is typed. */

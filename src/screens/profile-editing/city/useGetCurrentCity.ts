@@ -12,6 +12,7 @@ interface Options {
 /** Finds out once which city the device is in, if the person allows that. */
 export function useGetCurrentCity({ enabled = true, onSuccess }: Options) {
   const { doPermissionRequest } = useDevicePermissions();
+  const [currentCity, setCurrentCity] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const hasAsked = useRef(false);
 
@@ -20,7 +21,10 @@ export function useGetCurrentCity({ enabled = true, onSuccess }: Options) {
       if (!(await doPermissionRequest(Permission.Location)) || !isWanted()) return;
       setIsLoading(true);
       const place = await findPlace();
-      if (isWanted() && place?.city && place.isoCountryCode) onSuccess(place.city);
+      if (isWanted() && place?.city && place.isoCountryCode) {
+        setCurrentCity(place.city);
+        onSuccess(place.city);
+      }
     } catch (error) {
       LoggerService.debug('Error getting current city', { error });
     }
@@ -35,5 +39,5 @@ export function useGetCurrentCity({ enabled = true, onSuccess }: Options) {
     return () => void (isMounted = false);
   }, [enabled]);
 
-  return { isLoading };
+  return { currentCity, isLoading };
 }

@@ -15,13 +15,15 @@ interface Props {
   image: string | null;
   /** Gets the address of each uploaded cover. */
   onSuccess(url: string): void;
+  /** Gets each attempt, which ends whether it succeeds or not. */
+  onUpload(upload: Promise<void>): void;
   label: string;
 }
 
 const SIZE = { width: 1800, height: 1200 };
 
 /** The profile's cover, and the button that replaces it. */
-export function EditCoverPhoto({ image, onSuccess, label }: Props) {
+export function EditCoverPhoto({ image, onSuccess, onUpload, label }: Props) {
   const [isShown, setIsShown] = useState(!image);
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
     ...SIZE,
@@ -44,7 +46,7 @@ export function EditCoverPhoto({ image, onSuccess, label }: Props) {
         accessibilityLabel={label}
         aria-busy={imageProfile.isLoading}
         disabled={imageProfile.isLoading}
-        onPress={() => void uploadLibrarySelectedImage()}
+        onPress={() => onUpload(uploadLibrarySelectedImage())}
         style={styles.button}
       >
         <ObluneBlurView intensity={20} style={styles.glass}>

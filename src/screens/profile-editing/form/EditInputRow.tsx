@@ -45,7 +45,7 @@ export function PressableInputRow({ fieldName, value, onPress }: PressableRowPro
       <OBText variant="14BoldParagraph">{fieldName}</OBText>
       <OBText
         variant="14RegularParagraph"
-        color={value ? Color.WHITE_80 : Color.WHITE_50}
+        color={Color.WHITE_50}
         align="right"
         numberOfLines={1}
         style={styles.value}

@@ -25,6 +25,7 @@ import { pickDate } from '#/platform/date-picker';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { cityToString } from '#/transformers/formatting/cities';
+import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
 import { ProfileEditGridButton } from '../pictures/ProfileEditGridButton';
@@ -64,6 +65,7 @@ export function EditProfileInfo({ profile, form }: Props) {
             image={profile.cover}
             label={t('editProfile.editCover')}
             onSuccess={(cover) => record({ cover })}
+            onUpload={form.waitFor}
           />
         </View>
       )}
@@ -202,7 +204,7 @@ function BirthdayRow({ birthday }: { birthday: Date | null }) {
     });
     if (!date || (birthday && isSameDay(date, birthday))) return;
     navigateToVerification({
-      params: { ageMatchDateOfBirth: format(date, 'yyyy-MM-dd'), onSuccess: () => invalidateProfile() },
+      params: { ageMatchDateOfBirth: formatDateOfBirth(date), onSuccess: () => invalidateProfile() },
     });
   };
 
@@ -260,11 +262,7 @@ function Bio({ description, onChange }: { description: string; onChange(text: st
         }}
         style={styles.bio}
       />
-      <OBText
-        variant="10RegularParagraph"
-        color={left > 0 ? Color.WHITE_80 : Color.ERROR_RED}
-        style={styles.count}
-      >
+      <OBText variant="10RegularParagraph" color={left > 0 ? Color.WHITE_80 : Color.RED} style={styles.count}>
         {left}
       </OBText>
     </View>

@@ -5,7 +5,7 @@ import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { formatHandle, formatSocialUsername } from '#/transformers/formatting/names';
-import type { HandleCheck } from './createHandleCheck';
+import type { HandleCheck } from './useTextInputAccountHandleCheck';
 
 /** An editable value at the end of its line. */
 export function ValueInput({ style, ...props }: ObluneTextInputProps) {
@@ -13,7 +13,7 @@ export function ValueInput({ style, ...props }: ObluneTextInputProps) {
   return (
     <ObluneTextInput
       placeholder={t('editProfile.add')}
-      placeholderTextColor={Color.WHITE_50}
+      placeholderTextColor={Color.WHITE_80}
       {...props}
       style={[styles.value, style]}
     />
@@ -41,7 +41,7 @@ export function HandleTextInput({ handle, check, ...props }: HandleTextInputProp
       value={formatHandle(text)}
       onChangeText={(typed) => {
         setText(typed);
-        check.type(typed);
+        check.checkHandleIsValid(typed);
       }}
       style={isRefused && styles.refused}
     />
@@ -74,6 +74,6 @@ export function SocialTextInput({ username, onUpdateUsername, ...props }: Social
 }
 
 const styles = StyleSheet.create({
-  value: { paddingVertical: 4, color: Color.WHITE_80, textAlign: 'right' },
-  refused: { color: Color.ERROR_RED },
+  value: { paddingVertical: 4, color: Color.WHITE_50, textAlign: 'right' },
+  refused: { color: Color.RED },
 });

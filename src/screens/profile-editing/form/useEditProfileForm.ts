@@ -1,31 +1,36 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
 import { failureText } from '#/components/auth-form/failureText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAccountHandleValidation } from '#/hooks/profiles/useAccountHandleValidation';
 import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import type { PrivateProfile } from '#/transformers/profile/types';
-import { createHandleCheck } from './createHandleCheck';
+import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
 
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
 export function useEditProfileForm(profile: PrivateProfile) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { updateActiveProfile } = useUpdateActiveProfile();
-  const validation = useAccountHandleValidation();
-  const [handleCheck] = useState(() => createHandleCheck({ initialHandle: profile.handle, ...validation }));
+  const handleCheck = useTextInputAccountHandleCheck({ initialHandle: profile.handle });
   const changes = useRef<ProfileChanges>({});
+  const uploads = useRef<Promise<unknown>>(Promise.resolve());
   const { isBusy: isSaving, run } = useBusy();
 
   const record = (change: ProfileChanges) => {
     changes.current = { ...changes.current, ...change };
   };
 
+  /** What is saved includes a picture that is still on its way. */
+  const waitFor = (upload: Promise<void>) => {
+    uploads.current = Promise.all([uploads.current, upload]);
+  };
+
   /** Resolves to whether the form can close. */
   async function sendChanges() {
+    await uploads.current;
     const { handle, refusal } = await handleCheck.settle();
     if (refusal) {
       showErrorToast(t(`onboarding.username.status.${refusal}`));
@@ -48,5 +53,5 @@ export function useEditProfileForm(profile: PrivateProfile) {
       if (isDone && navigation.isFocused()) navigation.goBack();
     });
 
-  return { record, save, isSaving, handleCheck };
+  return { record, waitFor, save, isSaving, handleCheck };
 }

@@ -99,7 +99,7 @@ export function EditProfileImagesScreen() {
               sortEnabled={hasMoreThanOneImage && !isAnalyzing && !isSaving}
               scrollableRef={scroller}
               overflow="visible"
-              onDragEnd={({ data }) => void screen.reorder(data.filter((slot) => slot !== ADD))}
+              onDragEnd={({ data }) => void screen.reorderImagesList(data.filter((slot) => slot !== ADD))}
               renderItem={({ item }) => renderSlot(item)}
             />
           ) : (

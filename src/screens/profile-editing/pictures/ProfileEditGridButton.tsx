@@ -5,6 +5,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
@@ -12,25 +13,28 @@ import { SPACING_HORIZONTAL } from '#/theme/spacing';
 export function ProfileEditGridButton() {
   const { t } = useLocalization();
   return (
-    <PressableOpacity haptic="contextClick" onPress={() => openInTab('EditGrid')} style={styles.button}>
-      <OBText variant="10MonoParagraph" transform="uppercase">
-        {t('profile.grid.edit')}
-      </OBText>
-      <View style={styles.disc}>
-        <Icon name="edit" size={14} />
-      </View>
+    <PressableOpacity haptic="contextClick" onPress={() => openInTab('EditGrid')}>
+      <Appearing style={styles.row}>
+        <OBText variant="10MonoParagraph" transform="uppercase">
+          {t('profile.grid.edit')}
+        </OBText>
+        <View style={styles.disc}>
+          <Icon name="edit" size={14} />
+        </View>
+      </Appearing>
     </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
+  row: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING_HORIZONTAL[8],
     padding: 6,
     paddingLeft: SPACING_HORIZONTAL[12],
-    borderRadius: 22,
+    borderRadius: 16,
+    borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
   },
   disc: { padding: 9, borderRadius: 16, backgroundColor: Color.WHITE_5 },

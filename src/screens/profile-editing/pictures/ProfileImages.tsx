@@ -56,6 +56,7 @@ export function ProfileImages() {
       <ScrollView
         ref={scroller}
         horizontal
+        scrollEnabled={pictures.length > 2}
         showsHorizontalScrollIndicator={false}
         style={styles.scroller}
         contentContainerStyle={styles.tiles}
@@ -88,7 +89,7 @@ export function ProfileImages() {
         ))}
       </ScrollView>
       <PressableOpacity haptic="selection" hitSlop={14} onPress={editPictures}>
-        <OBText variant="14BoldParagraph" color={Color.BLUE_LIGHT}>
+        <OBText variant="14BoldParagraph" color="#6699FF">
           {t('editProfile.editPhoto')}
         </OBText>
       </PressableOpacity>

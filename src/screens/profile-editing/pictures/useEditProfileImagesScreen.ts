@@ -76,23 +76,23 @@ export function useEditProfileImagesScreen() {
     );
   };
 
-  const save = (order: string[]) =>
+  const saveUpdatedImagesList = (order: string[]) =>
     run('save', 'Error saving profile image changes', () =>
       changeProfilePictures(toChange(getDraft(), order)),
     );
 
   const saveAndClose = async (order: string[]) => {
-    if (!(await save(order))) return;
+    if (!(await saveUpdatedImagesList(order))) return;
     hapticFeedback('notificationSuccess');
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const reorder = async (order: ProfilePictureWithResult[]) => {
+  const reorderImagesList = async (order: ProfilePictureWithResult[]) => {
     const before = getDraft();
     if (urlsOf(order).join() === urlsOf(remainingOf(before)).join()) return;
     setDraft([...order, ...before.filter(({ markedAsDeleted }) => markedAsDeleted)]);
     if (order[0]?.url === accepted[0]) {
-      await save(urlsOf(order));
+      await saveUpdatedImagesList(urlsOf(order));
       return;
     }
     await alert({
@@ -136,7 +136,7 @@ export function useEditProfileImagesScreen() {
     isSaving: busyWith === 'save',
     addImage,
     markImageAsDeleted,
-    reorder,
+    reorderImagesList,
     saveChanges,
   };
 }

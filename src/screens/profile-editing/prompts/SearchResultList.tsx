@@ -21,22 +21,34 @@ const LOADING_ROWS = 8;
 const toTracks = ({ trendingTracksForPrompt }: GetTrendingTracksForPromptQuery) =>
   transformPromptTracks(trendingTracksForPrompt);
 
-interface Props {
+interface Trending {
   promptId: number;
-  /** Without a search, it lists the songs that others have answered with. */
+  enabled: boolean;
+}
+
+/** The songs that others have answered with. */
+const useGetTrendingTracksForPrompt = ({ promptId, enabled }: Trending) =>
+  useGetTrendingTracksForPromptQuery({ promptId }, { enabled, select: toTracks });
+
+interface Props {
+  selectedPromptId: number;
+  /** Without one, the trending songs are listed. */
   searchText: string;
   activeTrackUrl: string | null;
   selectTrack(track: PromptTrack): void;
-  playTrack(track: PromptTrack): void;
+  playTrack(previewURL: string): void;
 }
 
-export function SearchResultList({ promptId, searchText, activeTrackUrl, selectTrack, playTrack }: Props) {
+export function SearchResultList({
+  selectedPromptId: promptId,
+  searchText,
+  activeTrackUrl,
+  selectTrack,
+  playTrack,
+}: Props) {
   const { t } = useLocalization();
   const isSearching = searchText !== '';
-  const trending = useGetTrendingTracksForPromptQuery(
-    { promptId },
-    { enabled: !isSearching, select: toTracks },
-  );
+  const trending = useGetTrendingTracksForPrompt({ promptId, enabled: !isSearching });
   const found = useITunesSearch(searchText);
   const { data, isLoading, isError, isPaused, refetch } = isSearching ? found : trending;
 
@@ -71,7 +83,7 @@ export function SearchResultList({ promptId, searchText, activeTrackUrl, selectT
           track={item}
           isActive={item.previewURL === activeTrackUrl}
           onPress={() => selectTrack(item)}
-          onPressPlay={() => playTrack(item)}
+          onPressPlay={() => playTrack(item.previewURL)}
           source={<ITunesIcon id={Number(item.id)} />}
         />
       )}

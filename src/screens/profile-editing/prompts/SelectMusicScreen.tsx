@@ -63,7 +63,7 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
     if (isOnboarding) void saveAndClose(track);
     else setSelectedTrack(track);
   };
-  const play = ({ previewURL }: PromptTrack) => void playTrack({ previewUrl: previewURL });
+  const play = (previewUrl: string) => void playTrack({ previewUrl });
 
   return (
     <View style={MainStyles.fill}>
@@ -82,12 +82,12 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
           isPlaying={selectedTrack?.previewURL === activeTrackUrl}
           editLabel={t('prompt.header.selectPromptTitle')}
           onEdit={() => navigation.popTo('SelectPrompt', { isOnboarding, onSuccess })}
-          onPressPlay={play}
+          playTrack={play}
         />
         <SearchMusicInput value={text} onChangeText={setText} placeholder={t('prompt.input.placeholder')} />
       </View>
       <SearchResultList
-        promptId={prompt.id}
+        selectedPromptId={prompt.id}
         searchText={searchText.trim()}
         activeTrackUrl={activeTrackUrl}
         selectTrack={selectTrack}

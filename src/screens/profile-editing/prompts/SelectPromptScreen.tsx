@@ -45,20 +45,23 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
           ) : null
         }
         renderItem={({ item }) => (
-          <PressableOpacity
-            haptic="selection"
+          <PromptItem
+            prompt={item.prompt}
             onPress={() => navigation.navigate('SelectMusic', { ...route.params, selectedPrompt: item })}
-            style={styles.prompt}
-          >
-            <OBText variant="14BoldParagraph" numberOfLines={2}>
-              {item.prompt}
-            </OBText>
-          </PressableOpacity>
+          />
         )}
       />
     </View>
   );
 }
+
+const PromptItem = ({ prompt, onPress }: { prompt: string; onPress(): void }) => (
+  <PressableOpacity haptic="selection" onPress={onPress} style={styles.prompt}>
+    <OBText variant="14BoldParagraph" numberOfLines={2}>
+      {prompt}
+    </OBText>
+  </PressableOpacity>
+);
 
 const LoadingPrompts = () => (
   <View aria-busy style={styles.loading}>

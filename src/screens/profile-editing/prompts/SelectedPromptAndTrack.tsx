@@ -14,7 +14,7 @@ interface Props {
   selectedTrack: PromptTrack | null;
   isPlaying: boolean;
   onEdit(): void;
-  onPressPlay(track: PromptTrack): void;
+  playTrack(previewURL: string): void;
   editLabel: string;
 }
 
@@ -24,7 +24,7 @@ export const SelectedPromptAndTrack = ({
   selectedTrack,
   isPlaying,
   onEdit,
-  onPressPlay,
+  playTrack,
   editLabel,
 }: Props) => (
   <View style={styles.box}>
@@ -53,7 +53,7 @@ export const SelectedPromptAndTrack = ({
             <ITunesIcon id={Number(selectedTrack.id)} />
           </View>
         </View>
-        <PreviewButton isPlaying={isPlaying} onPress={() => onPressPlay(selectedTrack)} />
+        <PreviewButton isPlaying={isPlaying} onPress={() => playTrack(selectedTrack.previewURL)} />
       </View>
     )}
   </View>

@@ -1,4 +1,6 @@
-import type { HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
+import { useState } from 'react';
+
+import { useAccountHandleValidation, type HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
 import { createSubject } from '#/platform/observable';
 
 const REST_MS = 700;
@@ -37,7 +39,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
 
   return {
     status,
-    type(text: string) {
+    checkHandleIsValid(text: string) {
       clearTimeout(timer);
       running = undefined;
       typed = clearHandle(text);
@@ -61,3 +63,10 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
 }
 
 export type HandleCheck = ReturnType<typeof createHandleCheck>;
+
+/** The check of one form, which lasts as long as the form. */
+export function useTextInputAccountHandleCheck({ initialHandle }: Pick<Options, 'initialHandle'>) {
+  const validation = useAccountHandleValidation();
+  const [handleCheck] = useState(() => createHandleCheck({ initialHandle, ...validation }));
+  return handleCheck;
+}

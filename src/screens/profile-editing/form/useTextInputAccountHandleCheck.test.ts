@@ -1,5 +1,5 @@
 import type { HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
-import { createHandleCheck } from './createHandleCheck';
+import { createHandleCheck } from './useTextInputAccountHandleCheck';
 
 const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 const answers: Record<string, (status: HandleStatus) => void> = {};
@@ -17,9 +17,9 @@ afterEach(() => jest.useRealTimers());
 
 it('asks once after a burst of typing, and ignores an answer about an older text', async () => {
   const check = start();
-  ['Gr', 'Gre', 'Greta'].forEach(check.type);
+  ['Gr', 'Gre', 'Greta'].forEach(check.checkHandleIsValid);
   await wait(700);
-  check.type('gretel');
+  check.checkHandleIsValid('gretel');
   answers.greta!('taken');
   await wait(0);
   expect(check.status.current()).toBeNull();
@@ -32,12 +32,12 @@ it('asks once after a burst of typing, and ignores an answer about an older text
 
 it('checks what was typed just before it is saved', async () => {
   const check = start();
-  check.type('greta');
+  check.checkHandleIsValid('greta');
   const saved = check.settle();
   answers.greta!('taken');
   expect(await saved).toEqual({ refusal: 'taken' });
 
-  check.type('ada');
+  check.checkHandleIsValid('ada');
   expect(await check.settle()).toEqual({ handle: undefined });
   expect(check.status.current()).toBeNull();
   expect(validateHandle).toHaveBeenCalledTimes(1);
