@@ -35,7 +35,11 @@ export function SecretAdmirersScreen() {
       <SecretAdmirersHeader />
       {data ? (
         <SecretAdmirersLayout {...data}>
-          {data.type === 'Viewer' ? <Viewers items={data.items} /> : <Requests items={data.items} />}
+          {data.type === 'Viewer' ? (
+            <SecretAdmirersViewers items={data.items} />
+          ) : (
+            <SecretAdmirersRequests items={data.items} />
+          )}
         </SecretAdmirersLayout>
       ) : isError || isPaused ? (
         <ErrorPlaceholder onRetry={refetch} />
@@ -93,7 +97,7 @@ function SecretAdmirersLayout({
   );
 }
 
-function Viewers({ items }: { items: TopViewer[] }) {
+function SecretAdmirersViewers({ items }: { items: TopViewer[] }) {
   const { bottom } = useVerticalInsets();
   const goBack = useGoBack();
   const width = (useFrame().width - 2 * SIDE - GAP) / 2;
@@ -109,7 +113,9 @@ function Viewers({ items }: { items: TopViewer[] }) {
       {items.map((viewer, place) => (
         <TopViewerCard
           key={place}
-          viewer={{ ...viewer, displayName: '', isOnline: false }}
+          picture={viewer.picture}
+          viewedCount={viewer.viewCount}
+          viewedAgo={viewer.formattedViewedAt}
           width={width}
           height={width * CARD_SHAPE}
           onPress={() => open(viewer)}
@@ -119,7 +125,7 @@ function Viewers({ items }: { items: TopViewer[] }) {
   );
 }
 
-function Requests({ items }: { items: SecretAdmirerRequest[] }) {
+function SecretAdmirersRequests({ items }: { items: SecretAdmirerRequest[] }) {
   const goBack = useGoBack();
   const openChat = useNavigatePrivateChatChannelOrRequestSafe();
 

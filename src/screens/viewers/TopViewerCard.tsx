@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import type { TopViewer } from '#/transformers/viewers/viewer';
 
 interface Size {
   width?: number;
@@ -18,21 +17,34 @@ interface Size {
 }
 
 interface Props extends Size {
-  viewer: Pick<TopViewer, 'picture' | 'viewCount' | 'formattedViewedAt'> & Partial<TopViewer>;
+  /** A bar stands for an unknown one. */
+  name?: string;
+  picture?: string;
+  isOnline?: boolean;
+  viewedCount: number;
+  viewedAgo: string;
   onPress(): void;
 }
 
-/** Who visited how often, and when last. An unknown name is a bar. */
-export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Props) {
+/** Who visited how often, and when last. */
+export function TopViewerCard({
+  name,
+  picture,
+  isOnline,
+  viewedCount: count,
+  viewedAgo,
+  onPress,
+  width = 150,
+  height = 200,
+}: Props) {
   const { t } = useLocalization();
-  const { displayName, picture, viewCount: count, formattedViewedAt, isOnline } = viewer;
   const times = t(count === 1 ? 'viewers.topViewers.xTimesSingular' : 'viewers.topViewers.xTimesPlural', {
     count,
   });
   return (
     <PressableOpacity
       haptic="selection"
-      accessibilityLabel={[displayName, t('viewers.topViewers.viewedYou'), times, formattedViewedAt]
+      accessibilityLabel={[name, t('viewers.topViewers.viewedYou'), times, viewedAgo]
         .filter(Boolean)
         .join(', ')}
       onPress={onPress}
@@ -41,9 +53,9 @@ export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Pr
       <ObluneImage source={picture} style={[styles.picture, { width, height }]} />
       <LinearGradient {...HOME_CARD_GRADIENT} style={styles.texts}>
         <View style={styles.name}>
-          {displayName ? (
+          {name ? (
             <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrink}>
-              {displayName}
+              {name}
             </OBText>
           ) : (
             <View style={styles.hiddenName} />
@@ -55,7 +67,7 @@ export function TopViewerCard({ viewer, onPress, width = 150, height = 200 }: Pr
           <OBText variant="24BoldParagraph" numberOfLines={1}>
             {times}
           </OBText>
-          <OBText variant="12RegularParagraph">{formattedViewedAt}</OBText>
+          <OBText variant="12RegularParagraph">{viewedAgo}</OBText>
         </View>
       </LinearGradient>
     </PressableOpacity>

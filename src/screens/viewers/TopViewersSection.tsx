@@ -16,11 +16,10 @@ const LOADING_CARDS = 5;
 /** The most frequent visitors. Some are revealed once enough friends have been invited. */
 export function TopViewersSection() {
   const { t } = useLocalization();
-  const { data = [], isLoading, refetch } = useTopViewersData();
+  const { data, isLoading, invalidateViewers } = useTopViewersData();
   const { requiredInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
   if (data.length === 0 && !isLoading) return null;
 
-  const reload = () => void refetch();
   const open = ({ profileId, unlocked }: TopViewer) => {
     if (unlocked && profileId !== undefined) {
       navigateToProfile({ profileId });
@@ -34,8 +33,8 @@ export function TopViewersSection() {
         title: t('viewers.inviteSheet.title'),
         subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: requiredInvites }),
       },
-      onSuccess: reload,
-      onDismiss: reload,
+      onSuccess: invalidateViewers,
+      onDismiss: invalidateViewers,
     });
   };
 
@@ -55,7 +54,16 @@ export function TopViewersSection() {
           keyExtractor={({ profileId }, place) => String(profileId ?? `place ${place}`)}
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.cards}
-          renderItem={({ item }) => <TopViewerCard viewer={item} onPress={() => open(item)} />}
+          renderItem={({ item }) => (
+            <TopViewerCard
+              name={item.displayName}
+              picture={item.picture}
+              isOnline={item.isOnline}
+              viewedCount={item.viewCount}
+              viewedAgo={item.formattedViewedAt}
+              onPress={() => open(item)}
+            />
+          )}
         />
       )}
     </View>

@@ -5,7 +5,6 @@ import { PressableList } from '#/components/lists/PressableList';
 import { OBText } from '#/components/text/OBText';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { navigateToProfile } from '#/navigation/navigateTo';
 import { MainStyles } from '#/theme/layout';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Viewer } from '#/transformers/viewers/viewer';
@@ -26,7 +25,7 @@ export function ViewersScreen() {
         data={viewers.data}
         keyExtractor={({ profileId }, place) => `${profileId}-${place}`}
         renderItem={(viewer) => <ViewersRowItem item={viewer} />}
-        onPressItem={({ profileId }) => navigateToProfile({ profileId })}
+        onPressItem={viewers.goToProfile}
         getItemLabel={({ displayName }) => displayName}
         ListHeaderComponent={hasRows ? ViewersHeader : undefined}
         isLoading={viewers.isLoadingInitialData}
@@ -37,7 +36,7 @@ export function ViewersScreen() {
         EmptyListComponent={EmptyViewersList}
         onEndReached={viewers.loadMoreRows}
         refreshing={viewers.refreshing}
-        onRefresh={() => void viewers.refresh()}
+        onRefresh={() => void viewers.refreshScreen()}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />

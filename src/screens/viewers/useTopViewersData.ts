@@ -1,4 +1,6 @@
 import { useGetTopProfileViewersQuery, type GetTopProfileViewersQuery } from '#/api/oblune/graphql/generated';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformTopViewer } from '#/transformers/viewers/viewer';
 
@@ -8,8 +10,11 @@ const toTopViewers = ({ profile }: GetTopProfileViewersQuery) =>
 /** The most frequent visitors. */
 export function useTopViewersData() {
   const profileId = useActiveProfileId();
-  return useGetTopProfileViewersQuery(
+  const queryKey = operationKey('GetTopProfileViewers', { profileId });
+  const { data = [], isLoading } = useGetTopProfileViewersQuery(
     { profileId: profileId! },
     { enabled: profileId !== undefined, select: toTopViewers },
   );
+  const invalidateViewers = () => void queryClient.invalidateQueries({ queryKey });
+  return { data, isLoading, queryKey, invalidateViewers };
 }

@@ -5,6 +5,8 @@ import { queryClient } from '#/core/query/queryClient';
 import { operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
 import { useStartOver } from '#/hooks/lists/useStartOver';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { navigateToProfile } from '#/navigation/navigateTo';
+import type { Viewer } from '#/transformers/viewers/viewer';
 import { useViewersData } from './useViewersData';
 
 /** Reloads cached data whenever the screen is visited again. */
@@ -41,5 +43,6 @@ export function useViewers() {
       ]),
   });
   useRefetchViewersTabOnFocus();
-  return { ...viewers, refreshing: isRefetching, refresh };
+  const goToProfile = ({ profileId: viewerId }: Viewer) => navigateToProfile({ profileId: viewerId });
+  return { ...viewers, goToProfile, refreshing: isRefetching, refreshScreen: refresh };
 }

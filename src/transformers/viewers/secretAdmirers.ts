@@ -19,10 +19,8 @@ export type SecretAdmirersList =
   | { type: 'Request'; count: number; items: SecretAdmirerRequest[] };
 
 type Answer = SecretAdmirersPaywallQuery['secretAdmirers'];
-type RequestRecord = Extract<
-  NonNullable<NonNullable<Answer>['data']>,
-  { __typename: 'SecretAdmirerMessageRequestList' }
->['items'][number];
+type List<Kind extends string> = Extract<NonNullable<NonNullable<Answer>['data']>, { __typename: Kind }>;
+type RequestList = List<'SecretAdmirerMessageRequestList'>;
 
 const transformRequest = ({
   profileId,
@@ -31,7 +29,7 @@ const transformRequest = ({
   unlockedPicture,
   tags,
   chatChannel,
-}: RequestRecord): SecretAdmirerRequest => ({
+}: RequestList['items'][number]): SecretAdmirerRequest => ({
   profileId: profileId ?? undefined,
   displayName: displayName ?? '',
   picture: picture ?? undefined,
@@ -47,14 +45,24 @@ const transformRequest = ({
     : undefined,
 });
 
+const transformSecretAdmirerViewers = (
+  { items }: List<'SecretAdmirerViewerList'>,
+  count: number,
+): SecretAdmirersList => ({ type: 'Viewer', count, items: items.map(transformTopViewer) });
+
+const transformSecretAdmirerMessageRequests = (
+  { items }: RequestList,
+  count: number,
+): SecretAdmirersList => ({ type: 'Request', count, items: items.map(transformRequest) });
+
 /** A list of a kind that this version doesn't know is none. */
 export function transformSecretAdmirers(answer: Answer): SecretAdmirersList | null {
   const { count = 0, data } = answer ?? {};
   switch (data?.__typename) {
     case 'SecretAdmirerViewerList':
-      return { type: 'Viewer', count, items: data.items.map(transformTopViewer) };
+      return transformSecretAdmirerViewers(data, count);
     case 'SecretAdmirerMessageRequestList':
-      return { type: 'Request', count, items: data.items.map(transformRequest) };
+      return transformSecretAdmirerMessageRequests(data, count);
     default:
       return null;
   }
