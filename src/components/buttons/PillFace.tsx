@@ -14,14 +14,22 @@ interface Props {
   leading?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** Off where there is no room for larger letters. */
+  allowFontScaling?: boolean;
 }
 
 /** How a pill looks. It does nothing itself: put it into something that can be pressed. */
-export const PillFace = ({ label, iconLeft, dark, leading, style, textStyle }: Props) => (
+export const PillFace = ({ label, iconLeft, dark, leading, style, textStyle, allowFontScaling }: Props) => (
   <View style={[styles.pill, dark && styles.dark, style]}>
     {leading ?? (iconLeft && <Icon name={iconLeft} size={16} color={Color.WHITE_95_SOLID} />)}
     {label !== '' && (
-      <OBText variant="12MonoButton" transform="uppercase" numberOfLines={1} style={textStyle}>
+      <OBText
+        variant="12MonoButton"
+        transform="uppercase"
+        numberOfLines={1}
+        allowFontScaling={allowFontScaling}
+        style={textStyle}
+      >
         {label}
       </OBText>
     )}

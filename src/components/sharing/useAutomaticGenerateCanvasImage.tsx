@@ -40,7 +40,7 @@ export function useAutomaticGenerateCanvasImage({
   const [canvasImage, setCanvasImage] = useState<string | null>(null);
   const [isGenerating, setIsGenerating] = useState(true);
 
-  const generate = async () => {
+  const generateCanvasImage = async () => {
     if (!enabled) return;
     setIsGenerating(true);
     try {
@@ -57,7 +57,7 @@ export function useAutomaticGenerateCanvasImage({
   };
 
   const generateFirst = useEffectEvent(() => {
-    if (appState.current() === 'active') void generate();
+    if (appState.current() === 'active') void generateCanvasImage();
     else setIsGenerating(false);
   });
   useEffect(() => {
@@ -66,7 +66,7 @@ export function useAutomaticGenerateCanvasImage({
     return () => clearTimeout(timer);
   }, [enabled]);
   useAppClosed(() => setCanvasImage(null));
-  useAppReopened(() => void generate());
+  useAppReopened(() => void generateCanvasImage());
 
   const PrepareImageView = enabled && (
     <PictureStage ref={stageRef} size={hasOwnSize ? undefined : { width, height }}>
@@ -77,6 +77,6 @@ export function useAutomaticGenerateCanvasImage({
     PrepareImageView,
     canvasImage: enabled ? canvasImage : null,
     isGenerating: enabled && isGenerating,
-    generate,
+    generateCanvasImage,
   };
 }

@@ -38,17 +38,20 @@ export interface ItemLinkShare extends SharedRelease {
   screen_source: string;
 }
 
-/** Counts the share with the backend, for the active profile. Nobody waits for it. */
-function countItemShare(collectableItemId: number) {
-  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
-  if (profileId === undefined) return;
-  trackItemShared({ profileId, collectableItemId }).catch((error) =>
+/** Counts the share with the backend. Nobody waits for it. */
+const trackItemSharedEvent = (share: Parameters<typeof trackItemShared>[0]) =>
+  void trackItemShared(share).catch((error) =>
     LoggerService.warn('Unable to report item shared event', { error: sanitizeRequestError(error) }),
   );
+
+function countItemShare(collectableItemId: number) {
+  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
+  if (profileId !== undefined) trackItemSharedEvent({ profileId, collectableItemId });
 }
 
 /** The analytics of sharing releases. */
 export const shareAnalytics = {
+  trackItemSharedEvent,
   trackItemLinkShareClickedEvent: (share: ItemLinkShare) =>
     Analytics.trackEvent(AnalyticsEvent.ITEM_LINK_SHARE_CLICKED, { ...share }),
   trackItemLinkShareCompletedEvent(share: ItemLinkShare & WithPlatform) {

@@ -9,55 +9,61 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
-  content: ShareContent;
+  params: ShareContent;
   /** Called after shares that leave nothing more to do here. */
   onSuccess(): void;
 }
 
-interface Option {
+interface ShareOptionProps {
   label: string;
   icon: IconName;
-  share(): Promise<boolean>;
-  isLast?: boolean;
+  /** Resolves to whether it was shared. */
+  onPress(): Promise<boolean>;
+  onSuccess?(): void;
+  disabled: boolean;
 }
 
 /** The ways out of the app. */
-export function ShareOptionsList({ content, onSuccess }: Props) {
-  const links = useGenerateAndShareLink(content);
-  const options: Option[] = [
-    { label: 'Copy Link', icon: 'link', share: () => links.copyLink(), isLast: true },
-    { label: 'Messages', icon: 'messageBubble', share: links.shareOnMessages, isLast: true },
-    { label: 'WhatsApp', icon: 'whatsapp', share: links.shareOnWhatsapp },
-    { label: 'Instagram', icon: 'instagram', share: links.shareOnInstagram, isLast: true },
-    { label: 'X', icon: 'twitter', share: links.shareOnX },
-    { label: 'More', icon: 'threeDots', share: () => links.shareLinkUsingNativeSheet() },
-  ];
-  const run = async ({ share, isLast }: Option) => {
-    // A failure has already been reported.
-    const isShared = await share().catch(() => false);
-    if (isShared && isLast) onSuccess();
-  };
+export function ShareOptionsList({ params, onSuccess }: Props) {
+  const links = useGenerateAndShareLink(params);
+  const options = [
+    { label: 'Copy Link', icon: 'link', onPress: () => links.copyLink(), onSuccess },
+    { label: 'Messages', icon: 'messageBubble', onPress: links.shareOnMessages, onSuccess },
+    { label: 'WhatsApp', icon: 'whatsapp', onPress: links.shareOnWhatsapp },
+    { label: 'Instagram', icon: 'instagram', onPress: links.shareOnInstagram, onSuccess },
+    { label: 'X', icon: 'twitter', onPress: links.shareOnX },
+    { label: 'More', icon: 'threeDots', onPress: () => links.shareLinkUsingNativeSheet() },
+  ] as const;
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {options.map((option) => (
-        <PressableOpacity
-          key={option.label}
-          haptic="selection"
-          accessibilityLabel={option.label}
-          disabled={links.generatingLink}
-          disabledVisual
-          onPress={() => void run(option)}
-          style={styles.option}
-        >
-          <View style={styles.disc}>
-            <Icon name={option.icon} size={22} />
-          </View>
-          <OBText variant="12RegularParagraph" color={Color.WHITE_80} align="center">
-            {option.label}
-          </OBText>
-        </PressableOpacity>
+        <ShareOption key={option.label} {...option} disabled={links.generatingLink} />
       ))}
     </ScrollView>
+  );
+}
+
+function ShareOption({ label, icon, onPress, onSuccess, disabled }: ShareOptionProps) {
+  const share = async () => {
+    // A failure has already been reported.
+    if (await onPress().catch(() => false)) onSuccess?.();
+  };
+  return (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={label}
+      disabled={disabled}
+      disabledVisual
+      onPress={() => void share()}
+      style={styles.option}
+    >
+      <View style={styles.disc}>
+        <Icon name={icon} size={22} />
+      </View>
+      <OBText variant="12RegularParagraph" color={Color.WHITE_80} align="center">
+        {label}
+      </OBText>
+    </PressableOpacity>
   );
 }
 

@@ -66,7 +66,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
             <MessageInput alwaysShowSendButton isSending={isSharing} onSubmit={shareInChatChannelAndClose} />
           </View>
         ) : (
-          <ShareOptionsList content={props.route.params} onSuccess={() => props.navigation.goBack()} />
+          <ShareOptionsList params={props.route.params} onSuccess={() => props.navigation.goBack()} />
         )}
       </Animated.View>
     </View>

@@ -7,6 +7,8 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { ShareContent } from '#/navigation/routes';
 
+export const INVALID_CONTENT = 'Invalid content variant';
+
 interface Recipients {
   chatRoomIds: string[];
   message: string;
@@ -35,7 +37,7 @@ function describe({ contentVariant, deeplinkGenerationData: ids }: ShareContent,
         input: { feedPostId: ids.feedPostId, ...recipients },
       };
     default:
-      throw new Error(`A ${contentVariant} can't be shared into chats`);
+      throw new Error(INVALID_CONTENT);
   }
 }
 

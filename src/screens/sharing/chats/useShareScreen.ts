@@ -6,14 +6,20 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import type { ScreenProps } from '#/navigation/routes';
+import type { ScreenProps, ShareContent } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
-import { shareInChatChannel } from './shareInChatChannel';
+import { INVALID_CONTENT, shareInChatChannel } from './shareInChatChannel';
+
+/** In log records. */
+const NAMES: Partial<Record<ShareContent['contentVariant'], string>> = {
+  chatChannel: 'artist chatroom',
+  feedPost: 'feed post',
+};
 
 export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const { t } = useLocalization();
@@ -40,8 +46,8 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
       await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });
     } catch (error) {
       const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
-      const text = isShareable ? t(`share.failed.${contentVariant}`) : undefined;
-      reportFailure(`Error sharing ${contentVariant} in chat-room`, { error }, text);
+      const text = isShareable ? t(`share.failed.${contentVariant}`) : INVALID_CONTENT;
+      reportFailure(`Error sharing ${NAMES[contentVariant] ?? contentVariant} in chat-room`, { error }, text);
       return false;
     }
     if (!isStillActive(profileId)) return true;

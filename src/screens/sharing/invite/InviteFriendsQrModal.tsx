@@ -11,6 +11,7 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
+  visible: boolean;
   inviterName: string;
   referralLink: string | null;
   onClose(): void;
@@ -19,11 +20,12 @@ interface Props {
 const QR_SIZE = 205;
 
 /** For a friend nearby, whose phone scans the invitation from the screen. */
-export function InviteFriendsQrModal({ inviterName, referralLink, onClose }: Props) {
+export function InviteFriendsQrModal({ visible, inviterName, referralLink, onClose }: Props) {
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
   return (
     <Modal
+      visible={visible}
       transparent
       statusBarTranslucent
       animationType="fade"

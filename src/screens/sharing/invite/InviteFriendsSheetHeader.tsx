@@ -9,7 +9,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { InviteFriendsHeader } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
-import { LockedTrack } from './LockedTrack';
+import { MusicFeedPostStreamedTrackBase } from './MusicFeedPostStreamedTrackBase';
 import { QuizLivesCountdown } from './QuizLivesCountdown';
 
 interface Props {
@@ -28,63 +28,89 @@ const PLACEHOLDER_FACES: number[] = [
 ];
 
 /** Says what the invitations unlock. */
-export function InviteFriendsSheetHeader({ header, requiredInvites: count }: Props) {
-  const { t } = useLocalization();
-  const unlock = t('inviteFriendsSheet.unlockSubtitle', { count });
+export function InviteFriendsSheetHeader({ header, requiredInvites }: Props) {
   switch (header.variant) {
     case 'default':
-      return (
-        <Words title={header.title} subtitle={header.subtitle}>
-          <OBText aria-hidden variant="48BoldTitle">
-            {header.icon}
-          </OBText>
-        </Words>
-      );
+      return <InviteFriendsDefaultHeader {...header} />;
     case 'streamUnlock':
-      return (
-        <Words title={t('inviteFriendsSheet.streamUnlock.title')} subtitle={unlock}>
-          <OBText variant="16BoldParagraph" style={styles.sheetTitle}>
-            {t('inviteFriendsSheet.streamUnlock.sheetTitle')}
-          </OBText>
-          {header.streamPreview ? (
-            <LockedTrack {...header.streamPreview} />
-          ) : (
-            <Faces>
-              {PLACEHOLDER_FACES.map((face) => (
-                <ObluneImage key={face} source={face} style={styles.face} />
-              ))}
-            </Faces>
-          )}
-        </Words>
-      );
-    case 'friendsStories':
-      return (
-        <Words title={t('inviteFriendsSheet.friendsStories.title')} subtitle={unlock}>
-          {header.avatars.length > 0 && (
-            <Faces>
-              {header.avatars.slice(0, MOST_FACES).map(({ name, url, avatarColourMix }, place) => (
-                <Avatar
-                  key={place}
-                  size={FACE_SIZE}
-                  imageAvatarProps={{ src: url }}
-                  letterAvatarProps={{ text: name, avatarColourMix, fontSize: 28 }}
-                />
-              ))}
-            </Faces>
-          )}
-        </Words>
-      );
+      return <InviteFriendsStreamHeader preview={header.streamPreview} requiredInvites={requiredInvites} />;
     case 'musicQuizLives':
-      return <QuizLivesHeader {...header} requiredInvites={count} />;
+      return <InviteFriendsQuizLivesHeader {...header} requiredInvites={requiredInvites} />;
+    case 'friendsStories':
+      return <InviteFriendsStoriesHeader avatars={header.avatars} requiredInvites={requiredInvites} />;
     default:
       return null;
   }
 }
 
-type QuizLivesProps = Extract<InviteFriendsHeader, { variant: 'musicQuizLives' }> &
-  Pick<Props, 'requiredInvites'>;
+type Variant<Name extends InviteFriendsHeader['variant']> = Extract<InviteFriendsHeader, { variant: Name }>;
+type Required = Pick<Props, 'requiredInvites'>;
 
-function QuizLivesHeader({ nextLifeAt, onCountdownExpired, requiredInvites: count }: QuizLivesProps) {
+const InviteFriendsDefaultHeader = ({ icon, title, subtitle }: Variant<'default'>) => (
+  <Words title={title} subtitle={subtitle}>
+    <OBText aria-hidden variant="48BoldTitle">
+      {icon}
+    </OBText>
+  </Words>
+);
+
+type StreamProps = Required & { preview: Variant<'streamUnlock'>['streamPreview'] };
+
+function InviteFriendsStreamHeader({ preview, requiredInvites: count }: StreamProps) {
+  const { t } = useLocalization();
+  return (
+    <Words
+      title={t('inviteFriendsSheet.streamUnlock.title')}
+      subtitle={t('inviteFriendsSheet.unlockSubtitle', { count })}
+    >
+      <OBText variant="16BoldParagraph" style={styles.sheetTitle}>
+        {t('inviteFriendsSheet.streamUnlock.sheetTitle')}
+      </OBText>
+      {preview ? (
+        <MusicFeedPostStreamedTrackBase {...preview} />
+      ) : (
+        <Faces>
+          {PLACEHOLDER_FACES.map((face) => (
+            <ObluneImage key={face} source={face} style={styles.face} />
+          ))}
+        </Faces>
+      )}
+    </Words>
+  );
+}
+
+type StoriesProps = Required & Pick<Variant<'friendsStories'>, 'avatars'>;
+
+function InviteFriendsStoriesHeader({ avatars, requiredInvites: count }: StoriesProps) {
+  const { t } = useLocalization();
+  return (
+    <Words
+      title={t('inviteFriendsSheet.friendsStories.title')}
+      subtitle={t('inviteFriendsSheet.unlockSubtitle', { count })}
+    >
+      {avatars.length > 0 && (
+        <Faces>
+          {avatars.slice(0, MOST_FACES).map(({ name, url, avatarColourMix }, place) => (
+            <Avatar
+              key={place}
+              size={FACE_SIZE}
+              imageAvatarProps={{ src: url }}
+              letterAvatarProps={{ text: name, avatarColourMix, fontSize: 28 }}
+            />
+          ))}
+        </Faces>
+      )}
+    </Words>
+  );
+}
+
+type QuizLivesProps = Required & Variant<'musicQuizLives'>;
+
+function InviteFriendsQuizLivesHeader({
+  nextLifeAt,
+  onCountdownExpired,
+  requiredInvites: count,
+}: QuizLivesProps) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const expire = () => {

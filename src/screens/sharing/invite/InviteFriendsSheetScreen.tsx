@@ -50,13 +50,12 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
         style={styles.invite}
         onPress={() => void sheet.openNativeShareSheet()}
       />
-      {sheet.isQrModalVisible && (
-        <InviteFriendsQrModal
-          inviterName={sheet.inviterName}
-          referralLink={referralLink}
-          onClose={sheet.closeQrModal}
-        />
-      )}
+      <InviteFriendsQrModal
+        visible={sheet.isQrModalVisible}
+        inviterName={sheet.inviterName}
+        referralLink={referralLink}
+        onClose={sheet.closeQrModal}
+      />
     </View>
   );
 }

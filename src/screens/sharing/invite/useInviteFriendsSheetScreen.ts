@@ -22,7 +22,10 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const [isQrModalVisible, setIsQrModalVisible] = useState(false);
-  const { gate, met, currentInvites, refetch } = useInviteFriendsGate(params.context, ALWAYS_FRESH);
+  const { gate, met, currentInvites, isLoading, refetch } = useInviteFriendsGate(
+    params.context,
+    ALWAYS_FRESH,
+  );
   const { buildInviteShareText } = useInviteLinkCopyVariant();
   const content = useReferralContent('invite-friends-sheet');
   const links = useAutoGenerateAndShareLink(content, undefined, buildInviteShareText);
@@ -49,6 +52,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
     currentInvites,
     requiredInvites: gate?.requiredInvites ?? params.requiredInvites ?? currentInvites + 1,
     inviterName: profile?.name || profile?.handle || '',
+    isLoading,
     referralCode: profile?.referralCode ?? null,
     referralLink: links.generatedLink,
     isQrModalVisible,
@@ -84,5 +88,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
       setIsQrModalVisible(false);
       void refetch();
     },
+    close,
+    refetch,
   };
 }

@@ -51,11 +51,12 @@ async function saveToGallery(picture: string) {
 export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) {
   const { t } = useLocalization();
   const { doPermissionUIRequest } = useDevicePermissions();
-  const { PrepareImageView, canvasImage, isGenerating, generate } = useAutomaticGenerateCanvasImage({
-    component,
-    dimensions,
-    format: 'jpeg',
-  });
+  const { PrepareImageView, canvasImage, isGenerating, generateCanvasImage } =
+    useAutomaticGenerateCanvasImage({
+      component,
+      dimensions,
+      format: 'jpeg',
+    });
   const { isBusy, run } = useBusy();
   const paddingBottom = useFormSheetBottomPadding();
 
@@ -73,7 +74,7 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
   /** A failed picture gets another attempt. */
   const withPicture = (use: (picture: string) => Promise<void>) => () =>
     void run(async () => {
-      if (!canvasImage) return generate();
+      if (!canvasImage) return generateCanvasImage();
       try {
         await use(canvasImage);
       } catch (error) {

@@ -29,14 +29,14 @@ import {
 } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
 import { SupporterPositionBadge } from './SupporterPositionBadge';
-import { useCollectedItem } from './useCollectedItem';
-import { useShareCollectedItem } from './useShareCollectedItem';
+import { useShareItemScreen } from './useShareItemScreen';
+import { useSharePurchasedCollectableItem } from './useSharePurchasedCollectableItem';
 
 /** Celebrates a release that the person has collected, and offers to tell others. */
 export function ShareItemModal({ navigation, route }: ScreenProps<'ShareItemModal'>) {
   const { itemReleaseId, isCollaborator = false, reloadGrid = false } = route.params;
-  const { collected, isLoading, refetch } = useCollectedItem({ itemReleaseId, isCollaborator });
-  const shareCollectedItem = useShareCollectedItem(reloadGrid);
+  const { collected, isLoading, refetch } = useShareItemScreen({ itemReleaseId, isCollaborator });
+  const shareCollectedItem = useSharePurchasedCollectableItem(reloadGrid);
   const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
   const { verticalInset } = useVerticalInsets();
   const isSharing = useRef(false);
@@ -148,6 +148,7 @@ function Footer({ collected, onShare, onClose }: FooterProps) {
             leading={<Icon name="share" size={16} color={Color.BLACK} />}
             style={[styles.share, isNarrow && styles.beside]}
             textStyle={styles.shareText}
+            allowFontScaling={false}
           />
         </PressableOpacity>
       )}
@@ -164,7 +165,7 @@ function Footer({ collected, onShare, onClose }: FooterProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  tag: { marginTop: 28, height: 60 },
+  tag: { marginTop: 28, height: 60, paddingHorizontal: 64 },
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: SPACING_VERTICAL[16] },
   name: { marginTop: 11 },
   line: { marginTop: 4, paddingHorizontal: 16 },

@@ -6,7 +6,7 @@ import { PlayerShareSheet } from './PlayerShareSheet';
 import { TRACK_IMAGE_SIZE, TrackImage } from './TrackImage';
 
 /** Offers the picture of a collected release. Right after a purchase other events tell of it. */
-export function useShareCollectedItem(isPurchase: boolean) {
+export function useSharePurchasedCollectableItem(isPurchase: boolean) {
   const { openBottomSheet } = useBottomSheet();
 
   return (collected: CollectedItem) => {

@@ -16,7 +16,7 @@ interface Props {
 }
 
 /** What a friend has played, too blurred to tell. */
-export const LockedTrack = ({ artwork, trackName, artistName }: Props) => (
+export const MusicFeedPostStreamedTrackBase = ({ artwork, trackName, artistName }: Props) => (
   <View aria-hidden style={styles.card}>
     <ObluneImage source={artwork} blurRadius={BLUR_RADIUS} style={styles.artwork} />
     <View style={styles.texts}>

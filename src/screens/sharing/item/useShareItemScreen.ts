@@ -8,7 +8,7 @@ interface Input {
   isCollaborator: boolean;
 }
 
-export function useCollectedItem({ itemReleaseId, isCollaborator }: Input) {
+export function useShareItemScreen({ itemReleaseId, isCollaborator }: Input) {
   const profileId = useActiveProfileId();
   const owned = useGetSharingItemInformationQuery({ itemReleaseId }, { enabled: itemReleaseId > 0 });
   const record = owned.data?.ownedProfileItemRelease;
