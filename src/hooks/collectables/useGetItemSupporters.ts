@@ -1,10 +1,9 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { GetItemSupportersDocument, ItemSupporterSort } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { operationKey } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformPaginatedItemSupporter, type SupportersPage } from '#/transformers/item/supporter';
 import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
 
@@ -13,25 +12,17 @@ const sortOptions = { top: ItemSupporterSort.CreditsDesc, newest: ItemSupporterS
 /** Who has collected a release, page by page, in the order that the caller can choose. */
 export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number; itemReleaseId?: number }) {
   const [sort, setSorting] = useState<ItemSupporterSort>(sortOptions.top);
-  const queryKey = operationKey('GetItemSupporters', { itemId, itemReleaseId, sort });
-
-  const { data, ...query } = useInfiniteQuery({
-    queryKey,
-    queryFn: async ({ pageParam: skip }) => {
+  const { data, ...query } = usePagedList<SupportersPage>({
+    queryKey: operationKey('GetItemSupporters', { itemId, itemReleaseId, sort }),
+    async fetchPage(skip) {
       const variables = { itemId, itemReleaseId, sort, take: DEFAULT_TAKE_LIST, skip };
       const { itemSupporters } = await obluneFetch(GetItemSupportersDocument, variables)();
       return transformPaginatedItemSupporter(itemSupporters);
     },
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipParam,
-    enabled: itemId > 0,
-  });
-
-  const { refresh, isRefetching } = useStartOver<SupportersPage>({
-    queryKey,
+    getNextSkip: getNextSkipParam,
     emptyPage: { data: [], total: 0, first: null, top: null },
-    refetch: query.refetch,
-    isPaused: query.isPaused,
+    complaint: 'Error fetching item supporters',
+    enabled: itemId > 0,
   });
 
   const first = data?.pages[0];
@@ -43,17 +34,15 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
     sort,
     setSorting,
     sortOptions,
-    fetchNextPage: async () => {
-      if (data && query.hasNextPage && !query.isFetchingNextPage) await query.fetchNextPage();
-    },
+    fetchNextPage: query.fetchNextPage,
     hasNextPage: query.hasNextPage,
-    refresh,
+    refresh: query.refresh,
     refetch: query.refetch,
     isLoading: query.isLoading,
     isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,
     isFetchNextPageError: query.isFetchNextPageError,
-    isRefetching,
+    isRefetching: query.isRefetching,
     // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !data,
     status: query.status,

@@ -1,14 +1,11 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import {
   GetFeedPostsByScopeDocument,
   type FeedPostMainType,
   type FeedScope,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
@@ -23,20 +20,6 @@ interface Wanted {
   mainType?: FeedPostMainType;
 }
 
-async function queryPosts(variables: Wanted, skip: number) {
-  try {
-    const { feedPosts } = await obluneFetch(GetFeedPostsByScopeDocument, {
-      ...variables,
-      skip,
-      take: TAKE,
-    })();
-    return feedPosts.map((post) => transformMusicFeedPost({ post }));
-  } catch (error) {
-    LoggerService.warn('Error fetching music feed posts', { error });
-    throw error;
-  }
-}
-
 const NO_POSTS: MusicFeedPost[] = [];
 
 /** The posts of the user's friends, or those about an artist. */
@@ -47,18 +30,21 @@ export function useGetFeedPostsByScope({ enabled = true, ...wanted }: Wanted & {
     ...(artistProfileId !== undefined && { artistProfileId }),
     ...(mainType !== undefined && { mainType }),
   };
-  const queryKey = [InvalidateQueryKeys.GetMusicFeedPostsByScope, variables];
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam }) => queryPosts(variables, pageParam),
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipOf(TAKE),
+  const query = usePagedList<MusicFeedPost[]>({
+    queryKey: [InvalidateQueryKeys.GetMusicFeedPostsByScope, variables],
+    async fetchPage(skip) {
+      const { feedPosts } = await obluneFetch(GetFeedPostsByScopeDocument, {
+        ...variables,
+        skip,
+        take: TAKE,
+      })();
+      return feedPosts.map((post) => transformMusicFeedPost({ post }));
+    },
+    getNextSkip: getNextSkipOf(TAKE),
+    emptyPage: NO_POSTS,
+    complaint: 'Error fetching music feed posts',
     structuralSharing: keepKnownPosts,
     enabled,
   });
-  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_POSTS });
-  const fetchNextPage = () => {
-    if (query.data && query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-  };
-  return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS, isRefetching, refresh, fetchNextPage };
+  return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS };
 }

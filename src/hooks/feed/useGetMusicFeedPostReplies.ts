@@ -1,10 +1,7 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { GetMusicFeedPostRepliesDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformMusicFeedPostReply } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
@@ -17,16 +14,6 @@ interface Wanted {
   replyIds?: number[];
 }
 
-async function queryReplies(variables: Wanted & { take: number }, skip: number) {
-  try {
-    const { feedPostReplies } = await obluneFetch(GetMusicFeedPostRepliesDocument, { ...variables, skip })();
-    return feedPostReplies.map(transformMusicFeedPostReply);
-  } catch (error) {
-    LoggerService.warn('Error fetching music feed post replies', { error });
-    throw error;
-  }
-}
-
 const NO_REPLIES: MusicFeedPostReply[] = [];
 
 export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyIds }: Wanted) {
@@ -36,16 +23,18 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
     ...(replyIds && { replyIds }),
     take: DEFAULT_TAKE_LIST,
   };
-  const queryKey = [InvalidateQueryKeys.GetMusicFeedPostReplies, variables];
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam }) => queryReplies(variables, pageParam),
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipOf(DEFAULT_TAKE_LIST),
+  const query = usePagedList<MusicFeedPostReply[]>({
+    queryKey: [InvalidateQueryKeys.GetMusicFeedPostReplies, variables],
+    async fetchPage(skip) {
+      const { feedPostReplies } = await obluneFetch(GetMusicFeedPostRepliesDocument, {
+        ...variables,
+        skip,
+      })();
+      return feedPostReplies.map(transformMusicFeedPostReply);
+    },
+    getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
+    emptyPage: NO_REPLIES,
+    complaint: 'Error fetching music feed post replies',
   });
-  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_REPLIES });
-  const fetchNextPage = () => {
-    if (query.data && query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-  };
-  return { ...query, data: query.data?.pages.flat() ?? NO_REPLIES, isRefetching, refresh, fetchNextPage };
+  return { ...query, data: query.data?.pages.flat() ?? NO_REPLIES };
 }

@@ -1,5 +1,3 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
-
 import {
   FeedScope,
   GetProfileFeedPostRepliesDocument,
@@ -7,13 +5,12 @@ import {
   type FeedPostMainType,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import {
   InvalidateQueryKeys,
   OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
   PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
 } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import {
@@ -21,62 +18,11 @@ import {
   transformProfileFeedPostReply,
 } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, ProfileFeedPostReply } from '#/transformers/feed/types';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
 interface PostsPage {
   posts: MusicFeedPost[];
   total: number;
-}
-
-interface PagedList<Page> {
-  queryKey: QueryKey;
-  enabled: boolean;
-  fetchPage(skip: number): Promise<Page>;
-  getNextSkip(last: Page, pages: Page[]): number | undefined;
-  emptyPage: Page;
-  complaint: string;
-  structuralSharing?: typeof keepKnownPosts;
-}
-
-/** A list paged by offset. A refresh starts over with its first page, however far it was scrolled. */
-function usePagedList<Page>({
-  queryKey,
-  enabled,
-  fetchPage,
-  getNextSkip,
-  emptyPage,
-  complaint,
-  structuralSharing,
-}: PagedList<Page>) {
-  const query = useInfiniteQuery({
-    queryKey,
-    enabled,
-    structuralSharing,
-    initialPageParam: 0,
-    getNextPageParam: getNextSkip,
-    async queryFn({ pageParam: skip }) {
-      try {
-        return await fetchPage(skip);
-      } catch (error) {
-        LoggerService.warn(complaint, { error });
-        throw error;
-      }
-    },
-  });
-  const { isRefetching, refresh } = useStartOver({
-    queryKey,
-    emptyPage,
-    refetch: query.refetch,
-    isPaused: query.isPaused,
-  });
-  return {
-    ...query,
-    isRefetching,
-    refresh,
-    fetchNextPage() {
-      if (query.data && query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-    },
-  };
 }
 
 interface Posts {
@@ -167,8 +113,7 @@ export function useGetProfileFeedPostReplies({ authorProfileId = 0, enabled = tr
       (
         await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })()
       ).profileFeedPostReplies.map(transformProfileFeedPostReply),
-    getNextSkip: (last, pages) =>
-      last.length < DEFAULT_TAKE_LIST ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     emptyPage: [],
     complaint: 'Error fetching profile feed post replies',
   });

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
 
 import type { PublicProfileFragment } from '#/api/oblune/graphql/generated';
@@ -9,8 +9,7 @@ import { PressableListItemSkeletonWithAvatar } from '#/components/lists/Pressabl
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -39,24 +38,16 @@ const NO_LIKES: MusicPostLike[] = [];
 
 /** Who likes something. */
 export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, source }: Props) {
-  const query = useInfiniteQuery({
+  const query = usePagedList<MusicPostLike[]>({
     queryKey,
-    queryFn: async ({ pageParam: skip }) => {
-      try {
-        return (await fetchLikes({ skip, take: DEFAULT_TAKE_LIST })).map(
-          transformPublicProfileToMusicPostLike,
-        );
-      } catch (error) {
-        LoggerService.warn(failure, { error });
-        throw error;
-      }
-    },
-    initialPageParam: 0,
+    fetchPage: async (skip) =>
+      (await fetchLikes({ skip, take: DEFAULT_TAKE_LIST })).map(transformPublicProfileToMusicPostLike),
     // A page can be short because some of its people can't be shown.
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST,
+    getNextSkip: (lastPage, pages) => (lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST),
+    emptyPage: NO_LIKES,
+    complaint: failure,
+    refreshDelayMs: 0,
   });
-  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage: NO_LIKES, delayMs: 0 });
   return (
     <PressableList
       data={query.data?.pages.flat() ?? NO_LIKES}
@@ -70,11 +61,9 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
       numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
       error={query.error ?? query.isPaused}
       onRetry={query.refetch}
-      onEndReached={() => {
-        if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
-      }}
-      refreshing={isRefetching}
-      onRefresh={refresh}
+      onEndReached={query.fetchNextPage}
+      refreshing={query.isRefetching}
+      onRefresh={query.refresh}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />

@@ -1,9 +1,7 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { GetItemPostsDocument, type FeedPostMainType } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformPaginatedInvestorFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST, getNextSkipParam, type Page } from '#/transformers/paging/paging';
@@ -18,36 +16,17 @@ interface Input {
 /** The posts about a release, page by page. The feed writes into the cached pages. */
 export function useGetItemPosts({ itemId, itemReleaseId, mainType }: Input) {
   const release = { itemId, itemReleaseId, mainType: mainType ?? null };
-  const queryKey = [InvalidateQueryKeys.GetItemPosts, release];
-
-  const { data, ...query } = useInfiniteQuery({
-    queryKey,
-    queryFn: async ({ pageParam: skip }) => {
-      const { itemPosts } = await obluneFetch(GetItemPostsDocument, {
-        ...release,
-        take: DEFAULT_TAKE_LIST,
-        skip,
-      })();
+  const query = usePagedList<Page<MusicFeedPost>>({
+    queryKey: [InvalidateQueryKeys.GetItemPosts, release],
+    async fetchPage(skip) {
+      const variables = { ...release, take: DEFAULT_TAKE_LIST, skip };
+      const { itemPosts } = await obluneFetch(GetItemPostsDocument, variables)();
       return transformPaginatedInvestorFeedPost(itemPosts);
     },
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipParam,
+    getNextSkip: getNextSkipParam,
+    emptyPage: { data: [], total: 0 },
+    complaint: 'Error fetching item posts',
     enabled: itemId > 0,
   });
-
-  const startOver = useStartOver<Page<MusicFeedPost>>({
-    queryKey,
-    emptyPage: { data: [], total: 0 },
-    refetch: query.refetch,
-    isPaused: query.isPaused,
-  });
-
-  return {
-    ...query,
-    data: data?.pages.flatMap((page) => page.data) ?? [],
-    fetchNextPage: async () => {
-      if (data && query.hasNextPage && !query.isFetchingNextPage) await query.fetchNextPage();
-    },
-    ...startOver,
-  };
+  return { ...query, data: query.data?.pages.flatMap(({ data }) => data) ?? [] };
 }

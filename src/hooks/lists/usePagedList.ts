@@ -1,0 +1,52 @@
+import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { useStartOver } from './useStartOver';
+
+interface PagedList<Page> {
+  queryKey: QueryKey;
+  enabled?: boolean;
+  fetchPage(skip: number): Promise<Page>;
+  /** How many entries the next page skips; nothing when the list has ended. */
+  getNextSkip(lastPage: Page, pages: Page[]): number | undefined;
+  emptyPage: Page;
+  /** The log message for a page that failed. */
+  complaint: string;
+  structuralSharing?(before: unknown, after: unknown): unknown;
+  refreshDelayMs?: number;
+}
+
+/** A list paged by offset. A refresh starts over with its first page, however far it was scrolled. */
+export function usePagedList<Page>({
+  queryKey,
+  fetchPage,
+  getNextSkip,
+  emptyPage,
+  complaint,
+  refreshDelayMs,
+  ...options
+}: PagedList<Page>) {
+  const query = useInfiniteQuery({
+    ...options,
+    queryKey,
+    initialPageParam: 0,
+    getNextPageParam: getNextSkip,
+    async queryFn({ pageParam: skip }) {
+      try {
+        return await fetchPage(skip);
+      } catch (error) {
+        LoggerService.warn(complaint, { error });
+        throw error;
+      }
+    },
+  });
+  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage, delayMs: refreshDelayMs });
+  return {
+    ...query,
+    isRefetching,
+    refresh,
+    async fetchNextPage() {
+      if (query.data && query.hasNextPage && !query.isFetchingNextPage) await query.fetchNextPage();
+    },
+  };
+}
