@@ -1,4 +1,5 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
+import type { ViewProps } from 'react-native';
 import {
   KeyboardController,
   KeyboardEvents,
@@ -35,6 +36,9 @@ export function useKeyboardHeight(): DerivedValue<number> {
 
 /** On the phone, multiline fields submit by themselves, as `submitBehavior` says. */
 export const onEnter = (_submit: () => void) => undefined;
+
+/** On the phone, buttons never take the focus from a field. */
+export const KEEPS_FOCUS: ViewProps = {};
 
 export const focusNextField = () => KeyboardController.setFocusTo('next');
 

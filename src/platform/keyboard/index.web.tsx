@@ -1,5 +1,10 @@
 import { useSyncExternalStore, type PropsWithChildren } from 'react';
-import { ScrollView, type NativeSyntheticEvent, type TextInputKeyPressEventData } from 'react-native';
+import {
+  ScrollView,
+  type NativeSyntheticEvent,
+  type TextInputKeyPressEventData,
+  type ViewProps,
+} from 'react-native';
 import type { DerivedValue } from 'react-native-reanimated';
 
 import { createSubject } from '#/platform/observable';
@@ -38,6 +43,9 @@ export const onEnter = (submit: () => void) => (event: NativeSyntheticEvent<Text
   event.preventDefault();
   submit();
 };
+
+/** For what holds the buttons of a field: a press on them leaves it the focus. */
+export const KEEPS_FOCUS = { onMouseDown: (event: MouseEvent) => event.preventDefault() } as ViewProps;
 
 export function focusNextField() {
   const fields = [...document.querySelectorAll<HTMLElement>(FIELDS)].filter(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MUSIC_FEED_STORIES_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
@@ -11,7 +12,7 @@ interface Props {
 }
 
 export const MusicFeedStoryQuickReactions = ({ onPressReaction }: Props) => (
-  <View style={styles.row}>
+  <View {...KEEPS_FOCUS} style={styles.row}>
     {MUSIC_FEED_STORIES_QUICK_MESSAGES.map((text) => (
       <PressableOpacity
         key={text}
