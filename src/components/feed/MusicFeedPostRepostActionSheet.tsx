@@ -7,7 +7,9 @@ import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionS
 import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost, useUnrepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useIsStillConcerned } from '#/hooks/toast/useIsStillConcerned';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
@@ -36,21 +38,24 @@ interface ChoicesProps {
 function Choices({ post, close }: ChoicesProps) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
+  const isStillConcerned = useIsStillConcerned();
+  const { run } = useBusy();
   const { feedPostId, author, item } = post;
   const address = { feedProfileId: author.id, itemId: item?.itemId };
   const { repostFeedPost } = useRepostFeedPost(address);
   const { unrepostFeedPost } = useUnrepostFeedPost(address);
 
   /** Reports success only once the post was passed on. */
-  const finish = async (change: Promise<void>, title: string) => {
-    close();
-    try {
-      await change;
-      showToast({ title });
-    } catch {
-      showErrorToast(t('common.errors.tryAgain'));
-    }
-  };
+  const choose = (change: typeof repostFeedPost, title: string) =>
+    run(async () => {
+      close();
+      try {
+        await change({ feedPostId });
+        showToast({ title });
+      } catch {
+        if (isStillConcerned()) showErrorToast(t('common.errors.tryAgain'));
+      }
+    });
 
   return (
     <ActionSheet.Container>
@@ -65,16 +70,14 @@ function Choices({ post, close }: ChoicesProps) {
           <ActionSheet.Item
             label={t('musicFeed.repost.remove.label')}
             destructive
-            onPress={() => void finish(unrepostFeedPost({ feedPostId }), t('musicFeed.repost.remove.toast'))}
+            onPress={() => void choose(unrepostFeedPost, t('musicFeed.repost.remove.toast'))}
           />
         )}
         {!post.isReposted && (
           <ActionSheet.Item
             label={t('musicFeed.repost.repostOnly.label')}
             haptic="notificationSuccess"
-            onPress={() =>
-              void finish(repostFeedPost({ feedPostId }), t('musicFeed.repost.repostOnly.toast'))
-            }
+            onPress={() => void choose(repostFeedPost, t('musicFeed.repost.repostOnly.toast'))}
           />
         )}
         {!post.isReposted && (
