@@ -126,6 +126,18 @@ test('a notification leads to the one reply that it is about, and from there to 
   await expect(page.locator('button button')).toHaveCount(0);
 });
 
+test('a deleted reply is no longer counted in any list', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const replies = row(page, 'Plays like a walk home').getByRole('button', { name: /^Reply/ });
+  await expect(replies).toHaveAccessibleName('Reply, 11 replies');
+  await openPost(page, bridge, REVIEW);
+  await page.getByRole('button', { name: 'Reply options' }).last().click();
+  await page.getByRole('button', { name: 'Delete reply' }).click();
+  await expect(page.getByText('This reply was deleted by the reply author.')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(replies).toHaveAccessibleName('Reply, 10 replies');
+});
+
 test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, DELETED);
@@ -137,7 +149,7 @@ test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await expect(page.getByText('What did it say')).toBeVisible();
 });
 
-test('stories move on with a tap, pause under a finger, and can be answered', async ({ page }) => {
+test('stories move on with a tap, pause under a finger, and can be answered', async ({ page, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await page.getByRole('button', { name: /^Jonas/ }).click();
   const title = (text: string) => page.getByText(text, { exact: true }).last();
@@ -150,6 +162,13 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await page.waitForTimeout(5500);
   await expect(title('Soft Machinery')).toBeVisible();
   await page.mouse.up();
+
+  const field = page.getByLabel('Send message...').first();
+  await field.fill('Which synth is that');
+  await control('next', { operation: 'SendStoryReplyMessage', answer: 'fail' });
+  await page.getByRole('button', { name: 'Send', exact: true }).first().click();
+  await expect(page.getByText('Error sending message')).toBeVisible();
+  await expect(field).toBeFocused();
 
   await page.getByRole('button', { name: '🔥' }).first().click();
   await expect(page.getByText('Message Sent')).toBeVisible();

@@ -1,5 +1,6 @@
 import { DeleteFeedPostReplyDocument, type DeleteReplyFeedPostInput } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { patchQueries } from '#/core/query/changeAtOnce';
 import {
   useInvalidateGetMusicFeedPost,
   useInvalidateGetMusicFeedPostReplies,
@@ -10,6 +11,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { reportFailure } from '#/services/toast/reportFailure';
+import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { countReply } from '#/transformers/feed/feedPostUpdates';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 
 function useDeleteFeedPostReply() {
@@ -22,6 +25,7 @@ function useDeleteFeedPostReply() {
     const { feedPostId, feedPostReplyId, profileId } = input;
     try {
       await obluneFetch(DeleteFeedPostReplyDocument, { input })();
+      if (!parentFeedPostReplyId) patchQueries(getFeedPostChanges(feedPostId, countReply(-1)));
     } catch (error) {
       reportFailure('[Feed] A reply could not be deleted', { error, feedPostReplyId });
     }
