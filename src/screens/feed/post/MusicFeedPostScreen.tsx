@@ -1,5 +1,5 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MusicFeedPostCard } from '#/components/feed/MusicFeedPostCard';
@@ -29,7 +29,7 @@ const PHOTO_OVERFLOW = { left: 16, right: 16 };
 const replyTo = ({ feedPostId }: Pick<MusicFeedPost, 'feedPostId'>) =>
   openOverTabs('AddMusicFeedPostReply', { feedPostId, type: 'replyToPost' });
 
-export function MusicFeedPostScreen({ route }: ScreenProps<'MusicFeedPost'>) {
+export function MusicFeedPostScreen({ navigation, route }: ScreenProps<'MusicFeedPost'>) {
   const { feedPostId, highlightedReplyId, numberOfReplies } = route.params;
   const { data: post, refetch, isRefreshing, refresh, ...query } = useGetMusicFeedPost(feedPostId);
   const replies = useReplies({ feedPostId, highlightedReplyId });
@@ -38,6 +38,12 @@ export function MusicFeedPostScreen({ route }: ScreenProps<'MusicFeedPost'>) {
   useScrollToTopAfter(Events.MUSIC_FEED_POST_REPLY_CREATED, SCROLL_DELAY_MS, () =>
     list.current?.scrollToOffset({ offset: 0, animated: true }),
   );
+
+  // A post that was only passed on has its likes and replies under its own id.
+  const ownId = post?.feedPostId ?? feedPostId;
+  useEffect(() => {
+    if (ownId !== feedPostId) navigation.setParams({ feedPostId: ownId });
+  }, [navigation, ownId, feedPostId]);
 
   if (!post && (query.isError || query.isPaused)) return <ErrorPlaceholder onRetry={refetch} />;
   const hasTitle = replies.data.length > 0 || replies.isLoading;

@@ -13,11 +13,12 @@ import { Color } from '#/theme/Color';
 import { FLOATING_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-const HEIGHT = 44;
-const BOTTOM = SPACING_VERTICAL[8];
+const REPLY_TO_POST_BUTTON_HEIGHT = 44;
+const REPLY_TO_POST_BUTTON_BOTTOM_OFFSET = SPACING_VERTICAL[8];
 
 /** The room below the last reply, so that the button never covers it. */
-export const useReplyButtonRoom = () => useAdjustedBottomTabBarHeight() + HEIGHT + 2 * BOTTOM;
+export const useReplyButtonRoom = () =>
+  useAdjustedBottomTabBarHeight() + REPLY_TO_POST_BUTTON_HEIGHT + 2 * REPLY_TO_POST_BUTTON_BOTTOM_OFFSET;
 
 /** Ends the list behind the button, even when that floats over the mini player. */
 export const RepliesFade = () => <FootFade raisedBy={useAdjustedBottomTabBarHeight()} />;
@@ -26,8 +27,8 @@ export const RepliesFade = () => <FootFade raisedBy={useAdjustedBottomTabBarHeig
 export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
-  const bottom = useAdjustedBottomTabBarHeight() + BOTTOM;
-  useFloatingButton(BOTTOM + HEIGHT);
+  const bottom = useAdjustedBottomTabBarHeight() + REPLY_TO_POST_BUTTON_BOTTOM_OFFSET;
+  useFloatingButton(REPLY_TO_POST_BUTTON_BOTTOM_OFFSET + REPLY_TO_POST_BUTTON_HEIGHT);
   if (!profile) return null;
   return (
     <Appearing style={[styles.place, { bottom }]}>
@@ -46,7 +47,7 @@ export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: SPACING_HORIZONTAL[12], right: SPACING_HORIZONTAL[12] },
   pill: {
-    height: HEIGHT,
+    height: REPLY_TO_POST_BUTTON_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING_HORIZONTAL[8],
