@@ -90,7 +90,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, view, onFirstFrame }: PlayerP
       <VideoView
         ref={view}
         player={player}
-        contentFit="cover"
+        contentFit={isFullscreen ? 'contain' : 'cover'}
         surfaceType="textureView"
         allowsPictureInPicture
         nativeControls={isFullscreen}
