@@ -90,3 +90,23 @@ test('too few credits lead to the wallet, and a free Vuviv counts down', async (
   await says(page, 'Keep on adding!');
   await expect(page.getByRole('textbox', { name: 'left' })).toHaveValue(/^09:\d\d$/);
 });
+
+test('whoever won a Blast is verified before it can be used up', async ({ page, control }) => {
+  const NOOR = 1010;
+  const DAY = 86_400_000;
+  await control('clock', { milliseconds: -5 * DAY });
+  for (let day = 1; day <= 5; day++) {
+    await control('as', {
+      handle: 'noor',
+      query: `mutation { reportChallengeAction(input: { actionType: CONFIRM_SIGN_IN, profileId: ${NOOR} }) { success } }`,
+    });
+    await control('clock', { milliseconds: DAY });
+  }
+  await control('flags', { app_dailyRewardsEnabled: true });
+
+  await signIn(page, 'noor@oblune.test');
+  await says(page, 'Come back every day to get your daily reward!');
+  await button(page, 'Tap to claim').click();
+  await expect(button(page, 'Get Started')).toBeVisible();
+  await expect(button(page, 'SEND BLAST')).toBeHidden();
+});
