@@ -118,10 +118,8 @@ export const creditsDomain: Domain = {
         return { success: true };
       },
       reportChallengeAction: (_, { input }, context) => {
-        const { world } = context;
         const profileId = actingProfile(context, input.profileId);
-        if (input.actionType === 'SIGN_IN') purseOf(world, profileId).hasSignedIn = true;
-        if (input.actionType === 'CONFIRM_SIGN_IN') claimDay(world, profileId);
+        if (input.actionType === 'CONFIRM_SIGN_IN') claimDay(context.world, profileId);
         return { success: true };
       },
       activateProductBlast: (_, { input }, context) => startBlast(context, input),

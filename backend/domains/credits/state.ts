@@ -26,7 +26,6 @@ export interface Purse {
   progress: Partial<Record<ProfileTaskType, number>> | null;
   checklist: CreditAccountSeed['checklist'] | null;
   week: Day[];
-  hasSignedIn: boolean;
   invited: number;
   blast: Product;
   vuviv: Product & { startsAt: Date | null; endsAt: Date | null };
@@ -78,7 +77,6 @@ function createPurse(world: World, seed: CreditAccountSeed): Purse {
       const daysAgo = (seed.lastClaimDaysAgo ?? 0) + seed.claimedDays - 1 - place;
       return place < seed.claimedDays ? { ...day, claimedAt: new Date(now - daysAgo * DAY) } : day;
     }),
-    hasSignedIn: false,
     invited: seed.invited,
     blast: product(seed.blast),
     vuviv: {
