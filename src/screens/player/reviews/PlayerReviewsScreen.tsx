@@ -93,7 +93,7 @@ export function PlayerReviewsScreen() {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: SPACING_HORIZONTAL[12] },
+  title: { marginHorizontal: SPACING_HORIZONTAL[16] },
   gap: { height: SPACING_VERTICAL[16] },
-  button: { position: 'absolute', left: SPACING_HORIZONTAL[12], right: SPACING_HORIZONTAL[12] },
+  button: { position: 'absolute', left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] },
 });
