@@ -2,31 +2,29 @@ import { useState } from 'react';
 
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useActiveProfile } from '#/hooks/user/useUser';
-import { calculateAgeFilterRanges, MAX_AGE_DISPLAY_VALUE } from '#/transformers/home/homeFilters';
+import { MAX_AGE_DISPLAY_VALUE } from '#/transformers/home/homeFilters';
 import { RangeSelector } from './RangeSelector';
 import { Section } from './Section';
+import { useGetAgeFilterRanges } from './useGetAgeFilterRanges';
 
 interface Props {
   defaultMinValue: number;
   /** Without it there is no upper bound. */
   defaultMaxValue?: number;
-  changeAges(minAge: number, maxAge: number | undefined): void;
+  changeMinAge(age: number): void;
+  changeMaxAge(age: number | undefined): void;
 }
 
 export function AgeFilterSection({
   defaultMinValue,
   defaultMaxValue = MAX_AGE_DISPLAY_VALUE,
-  changeAges,
+  changeMinAge,
+  changeMaxAge,
 }: Props) {
   const { t } = useLocalization();
-  const birthday = useActiveProfile()?.birthday;
-  const { minSelectableAge, maxSelectableAge, minimumGap } = calculateAgeFilterRanges(
-    MAX_AGE_DISPLAY_VALUE,
-    birthday,
-  );
-  const [ages, setAges] = useState([defaultMinValue, defaultMaxValue] as const);
-  const [minAge, maxAge] = ages;
+  const { minSelectableAge, maxSelectableAge, minimumGap } = useGetAgeFilterRanges(MAX_AGE_DISPLAY_VALUE);
+  const [minAge, setMinAge] = useState(defaultMinValue);
+  const [maxAge, setMaxAge] = useState(defaultMaxValue);
 
   return (
     <Section title={t('home.filter.age.title')}>
@@ -41,9 +39,13 @@ export function AgeFilterSection({
         defaultMinValue={defaultMinValue}
         defaultMaxValue={defaultMaxValue}
         labels={['Lowest age', 'Highest age']}
-        onChange={(min, max) => {
-          setAges([min, max]);
-          changeAges(min, max < MAX_AGE_DISPLAY_VALUE ? max : undefined);
+        onMinValueChanged={(age) => {
+          setMinAge(age);
+          changeMinAge(age);
+        }}
+        onMaxValueChanged={(age) => {
+          setMaxAge(age);
+          changeMaxAge(age < MAX_AGE_DISPLAY_VALUE ? age : undefined);
         }}
       />
     </Section>

@@ -83,6 +83,7 @@ export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountryS
           onChangeText={setSearchText}
           placeholder={isFocused ? '' : (chosen ?? t('selectCountry.global'))}
           placeholderTextColor={Color.WHITE_95_SOLID}
+          containerStyle={[styles.field, isFocused && styles.focused]}
           onFocus={() => setIsFocused(true)}
           onBlur={() => setIsFocused(false)}
           trailingIcon={
@@ -165,6 +166,8 @@ const EmptyCountryList = ({ title, titleColor, actionTitle, action }: EmptyProps
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 16, paddingHorizontal: 16 },
+  field: { borderWidth: 2 },
+  focused: { borderColor: Color.WHITE_95_SOLID },
   panel: {
     flex: 1,
     borderRadius: 16,

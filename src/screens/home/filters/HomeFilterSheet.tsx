@@ -45,7 +45,7 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
   const { t } = useLocalization();
   const [filters, setFilters] = useState(defaultValues);
   const singleTap = useSingleTap();
-  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACING_VERTICAL[16];
+  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACING_VERTICAL[8];
   const change = (changes: Partial<HomeFilters>) => setFilters((current) => ({ ...current, ...changes }));
 
   const apply = () => {
@@ -73,7 +73,8 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
       <AgeFilterSection
         defaultMinValue={defaultValues.minAge}
         defaultMaxValue={defaultValues.maxAge}
-        changeAges={(minAge, maxAge) => change({ minAge, maxAge })}
+        changeMinAge={(minAge) => change({ minAge })}
+        changeMaxAge={(maxAge) => change({ maxAge })}
       />
       <ObluneActionButton label={t('home.filter.apply')} onPress={() => singleTap(apply)} />
     </BottomSheetModal.View>

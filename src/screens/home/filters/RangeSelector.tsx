@@ -27,7 +27,8 @@ interface Props {
   /** Name the thumbs for screen readers. */
   labels: readonly [min: string, max: string];
   /** Called for each new value, even in the middle of a drag. */
-  onChange(minValue: number, maxValue: number): void;
+  onMinValueChanged(value: number): void;
+  onMaxValueChanged(value: number): void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -46,14 +47,14 @@ export function RangeSelector({
   deltaWidth = 50,
   delta = 0,
   labels,
-  onChange,
+  onMinValueChanged,
+  onMaxValueChanged,
   style,
 }: Props) {
   const [lineWidth, setLineWidth] = useState(0);
-  const [values, setValues] = useState([defaultMinValue, defaultMaxValue] as const);
   const line = { min, max, lineWidth };
-  const minValue = useSharedValue(clamp(defaultMinValue, min, max));
-  const maxValue = useSharedValue(clamp(defaultMaxValue, min, max));
+  const [minValue, lowest] = useTickingValue(clamp(defaultMinValue, min, max), onMinValueChanged);
+  const [maxValue, highest] = useTickingValue(clamp(defaultMaxValue, min, max), onMaxValueChanged);
   const leftOffset = useSharedValue(0);
   const rightOffset = useSharedValue(0);
   const minDistance = getMinDistance(line, deltaWidth, delta);
@@ -62,18 +63,6 @@ export function RangeSelector({
     leftOffset.set(getOffsetFromValue({ min, max, lineWidth }, minValue.get()));
     rightOffset.set(getOffsetFromValue({ min, max, lineWidth }, maxValue.get()));
   }, [min, max, lineWidth, leftOffset, rightOffset, minValue, maxValue]);
-
-  const tell = (low: number, high: number) => {
-    hapticFeedback('clockTick');
-    setValues([low, high]);
-    onChange(low, high);
-  };
-  useAnimatedReaction(
-    () => [minValue.get(), maxValue.get()] as const,
-    ([low, high], earlier) => {
-      if (earlier && (low !== earlier[0] || high !== earlier[1])) scheduleOnRN(tell, low, high);
-    },
-  );
 
   const moveLeft = (offset: number) => {
     'worklet';
@@ -111,7 +100,7 @@ export function RangeSelector({
         <Thumb
           side="left"
           label={labels[0]}
-          range={[min, values[0], values[1] - delta]}
+          range={[min, lowest, highest - delta]}
           offset={leftOffset}
           onMove={moveLeft}
           onStep={(step) => {
@@ -122,7 +111,7 @@ export function RangeSelector({
         <Thumb
           side="right"
           label={labels[1]}
-          range={[values[0] + delta, values[1], max]}
+          range={[lowest + delta, highest, max]}
           offset={rightOffset}
           onMove={moveRight}
           onStep={(step) => {
@@ -133,6 +122,24 @@ export function RangeSelector({
       </Animated.View>
     </View>
   );
+}
+
+/** A number that moves off the script thread, and the same for rendering. Each change can be felt. */
+function useTickingValue(initial: number, onChange: (value: number) => void) {
+  const value = useSharedValue(initial);
+  const [rendered, setRendered] = useState(initial);
+  const tell = (next: number) => {
+    hapticFeedback('clockTick');
+    setRendered(next);
+    onChange(next);
+  };
+  useAnimatedReaction(
+    () => value.get(),
+    (next, earlier) => {
+      if (earlier !== null && next !== earlier) scheduleOnRN(tell, next);
+    },
+  );
+  return [value, rendered] as const;
 }
 
 interface ThumbProps {
