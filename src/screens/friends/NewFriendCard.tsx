@@ -11,6 +11,7 @@ import type { DetailedFriend } from '#/transformers/friend/types';
 import { getProfileColours } from '#/utils/profileColours';
 
 const WIDTH = calculateScaledSize(240);
+const ASPECT = 1.458;
 const SHOWN_ROOMS = 2;
 
 export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
@@ -42,14 +43,16 @@ export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
 }
 
 const styles = StyleSheet.create({
+  // Short screens leave less room for it.
   card: {
-    width: WIDTH,
-    height: WIDTH * 1.458,
+    flexShrink: 1,
+    height: WIDTH * ASPECT,
+    aspectRatio: 1 / ASPECT,
     borderRadius: 20,
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
-  picture: { width: WIDTH, height: '100%' },
+  picture: StyleSheet.absoluteFill,
   details: { ...StyleSheet.absoluteFill, gap: 2, padding: 16 },
   rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 },
 });

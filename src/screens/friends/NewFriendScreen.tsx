@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PillButton } from '#/components/buttons/PillButton';
 import { NEW_FRIEND_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
@@ -43,11 +43,7 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
         onPress={screen.close}
         style={styles.close}
       />
-      <ScrollView
-        alwaysBounceVertical={false}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+      <View style={styles.content}>
         <View style={styles.titles}>
           <OBText role="heading" variant="24BoldTitle" align="center">
             {t('newFriend.title')}
@@ -62,8 +58,9 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
             colorVariant="blue"
             label={t(`newFriend.chatButton.${screen.isLoadingChat ? 'loading' : 'label'}`, { name })}
             disabled={screen.isBusy}
+            disabledVisual={false}
             onPress={screen.goToChannelOrNewMessage}
-            style={styles.chat}
+            style={[styles.chat, screen.isBusy && styles.busy]}
           />
           <View style={styles.messages}>
             <QuickMessageRow
@@ -74,7 +71,7 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
             />
           </View>
         </View>
-      </ScrollView>
+      </View>
     </View>
   );
 }
@@ -90,9 +87,10 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: Color.WHITE_10,
   },
-  content: { flexGrow: 1, alignItems: 'center', gap: GAP, paddingVertical: GAP / 2 },
+  content: { flex: 1, alignItems: 'center', gap: GAP, paddingVertical: GAP / 2 },
   titles: { gap: 8, paddingHorizontal: 24 },
   actions: { alignSelf: 'stretch', alignItems: 'center', gap: 20 },
   chat: { maxWidth: '90%' },
+  busy: { opacity: 0.8 },
   messages: { alignSelf: 'stretch' },
 });

@@ -11,7 +11,7 @@ import {
 } from './MusicMeetProfileRevolvingAvatars';
 import { ORBITS_SIZE } from './orbits';
 
-interface Props extends MusicMeetProfileRevolvingAvatarsProps {
+interface Props extends Omit<MusicMeetProfileRevolvingAvatarsProps, 'scale'> {
   rewind?: () => void;
   musicScore: HomeCard['musicScore'];
 }
@@ -23,9 +23,9 @@ export function MusicMeetProfileCardMain({ rewind, musicScore, ...avatars }: Pro
       {/* On a short screen the rooms would overlap the name and the score. */}
       <View
         onLayout={({ nativeEvent }) => setScale(Math.min(1, nativeEvent.layout.height / ORBITS_SIZE))}
-        style={[MainStyles.fillCenter, scale < 1 && { transform: [{ scale }] }]}
+        style={MainStyles.fillCenter}
       >
-        <MusicMeetProfileRevolvingAvatars {...avatars} />
+        <MusicMeetProfileRevolvingAvatars {...avatars} scale={scale} />
       </View>
       <MusicMeetProfileCardContentFooter rewind={rewind}>
         {musicScore && (

@@ -23,6 +23,8 @@ export interface MusicMeetProfileRevolvingAvatarsProps {
   onPressStatusMessage?(): void;
   onPressMainImage(): void;
   isTurning: boolean;
+  /** Below 1 on short screens; the status stays readable. */
+  scale: number;
 }
 
 /** The person's picture, and around it the rooms where they talk. */
@@ -35,11 +37,12 @@ export function MusicMeetProfileRevolvingAvatars({
   onPressStatusMessage,
   onPressMainImage,
   isTurning,
+  scale,
 }: MusicMeetProfileRevolvingAvatarsProps) {
   const orbits = useOrbits(chatChannels);
 
   return (
-    <View style={styles.group}>
+    <View style={[styles.group, { transform: [{ scale }] }]}>
       <Grooves />
       <PressableOpacity accessibilityLabel={pictureLabel} haptic="selection" onPress={onPressMainImage}>
         {typeof mainImage === 'string' ? (
@@ -63,7 +66,7 @@ export function MusicMeetProfileRevolvingAvatars({
           accessibilityLabel={personalStatus.displayText}
           haptic="selection"
           onPress={onPressStatusMessage}
-          style={styles.status}
+          style={[styles.status, { transform: [{ scale: 1 / scale }] }]}
         >
           <StatusBox statusLabel={personalStatus.displayText} />
         </PressableOpacity>
@@ -114,5 +117,5 @@ const styles = StyleSheet.create({
   group: { width: SIZE, height: SIZE },
   orbits: { ...StyleSheet.absoluteFill },
   several: { position: 'absolute', right: '20%', bottom: '12%' },
-  status: { position: 'absolute', top: 12, right: -24 },
+  status: { position: 'absolute', top: 12, right: -24, transformOrigin: 'left bottom' },
 });
