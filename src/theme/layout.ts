@@ -6,6 +6,9 @@ export const HEADER_HEIGHT = 56;
 /** The free room below what scrolls. */
 export const CONTENT_BOTTOM_GAP = 40;
 
+/** Phones below this height have no room for large pictures above their content. */
+export const SHORT_SCREEN = 700;
+
 export const MainStyles = StyleSheet.create({
   fill: { flex: 1 },
   fillCenter: { flex: 1, alignItems: 'center', justifyContent: 'center' },

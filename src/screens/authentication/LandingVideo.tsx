@@ -6,13 +6,12 @@ import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { SHORT_SCREEN } from '#/theme/layout';
 
 const HEIGHT_TO_WIDTH = 1560 / 720;
 const FOOT_HEIGHT = 236;
-/** Below this the upper part is cut off, so that both faces stay in the picture. */
-export const SHORT_SCREEN = 700;
 
-/** Short phones keep the sky behind the name, and a fade replaces the dark foot that they cut off. */
+/** Short phones cut off the upper part, so that both faces stay in the picture, and show no dark foot. */
 export function LandingVideo() {
   const { width, height } = useFrame();
   const sceneHeight = Math.max(height, width * HEIGHT_TO_WIDTH);

@@ -7,8 +7,8 @@ import { useDefaultSvgStyle } from '#/hooks/layout/useDefaultSvgStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { SHORT_SCREEN } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { SHORT_SCREEN } from './LandingVideo';
 
 const [VIEW_BOX, OUTLINE] = MARKS.wordmarkStacked;
 const SIZE = { width: 361, height: 280 };

@@ -11,19 +11,19 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { MembersHead } from './MembersHead';
 
 const AVATAR_SIZE = 80;
 
 const FOLLOW_INFO = { referrer_profile_id: 'none', follow_source: 'channel-members' } as const;
 
 export const ChannelMemberProfileSkeleton = () => (
-  <View style={styles.block}>
-    <Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" />
+  <MembersHead picture={<Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" />}>
     <View style={styles.buttons}>
       <Skeleton width={100} height={36} radius="round" />
       <Skeleton width={85} height={36} radius="round" />
     </View>
-  </View>
+  </MembersHead>
 );
 
 export function ProfileButton({ profileId, isArtist = false }: { profileId: number; isArtist?: boolean }) {
@@ -47,30 +47,29 @@ interface Props {
 export function ChannelMemberProfile({ profile, isLoading }: Props) {
   if (isLoading || !profile) return <ChannelMemberProfileSkeleton />;
   const { id, handle, picture, avatarColourMix, isArtist } = profile;
+  const avatar = (
+    <PressableOpacity
+      haptic="selection"
+      accessibilityLabel={handle}
+      onPress={() => navigateToProfile({ profileId: id, isArtist: true })}
+    >
+      <Avatar
+        size={AVATAR_SIZE}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: handle, avatarColourMix }}
+      />
+    </PressableOpacity>
+  );
   return (
-    <View style={styles.block}>
-      <PressableOpacity
-        haptic="selection"
-        accessibilityLabel={handle}
-        onPress={() => navigateToProfile({ profileId: id, isArtist: true })}
-      >
-        <Avatar
-          size={AVATAR_SIZE}
-          imageAvatarProps={{ src: picture }}
-          letterAvatarProps={{ text: handle, avatarColourMix }}
-        />
-      </PressableOpacity>
+    <MembersHead picture={avatar}>
       <OBText variant="16BoldParagraph">{formatHandle(handle)}</OBText>
       <ProfileStatisticsRow profile={profile} />
       <View style={styles.buttons}>
         <FollowButton followeeId={id} followeeHandle={handle} followInfo={FOLLOW_INFO} />
         <ProfileButton profileId={id} isArtist={isArtist} />
       </View>
-    </View>
+    </MembersHead>
   );
 }
 
-const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 16 },
-  buttons: { flexDirection: 'row', gap: 8 },
-});
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });

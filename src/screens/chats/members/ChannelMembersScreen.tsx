@@ -55,5 +55,5 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  title: { paddingHorizontal: 16, paddingBottom: 8 },
+  title: { paddingHorizontal: 16, paddingTop: 16 },
 });

@@ -15,7 +15,7 @@ const LEAST_REFRESH_MS = 500;
 export function useGetChannelMembers({ channelId }: { channelId: string }) {
   const { chat } = GetStreamClient;
   const channel = useChatChannel(channelId);
-  const membersCount = useChannelState(channel, ({ data }) => data.member_count) ?? 0;
+  const membersCount = useChannelState(channel, ({ data }) => data.member_count);
   const { data, ...query } = useInfiniteQuery({
     queryKey: ['channel-members', channelId],
     initialPageParam: 0,

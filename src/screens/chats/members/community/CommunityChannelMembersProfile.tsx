@@ -1,5 +1,3 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ChatChannelTypeBadge } from '#/components/chats/ChatChannelTypeBadge';
@@ -8,6 +6,7 @@ import { useShareChatChannel } from '#/hooks/chats/useShareChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
+import { MembersHead } from '../MembersHead';
 
 const CORNERS = { borderRadius: 20, borderCurve: 'continuous' } as const;
 
@@ -17,13 +16,15 @@ export function CommunityChannelMembersProfile({ channel }: { channel: Community
   const shareChatChannel = useShareChatChannel();
   const { externalChannelId: chatChannelExternalId, name, picture, visibility, memberCount } = channel;
   const count = memberCount ?? 0;
+  const avatar = (
+    <Avatar
+      size={80}
+      imageAvatarProps={{ src: picture, style: CORNERS }}
+      letterAvatarProps={{ text: name, fontSize: 36, avatarColourMix: 1, style: CORNERS }}
+    />
+  );
   return (
-    <View style={styles.head}>
-      <Avatar
-        size={80}
-        imageAvatarProps={{ src: picture, style: CORNERS }}
-        letterAvatarProps={{ text: name, fontSize: 36, avatarColourMix: 1, style: CORNERS }}
-      />
+    <MembersHead picture={avatar}>
       <ChatChannelTypeBadge type={visibility} />
       <OBText variant="14BoldParagraph">
         {count}
@@ -42,10 +43,6 @@ export function CommunityChannelMembersProfile({ channel }: { channel: Community
           })
         }
       />
-    </View>
+    </MembersHead>
   );
 }
-
-const styles = StyleSheet.create({
-  head: { alignItems: 'center', gap: 12, paddingTop: 8, paddingBottom: 16 },
-});

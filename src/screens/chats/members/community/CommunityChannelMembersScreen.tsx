@@ -41,7 +41,7 @@ function useIsAdminOrModerator(chatChannelExternalId: string) {
 export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityChannelMembers'>) {
   const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
-  const { data: channel } = useGetCommunityChatChannel({ chatChannelExternalId });
+  const { data: channel, refetch } = useGetCommunityChatChannel({ chatChannelExternalId });
   const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
   const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
   const kickMember = useKickMember(chatChannelExternalId);
@@ -51,7 +51,11 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
     enabled: isAdminOrModerator,
     take: SHOWN_REQUESTS,
   });
-  const refresh = () => void Promise.all([members.refetch(), isAdminOrModerator && requests.refetch()]);
+  const refresh = () => {
+    void refetch();
+    void members.refetch();
+    if (isAdminOrModerator) void requests.refetch();
+  };
 
   return (
     <View style={styles.screen}>
@@ -91,7 +95,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         isLoading={members.isLoading}
         isLoadingMore={members.isFetchingNextPage}
         error={members.error}
-        onRetry={members.refetch}
+        onRetry={refresh}
         onEndReachedThreshold={0.8}
         onEndReached={members.fetchNextPage}
         refreshing={members.isRefetching}
