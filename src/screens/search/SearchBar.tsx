@@ -6,20 +6,25 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { SearchFacet } from '#/hooks/search/useSearchAnalytics';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { APPEAR, LEAVE } from '#/theme/motion';
+import { FACET_TEXTS } from './SearchFacets';
 
 const REST_MS = 400;
 
 interface Props {
   /** The search term: the text once typing has paused. */
   query: string;
-  placeholder: string;
+  facet: SearchFacet;
   onChange(query: string): void;
 }
 
-export function SearchBar({ query, placeholder, onChange }: Props) {
+export function SearchBar({ query, facet, onChange }: Props) {
+  const { t } = useLocalization();
+  const placeholder = t(`search.facets.${FACET_TEXTS[facet]}.inputPlaceholder`);
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   // A new timer replaces the last one, and with it an older text.
   const startTimer = useTimeout();

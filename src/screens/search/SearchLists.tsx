@@ -8,6 +8,8 @@ import { SearchRow } from '#/components/search/SearchRow';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { Color } from '#/theme/Color';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import type { AnyItem } from '#/transformers/item/types';
 import { useSearchChatRooms, useSearchItems } from './searches';
 
 interface Search<Row> {
@@ -36,29 +38,29 @@ interface Props {
 }
 
 export function ChatRoomSearch({ query }: Props) {
-  const { t } = useLocalization();
   const search = useSearchChatRooms({ query });
   return (
     <SearchResultsPressableList
       {...toListProps(search)}
       query={query}
-      renderItem={({ name, picture, metadata }) => (
-        <SearchRow
-          title={name}
-          subtitle={t('search.facets.chatRooms.itemSubtitle')}
-          picture={
-            <Avatar
-              size={48}
-              imageAvatarProps={{ src: picture, style: { backgroundColor: Color.BLACK_81_SOLID } }}
-              letterAvatarProps={{
-                text: name,
-                avatarColourMix: metadata.avatarColourMix ?? 1,
-                fontSize: 24,
-              }}
-            />
-          }
+      renderItem={(chatRoom) => <ChatRoomSearchItem chatRoom={chatRoom} />}
+    />
+  );
+}
+
+function ChatRoomSearchItem({ chatRoom: { name, picture, metadata } }: { chatRoom: ChatChannel }) {
+  const { t } = useLocalization();
+  return (
+    <SearchRow
+      title={name}
+      subtitle={t('search.facets.chatRooms.itemSubtitle')}
+      picture={
+        <Avatar
+          size={48}
+          imageAvatarProps={{ src: picture, style: { backgroundColor: Color.BLACK_81_SOLID } }}
+          letterAvatarProps={{ text: name, avatarColourMix: metadata.avatarColourMix ?? 1, fontSize: 24 }}
         />
-      )}
+      }
     />
   );
 }
@@ -69,17 +71,19 @@ export function ItemSearch({ query }: Props) {
     <SearchResultsPressableList
       {...toListProps(search)}
       query={query}
-      renderItem={({ name, artistName, artwork, explicit }) => (
-        <SearchRow
-          title={name}
-          subtitle={artistName}
-          isExplicit={explicit}
-          picture={<Artwork uri={artwork} imageSize={48} radius={8} />}
-        />
-      )}
+      renderItem={(item) => <ItemSearchItem item={item} />}
     />
   );
 }
+
+const ItemSearchItem = ({ item: { name, artistName, artwork, explicit } }: { item: AnyItem }) => (
+  <SearchRow
+    title={name}
+    subtitle={artistName}
+    isExplicit={explicit}
+    picture={<Artwork uri={artwork} imageSize={48} radius={8} />}
+  />
+);
 
 export function ProfileSearch({ query, artists }: Props & { artists: boolean }) {
   const search = useSearchProfiles({ query, artists, cached: false });
