@@ -13,6 +13,8 @@ import { renderPart, type ListPart } from './renderPart';
 export interface PagedQueryState<Row> extends NextPageState {
   data?: readonly Row[];
   status?: 'pending' | 'error' | 'success';
+  /** Waits for a connection. */
+  isPaused?: boolean;
   isFetchNextPageError?: boolean;
 }
 
@@ -32,6 +34,7 @@ export interface InfiniteQueryFlatListProps<Row>
 export function InfiniteQueryFlatList<Row>({
   data = [],
   status,
+  isPaused,
   isFetching,
   isFetchingNextPage,
   isFetchNextPageError,
@@ -56,7 +59,7 @@ export function InfiniteQueryFlatList<Row>({
       </View>
     );
   }
-  if (isEmpty && status === 'error' && ErrorComponent) return renderPart(ErrorComponent);
+  if (isEmpty && (status === 'error' || isPaused) && ErrorComponent) return renderPart(ErrorComponent);
 
   const renderFooter = () => {
     if (!hasNextPage) return <View style={styles.end} />;

@@ -35,8 +35,8 @@ type Room = { chatChannelExternalId: string };
 interface ResultsProps extends ReturnType<typeof useArtistSearch> {
   /** What the person has just joined or left. */
   joinedChannels: Readonly<Record<string, boolean>>;
-  joinChatChannel(room: Room): void;
-  leaveChatChannel(room: Room): void;
+  onJoin(room: Room): void;
+  onLeave(room: Room): void;
 }
 
 export function ArtistSearchResults({
@@ -49,13 +49,13 @@ export function ArtistSearchResults({
   isFetchingNextPage,
   onPress,
   joinedChannels,
-  joinChatChannel,
-  leaveChatChannel,
+  onJoin,
+  onLeave,
 }: ResultsProps) {
   const renderButton = ({ name, chatChannelExternalId, chatChannelJoined }: PublicProfile) => {
     if (!chatChannelExternalId) return null;
     const joined = joinedChannels[chatChannelExternalId] ?? chatChannelJoined ?? false;
-    const change = joined ? leaveChatChannel : joinChatChannel;
+    const change = joined ? onLeave : onJoin;
     return (
       <JoinChatroomButton name={name} joined={joined} onPress={() => change({ chatChannelExternalId })} />
     );

@@ -16,7 +16,7 @@ export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsP
       data={list.data}
       extraData={list.joinedChatChannels}
       keyExtractor={({ chatChannelExternalId }) => chatChannelExternalId}
-      headerProps={{ title: t('joinedArtistChatChannels.title'), count: list.total }}
+      headerProps={{ title: t('joinedArtistChatChannels.title'), count: list.total || undefined }}
       renderItem={(chatChannel) => (
         <JoinedArtistChatroomItem
           chatChannel={chatChannel}

@@ -34,10 +34,6 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
   const { joinedChatChannels, isSaving, saveChangePositions, scrollableRef } = list;
   const search = useArtistSearch();
   const paddingBottom = useContentBottomPadding();
-  const joining = {
-    joinChatChannel: list.joinChatChannelOptimistically,
-    leaveChatChannel: list.leaveChatChannelOptimistically,
-  };
 
   const save = useEffectEvent(() => void saveChangePositions());
   useEffect(() => {
@@ -53,7 +49,12 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
         placeholder={t('joinedArtistChatChannels.searchPlaceholder')}
       />
       {search.searchText ? (
-        <ArtistSearchResults {...search} joinedChannels={joinedChatChannels} {...joining} />
+        <ArtistSearchResults
+          {...search}
+          joinedChannels={joinedChatChannels}
+          onJoin={list.joinChatChannelOptimistically}
+          onLeave={list.leaveChatChannelOptimistically}
+        />
       ) : (
         <Animated.ScrollView
           ref={scrollableRef}
@@ -61,7 +62,7 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
           contentContainerStyle={{ paddingBottom }}
         >
           <View style={styles.title}>
-            <SectionTitle title={t('favoriteArtists.title')} count={list.total} />
+            <SectionTitle title={t('favoriteArtists.title')} count={list.total || undefined} />
             <View style={styles.hint}>
               <Icon name="infoCircle" size={16} color={Color.WHITE_50} />
               <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
@@ -85,7 +86,8 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
                   isReorderable
                   chatChannel={item}
                   joined={joinedChatChannels[item.chatChannelExternalId] ?? false}
-                  {...joining}
+                  joinChatChannel={list.joinChatChannelOptimistically}
+                  leaveChatChannel={list.leaveChatChannelOptimistically}
                   onPress={() => {
                     const { artistProfileId } = item.metadata;
                     if (artistProfileId) navigateToProfile({ profileId: artistProfileId, isArtist: true });
