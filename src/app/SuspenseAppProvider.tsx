@@ -30,8 +30,8 @@ import { AccountVerifiedAlert } from '#/providers/verification/AccountVerifiedAl
 import { AppNavigationContainer } from './AppNavigationContainer';
 import { ReplyingNotificationProvider } from './ReplyingNotificationProvider';
 
-const FriendActionSheet = laterPart(
-  async () => (await import('#/components/friends/FriendActionSheet')).FriendActionSheet,
+const ProfileFriendActionSheet = laterPart(
+  async () => (await import('#/components/friends/ProfileFriendActionSheet')).ProfileFriendActionSheet,
 );
 
 const MusicFeedPostRepostActionSheet = laterPart(
@@ -107,7 +107,7 @@ export function SuspenseAppProvider({ children }: PropsWithChildren) {
       {children}
       <AccountVerifiedAlert />
       <MusicFeedPostRepostActionSheet />
-      <FriendActionSheet />
+      <ProfileFriendActionSheet />
       <DialogHost />
     </Tree>
   );

@@ -25,7 +25,7 @@ test('a card shows what its person shows today', () => {
   const { world, id, context } = visit();
   const freya = personByHandle(world, 'freya')!;
   const card = () => cardSection(context, id, freya, 'CardMusicMeetProfile').data as any;
-  const kinds = () => card().context.map((context: { __typename: string }) => context.__typename);
+  const kinds = () => card().context.map(({ __typename }: { __typename: string }) => __typename);
   expect([card().age, card().location].every(Boolean)).toBe(true);
   expect(kinds()).toContain('CardContextPromptTrack');
 

@@ -25,7 +25,7 @@ export function FriendSuggestionsList({ data, isLoading, onAddFriend }: ListProp
   const { t } = useLocalization();
   return (
     <View>
-      <OBText variant="16BoldParagraph" style={styles.title}>
+      <OBText role="heading" variant="16BoldParagraph" style={styles.title}>
         {t('friendSuggestions.title')}
       </OBText>
       {isLoading

@@ -15,26 +15,28 @@ import { useFriendsScreen } from './useFriendsScreen';
 export function FriendsScreen() {
   const { t } = useLocalization();
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
-  const { friends, requests, named, ...screen } = useFriendsScreen();
-  if (screen.isEmptyScreen) return <FriendsEmptyState />;
+  const requests = useFriendsScreen();
+  if (requests.isEmptyScreen) return <FriendsEmptyState />;
   // Offline, nothing fails: the request waits.
   const error = requests.error ?? requests.isPaused;
   return (
     <PressableList
       listRef={listRef}
-      data={named}
+      data={requests.data}
       keyExtractor={({ profileId }) => String(profileId)}
       getItemLabel={({ displayName }) => displayName}
       onPressItem={({ profileId }) => navigateToProfile({ profileId })}
       renderItem={(request) => (
         <FriendRequestRow
           request={request}
-          onPressAccept={() => screen.acceptFriendRequest(request)}
-          onPressReject={() => screen.rejectFriendRequest(request)}
+          onPressAccept={() => requests.acceptFriendRequest(request)}
+          onPressReject={() => requests.rejectFriendRequest(request)}
         />
       )}
-      ListHeaderComponent={<FriendsCarousel friends={friends} hideListTitle={screen.hasNoRequests} />}
-      isLoading={!error && !screen.hasNoRequests}
+      ListHeaderComponent={
+        <FriendsCarousel friends={requests.friends} hideListTitle={requests.hasNoRequests} />
+      }
+      isLoading={!error && !requests.hasNoRequests}
       LoadingItem={FriendRequestRowSkeleton}
       error={error}
       onRetry={requests.refetch}
@@ -45,10 +47,10 @@ export function FriendsScreen() {
           callToAction={t('friends.noRequests.callToAction')}
         />
       }
-      isLoadingMore={requests.isFetchingNextPage && named.length > 0}
+      isLoadingMore={requests.isFetchingNextPage && requests.data.length > 0}
       onEndReached={requests.fetchNextPage}
-      refreshing={screen.refreshing}
-      onRefresh={screen.onRefresh}
+      refreshing={requests.refreshing}
+      onRefresh={requests.refresh}
       showsVerticalScrollIndicator={false}
     />
   );

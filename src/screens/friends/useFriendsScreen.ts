@@ -31,25 +31,25 @@ export function useFriendsScreen() {
   const { ignoreFriend } = useIgnoreFriendRequest();
   const singleTap = useSingleTap();
   useRefetchFriendsTabOnFocus();
-  const { refreshing, onRefresh } = usePullToRefresh({
+  const { refreshing, onRefresh: refresh } = usePullToRefresh({
     refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
     isPaused: friends.isPaused || requests.isPaused,
   });
 
   // Anonymous requests can neither be shown nor answered.
-  const named = requests.data.filter(isNamed);
+  const data = requests.data.filter(isNamed);
   const isEmpty = (list: typeof friends | typeof requests, rows: unknown[]) =>
     list.isSuccess && !list.hasNextPage && rows.length === 0;
   return {
+    ...requests,
+    data,
     friends,
-    requests,
-    named,
-    hasNoRequests: isEmpty(requests, named),
-    isEmptyScreen: isEmpty(requests, named) && isEmpty(friends, friends.data),
+    hasNoRequests: isEmpty(requests, data),
+    isEmptyScreen: isEmpty(requests, data) && isEmpty(friends, friends.data),
     acceptFriendRequest: (friend: DetailedFriend) =>
       singleTap(() => addFriend({ friend, source: 'friends' })),
     rejectFriendRequest: (request: DetailedFriend) => singleTap(() => ignoreFriend(request)),
     refreshing,
-    onRefresh,
+    refresh,
   };
 }

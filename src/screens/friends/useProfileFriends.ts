@@ -8,6 +8,7 @@ import { useStartOver } from '#/hooks/lists/useStartOver';
 import { transformProfileFriendFragment } from '#/transformers/friend/profileFriend';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 async function queryProfileFriends(profileId: number, page: number) {
   try {
@@ -20,11 +21,6 @@ async function queryProfileFriends(profileId: number, page: number) {
     throw error;
   }
 }
-
-/** A list that changes while it is read may bring somebody twice. */
-const withoutRepeats = (friends: ProfileFriend[]) => [
-  ...new Map(friends.map((friend) => [friend.profileId, friend])).values(),
-];
 
 /** The friends of any profile. */
 export function useProfileFriends(profileId: number) {
@@ -41,7 +37,8 @@ export function useProfileFriends(profileId: number) {
     emptyPage: [],
   });
   return {
-    data: withoutRepeats(query.data),
+    // A list that changes while it is read may bring somebody twice.
+    data: ArrayUtils.uniqueBy(query.data, (friend) => friend.profileId),
     isLoading: query.isLoading,
     isFetchingNextPage: query.isFetchingNextPage,
     // Offline, nothing fails: the request waits.

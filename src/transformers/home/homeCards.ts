@@ -123,7 +123,7 @@ export interface ExplainEntry {
   direction?: 'asc' | 'desc';
 }
 
-/** One score of a card's ranking. With a direction, only a weighted score has it. */
+/** One score of a card's ranking. With a direction, only a weighted score has it, and 0 is no weight. */
 export function transformExplainScore(
   explain: NonNullable<HomeCardBase['explain']>,
   name: string,
@@ -131,6 +131,6 @@ export function transformExplainScore(
 ): ExplainEntry {
   const weight = explain[`${name}_Weight`];
   const value = explain[`${name}_Value`] ?? explain[name] ?? '-';
-  if (!weight) return { value, label: name };
+  if (direction ? !weight : weight === undefined) return { value, label: name };
   return { ...(direction && { direction }), weight, value, label: `[${weight}] ${name}` };
 }

@@ -7,7 +7,7 @@ export interface HomeCards {
   /** The deck is being dealt. */
   isLoading: boolean;
   isFetchingNextPage: boolean;
-  hasFailed: boolean;
+  error: unknown;
   loadMoreCards(): unknown;
   resetCards(): unknown;
   addFriend(card: HomeCard): unknown;

@@ -20,7 +20,7 @@ import { VerifyYourAccountCard } from './VerifyYourAccountCard';
 
 /** The deck, or what stands in its place while there is nobody in it. */
 export function MusicMeetCards() {
-  const { cards, isLoading, isFetchingNextPage, hasFailed, ...deck } = useHomeCardContext();
+  const { cards, isLoading, isFetchingNextPage, error, ...deck } = useHomeCardContext();
   const { activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();
 
   const isVerified = useAtomValue(IsVerifiedProfileAtom);
@@ -39,7 +39,7 @@ export function MusicMeetCards() {
         </>
       );
     }
-    if (hasFailed) {
+    if (error) {
       return (
         <View style={{ height }}>
           <ErrorPlaceholder onRetry={cards.length > 0 ? deck.loadMoreCards : deck.resetCards} />

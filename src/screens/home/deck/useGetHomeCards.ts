@@ -94,7 +94,8 @@ export function useGetHomeCards() {
     filters,
     isLoading: query.isFetching && !query.isFetchingNextPage,
     isFetchingNextPage: query.isFetchingNextPage,
-    hasFailed: query.isError || query.isPaused,
+    // Offline, nothing fails: the request waits.
+    error: query.error ?? query.isPaused,
     loadMoreCards,
     resetCards,
     setFilters,

@@ -13,7 +13,7 @@ import type { ProfileFriend } from '#/transformers/friend/types';
 import { FriendOrUnfriendActionItem } from './FriendOrUnfriendActionItem';
 
 /** The app's one sheet about a person, which any screen opens with `useFriendActionSheet`. */
-export function FriendActionSheet() {
+export function ProfileFriendActionSheet() {
   const { t } = useLocalization();
   const [friend, setFriend] = useAtom(FriendInActionSheetAtom);
   const sheet = useRef<ActionSheetHandle<ProfileFriend>>(null);
