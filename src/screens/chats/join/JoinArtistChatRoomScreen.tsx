@@ -217,7 +217,8 @@ const styles = StyleSheet.create({
   blocks: { gap: 32 },
   texts: { gap: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
+  // Large texts need the room at the sides.
+  button: { flex: 1, paddingHorizontal: 8 },
   choices: { alignItems: 'center', gap: 16 },
   support: {
     height: 40,

@@ -1,35 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import {
-  ChatroomMemberRequestStatus,
-  RequestToJoinChatChannelDocument,
-  type GetChatChannelQuery,
-} from '#/api/oblune/graphql/generated';
+import { ChatroomMemberRequestStatus } from '#/api/oblune/graphql/generated';
 import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
 import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
-import { patchQueries } from '#/core/query/changeAtOnce';
-import { operationKey } from '#/core/query/queryKeys';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
-import { useInvalidateGetChatChannel } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useToast } from '#/hooks/toast/useToast';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
 import { JoinConditionsSection } from './JoinConditionsSection';
+import { useRequestToJoinChatChannel } from './useRequestToJoinChatChannel';
 
 /** Refetched each time it opens: a request may have been answered in the meantime. */
 const NEVER_CACHED = { gcTime: 0, staleTime: 0 };
@@ -94,7 +85,7 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
         </OBText>
       )}
       <ObluneImage source={picture} optimizedSize="sm" style={styles.picture} />
-      <OBText role="heading" variant="20BoldParagraph" align="center" style={styles.name}>
+      <OBText role="heading" variant="20BoldParagraph" align="center" style={styles.text}>
         {name}
       </OBText>
       {memberCount !== null && (
@@ -104,7 +95,7 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
       )}
       <View style={styles.line} />
       {!!description && (
-        <OBText variant="14RegularParagraph" align="center">
+        <OBText variant="14RegularParagraph" align="center" style={styles.text}>
           {description}
         </OBText>
       )}
@@ -135,12 +126,11 @@ const isRequested = ({ joinRequestStatus }: CommunityChatChannel) =>
 function useJoining(channel: CommunityChatChannel) {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  const profileId = useActiveProfileId();
   const { joinChatChannel } = useJoinChatChannel();
   const { showToast } = useToast();
   const openChannel = useNavigateChatChannelDirect();
-  const invalidateChannel = useInvalidateGetChatChannel();
-  const { isBusy, run } = useBusy();
+  const { requestToJoin, isLoading: isRequesting } = useRequestToJoinChatChannel();
+  const { isBusy: isJoining, run } = useBusy();
   const { externalChannelId: chatChannelExternalId, chatChannelId, chatChannelType: type } = channel;
 
   const open = () => openChannel({ chatChannelExternalId, action: 'push' });
@@ -157,28 +147,12 @@ function useJoining(channel: CommunityChatChannel) {
         autodismiss: true,
       });
   };
-  const requestToJoin = async () => {
-    if (!chatChannelId || profileId === undefined) return;
-    try {
-      const answer = await obluneFetch(RequestToJoinChatChannelDocument, {
-        input: { chatChannelId, profileId },
-      })();
-      const { status: joinRequestStatus } = answer.requestToJoinChatChannel;
-      patchQueries([
-        {
-          key: operationKey('GetChatChannel', { chatChannelExternalId }),
-          update: ({ getChatChannel }: GetChatChannelQuery) => ({
-            getChatChannel: { ...getChatChannel, joinRequestStatus },
-          }),
-        },
-      ]);
-      invalidateChannel({ chatChannelExternalId });
-    } catch (error) {
-      const text = t('joinCommunityChatChannel.requestError');
-      reportFailure('Failed to request to join chat channel', { error }, text);
-    }
+  return {
+    isBusy: isJoining || isRequesting,
+    open,
+    join: () => void run(join),
+    requestToJoin: () => void requestToJoin({ chatChannelId, chatChannelExternalId }),
   };
-  return { isBusy, open, join: () => void run(join), requestToJoin: () => void run(requestToJoin) };
 }
 
 function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(): void }) {
@@ -220,7 +194,8 @@ const styles = StyleSheet.create({
   parts: { gap: 24 },
   channel: { alignItems: 'center', gap: 16 },
   picture: { width: 80, height: 80, borderRadius: 12, backgroundColor: Color.WHITE_10 },
-  name: { maxWidth: '100%' },
+  // Long words break.
+  text: { maxWidth: '100%' },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
   visibility: {
     flexDirection: 'row',

@@ -87,7 +87,13 @@ function BlastState({ product, isLoading }: Pick<BlastProps, 'product' | 'isLoad
         {state}
       </OBText>
       {isWaiting && (
-        <OBText variant="12RegularParagraph" color={Color.WHITE} align="center" numberOfLines={1}>
+        <OBText
+          variant="12RegularParagraph"
+          color={Color.WHITE}
+          align="center"
+          numberOfLines={1}
+          adjustsFontSizeToFit
+        >
           {t('quickChatMessage.buttons.blast.refreshIn', {
             time: formatDateDistance({ date: nextRefreshDate, justNowTokens: [] }),
           })}
