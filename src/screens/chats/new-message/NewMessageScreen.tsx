@@ -39,17 +39,17 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const { profileId } = route.params;
   // A notification names nobody.
   const { data: profile } = useGetPublicProfile({ profileId: route.params.name ? 0 : profileId });
-  const { name, picture, avatarColourMix } = profile ?? route.params;
+  const { picture, avatarColourMix, ...person } = profile ?? route.params;
+  const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
   const [message, setMessage] = useState('');
-  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
   const { top } = useVerticalInsets();
   useFloatingButton(FOOT_HEIGHT + SPACE_BELOW);
 
-  const openProfile = () => navigateToProfile({ profileId, isArtist: false });
+  const goToProfile = () => navigateToProfile({ profileId, isArtist: false });
   const send = (text: string, isQuickMessage: boolean) =>
     run(async () => {
       const isSent = await sendRequest({
@@ -69,29 +69,23 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
     setMessage(text);
     void send(text, true);
   };
-  const avatarOf = (size: number, fontSize: number) => (
-    <Avatar
-      size={size}
-      imageAvatarProps={{ src: picture }}
-      letterAvatarProps={{ text: name ?? '', fontSize, avatarColourMix }}
-    />
-  );
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>
-      <View style={styles.header}>
-        <BackButton />
-        <PressableOpacity accessibilityLabel={name ?? undefined} onPress={openProfile} style={styles.title}>
-          {avatarOf(36, 18)}
-          <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
-            {name}
-          </OBText>
-        </PressableOpacity>
-      </View>
+      <NewMessageHeader
+        name={name}
+        picture={picture}
+        avatarColourMix={avatarColourMix}
+        goToProfile={goToProfile}
+      />
       <Animated.View style={[styles.fill, room]}>
         <View style={styles.middle}>
-          <PressableOpacity accessibilityLabel={name ?? undefined} onPress={openProfile}>
-            {avatarOf(100, 24)}
+          <PressableOpacity accessibilityLabel={name} onPress={goToProfile}>
+            <Avatar
+              size={100}
+              imageAvatarProps={{ src: picture }}
+              letterAvatarProps={{ text: name, fontSize: 24, avatarColourMix }}
+            />
           </PressableOpacity>
           <OBText variant="16RegularParagraph" align="center">
             {`${t('newMessage.sayHelloLabel')} `}
@@ -100,31 +94,75 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         </View>
         <View style={styles.foot}>
           <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
-          <View style={styles.row}>
-            <View style={styles.box}>
-              <ObluneTextInput
-                ref={inputRef}
-                multiline
-                numberOfLines={1}
-                value={message}
-                onChangeText={setMessage}
-                placeholder={t('newMessage.input.placeholder')}
-                aria-label={t('newMessage.input.placeholder')}
-                style={styles.input}
-              />
-            </View>
-            <MessageSubmitButton
-              isSubmitButtonVisible={message.trim() !== ''}
-              isLoading={isBusy}
-              onPress={() => void send(message, false)}
-              size={40}
-              gap={8}
-              backgroundColor={Color.WHITE_95_SOLID}
-              iconColor={Color.BLACK_90_SOLID}
-            />
-          </View>
+          <NewMessageInput
+            message={message}
+            onChangeText={setMessage}
+            onSubmit={() => void send(message, false)}
+            isLoading={isBusy}
+          />
         </View>
       </Animated.View>
+    </View>
+  );
+}
+
+interface HeaderProps {
+  name: string;
+  picture?: string | null;
+  avatarColourMix?: number | null;
+  goToProfile(): void;
+}
+
+const NewMessageHeader = ({ name, picture, avatarColourMix, goToProfile }: HeaderProps) => (
+  <View style={styles.header}>
+    <BackButton />
+    <PressableOpacity accessibilityLabel={name} onPress={goToProfile} style={styles.title}>
+      <Avatar
+        size={36}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
+      />
+      <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
+        {name}
+      </OBText>
+    </PressableOpacity>
+  </View>
+);
+
+interface InputProps {
+  message: string;
+  onChangeText(text: string): void;
+  onSubmit(): void;
+  isLoading: boolean;
+}
+
+function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputProps) {
+  const { t } = useLocalization();
+  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
+  const placeholder = t('newMessage.input.placeholder');
+  return (
+    <View style={styles.row}>
+      <View style={styles.box}>
+        <ObluneTextInput
+          ref={inputRef}
+          multiline
+          numberOfLines={1}
+          value={message}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          aria-label={placeholder}
+          style={styles.input}
+        />
+      </View>
+      <MessageSubmitButton
+        isSubmitButtonVisible={message.trim() !== ''}
+        isLoading={isLoading}
+        onPress={onSubmit}
+        size={40}
+        gap={8}
+        backgroundColor={Color.WHITE_95_SOLID}
+        iconColor={Color.BLACK_90_SOLID}
+      />
     </View>
   );
 }
