@@ -209,9 +209,17 @@ const readConditions = (conditions: readonly ChatroomJoinConditionInput[] | null
 
 const LONGEST_NAME = 100;
 
+interface RoomTexts {
+  name: string;
+  description?: string | null;
+  artistProfileIds: readonly number[];
+}
+
 /** Rooms are named in front of everybody. */
-function checkWords(texts: Record<'NAME' | 'DESCRIPTION', string | null | undefined>) {
-  for (const [field, text] of Object.entries(texts)) {
+function checkRoom(context: Context, { name, description, artistProfileIds }: RoomTexts) {
+  if (!name || name.length > LONGEST_NAME) throw badRequest('The name is empty or too long');
+  artistProfileIds.forEach((id) => requirePerson(context, id));
+  for (const [field, text] of Object.entries({ NAME: name, DESCRIPTION: description })) {
     if (BLOCKED_WORDS.some((word) => text?.toLowerCase().includes(word)))
       throw businessError('ContentModerationError', 'CONTENT_MODERATION_FAILED', `${field}_OFFENSIVE`);
   }
@@ -332,9 +340,7 @@ export const roomResolvers = {
       const { world } = context;
       const own = actingProfile(context, input.profileId);
       const name = input.name.trim();
-      if (!name || name.length > LONGEST_NAME) throw badRequest('The name is empty or too long');
-      checkWords({ NAME: name, DESCRIPTION: input.description });
-      input.artistProfileIds.forEach((id) => requirePerson(context, id));
+      checkRoom(context, { ...input, name });
       const id = `community-channel-${randomUUID()}`;
       const number = nextNumber(world);
       const channel: Channel = {
@@ -370,13 +376,9 @@ export const roomResolvers = {
     updateCommunityChatChannel: (_, { input }, context) => {
       const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
       requireModerator(context, channel);
-      const name = input.name?.trim();
-      checkWords({ NAME: name, DESCRIPTION: input.description });
-      channel.data = {
-        ...channel.data,
-        name: name || channel.data.name,
-        image: input.image ?? channel.data.image,
-      };
+      const name = input.name?.trim() || channel.data.name!;
+      checkRoom(context, { ...input, name });
+      channel.data = { ...channel.data, name, image: input.image ?? channel.data.image };
       Object.assign(channel.room, {
         description: input.description ?? channel.room.description,
         artistIds: [...input.artistProfileIds],
