@@ -11,7 +11,9 @@ import { createFeedPostQueue } from './createFeedPostQueue';
 import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
-jest.mock('#/platform/files', () => ({ files: { delete: jest.fn(async () => {}) } }));
+jest.mock('#/platform/files', () => ({
+  files: { delete: jest.fn(async () => {}), exists: async (uri: string) => uri !== 'lost.mp4' },
+}));
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };
@@ -125,11 +127,12 @@ it('forgets everything when the session ends, its videos too', async () => {
   expect(files.delete).toHaveBeenCalledWith('b.mp4');
 });
 
-it('a post whose answer never came is retried under the same id, even after a restart', async () => {
+it('after a restart, posts are retried under the same ids, and videos uploaded from the start', async () => {
   isRefusing = true;
   requestIds.length = 0;
   queue.submit(post('words'));
   queue.submit(post('film', 'a.mp4'));
+  queue.submit(post('lost film', 'lost.mp4'));
   await settled();
   queue.retry();
   await settled();
@@ -137,11 +140,14 @@ it('a post whose answer never came is retried under the same id, even after a re
   const nextStart = createFeedPostQueue((next) => {
     state = next;
   });
+  await settled();
   expect(state.uploadStatus).toBe('failed');
   isRefusing = false;
   nextStart.retry();
   await settled();
-  expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words']);
-  expect([new Set(requestIds).size, requestIds[0]]).toEqual([1, expect.any(String)]);
+  uploads.at(-1)!.settle({ status: 'success', assetUrl: 'A' });
+  await settled();
+  expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words', 'film']);
+  expect([new Set(requestIds).size, requestIds[0]]).toEqual([2, expect.any(String)]);
   expect([state.uploadStatus, readAtom(UnpublishedPostsAtom)]).toEqual(['idle', []]);
 });

@@ -48,19 +48,25 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     });
   }
 
-  /** A video that has yet to be uploaded keeps its post from outliving the app. */
   const store = () =>
     AppAtomStore.set(
       UnpublishedPostsAtom,
-      posts
-        .filter(({ request, videoUrl }) => !request.video || videoUrl)
-        .map(({ requestId, request, videoUrl }) => ({ requestId, request, videoUrl })),
+      posts.map(({ requestId, request, videoUrl }) => ({ requestId, request, videoUrl })),
     );
 
   function drop(post: PendingPost) {
     posts = posts.filter((other) => other !== post);
     store();
     if (post.request.video) void files.delete(post.request.video.uri);
+  }
+
+  /** The system may have cleared away a video that had yet to be uploaded; a browser keeps none. */
+  async function dropLostVideos() {
+    for (const post of posts) {
+      const { request, videoUrl } = post;
+      if (request.video && !videoUrl && !(await files.exists(request.video.uri))) drop(post);
+    }
+    tell();
   }
 
   async function save(post: PendingPost) {
@@ -121,7 +127,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     tell();
   });
 
-  if (posts.length > 0) tell();
+  if (posts.length > 0) void dropLostVideos();
 
   return {
     submit(request: FeedPostRequest) {
