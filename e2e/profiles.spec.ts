@@ -49,6 +49,9 @@ test('four pages share one header, which stays where it was from page to page', 
 test('a finger that begins on a photo scrolls the page', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
+  // Past the first page there is nothing: the browser must not go back.
+  await expect(page.getByRole('heading', { name: 'About me' })).toBeAttached();
+  await swipe(page, { x: 80, y: 640 }, { x: 320, y: 640 });
   await tab(page, 'Posts').click();
   await expect(tab(page, 'Posts')).toHaveAttribute('aria-selected', 'true');
   const photo = page.getByRole('button', { name: 'Photo 1 of 1' }).filter({ visible: true }).first();
