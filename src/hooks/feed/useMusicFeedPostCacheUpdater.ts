@@ -9,7 +9,7 @@ import {
 import type { FeedPostUpdate } from '#/transformers/feed/feedPostPages';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 
-interface PostAddress {
+export interface PostAddress {
   /** The post's author. */
   feedProfileId: number;
   /** The release that the post is about. */

@@ -5,13 +5,7 @@ import { changeAtOnce } from '#/core/query/changeAtOnce';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setReposted } from '#/transformers/feed/feedPostUpdates';
-import { useMusicFeedPostCacheUpdater } from './useMusicFeedPostCacheUpdater';
-
-interface PostAddress {
-  /** The post's author. */
-  feedProfileId: number;
-  itemId?: number;
-}
+import { useMusicFeedPostCacheUpdater, type PostAddress } from './useMusicFeedPostCacheUpdater';
 
 interface Repost {
   feedPostId: number;
