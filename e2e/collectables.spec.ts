@@ -108,10 +108,15 @@ test('a session that ends during a payment takes the sheet and its thanks along'
   await expect(page.getByText('to get reposted')).toHaveCount(0);
 });
 
-test('a playing preview continues as the full track once it is bought', async ({ page, bridge }) => {
+test('a playing preview continues as the full track once it is bought, and begins as it from then on', async ({
+  page,
+  bridge,
+}) => {
   await listen(page);
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
-  await bridge('navigate', 'ItemInitialisedContextPlayer', { itemId: TO_NOWHERE.id });
+  await bridge('navigate', 'MusicFeedPost', { feedPostId: 52 });
+  await button(page, `Play ${TO_NOWHERE.name}`).click();
+  await bridge('navigate', 'CurrentContextPlayer');
   await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(4);
   const [preview] = (await sounding(page)) as [Sound];
 
@@ -121,6 +126,14 @@ test('a playing preview continues as the full track once it is bought', async ({
   await expectToHear(page, TO_NOWHERE);
   const [track] = (await sounding(page)) as [Sound];
   expect(track.at).toBeGreaterThan(preview.at);
+
+  await button(page, 'Close').click();
+  await expect(page.getByRole('heading', { name: /working well for you/ })).toBeVisible();
+  await button(page, 'Close').click();
+  await bridge('navigate', 'MusicFeedPost', { feedPostId: 52 });
+  await button(page, `Pause ${TO_NOWHERE.name}`).click();
+  await button(page, `Play ${TO_NOWHERE.name}`).click();
+  await expectToHear(page, TO_NOWHERE);
 });
 
 test('a downloaded track plays offline, even after a restart, and only for its owner', async ({

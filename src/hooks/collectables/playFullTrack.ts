@@ -41,7 +41,7 @@ function findPreview({ itemId, itemReleaseId }: Release) {
 }
 
 /** The backend may take a moment to hand out the whole track. */
-async function fetchFullTrack({ itemId, itemReleaseId }: Release): Promise<TrackItem | null> {
+async function getFreshTrackWithRetry({ itemId, itemReleaseId }: Release): Promise<TrackItem | null> {
   for (let left = TRIES; left > 0; left--) {
     const variables = { id: itemId, itemReleaseId, withRelations: false };
     const { item } = await obluneFetch(GetItemDocument, variables)();
@@ -55,7 +55,7 @@ async function fetchFullTrack({ itemId, itemReleaseId }: Release): Promise<Track
 /** Once a release has been collected, the player continues with the full track where the preview was. */
 export async function playFullTrack(release: Release) {
   if (!findPreview(release)) return;
-  const track = await fetchFullTrack(release);
+  const track = await getFreshTrackWithRetry(release);
   // The listener may have gone on meanwhile.
   const context = findPreview(release);
   if (!track || !context) return;

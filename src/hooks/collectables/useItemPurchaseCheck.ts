@@ -75,6 +75,8 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const refreshAfterCheckout = async () => {
     invalidatePurchased({ profileId: profileId!, itemId, itemReleaseId });
     void client?.invalidateQueries({ queryKey: operationKey('GetItemSupporters', { itemId }) });
+    // What was cached before plays as a preview only.
+    void client?.invalidateQueries({ queryKey: operationKey('GetItem') });
     void client?.invalidateQueries({ queryKey: [InvalidateQueryKeys.GetOwnedPaginatedItems] });
     const refreshed = Promise.all([
       check.refetch(),
