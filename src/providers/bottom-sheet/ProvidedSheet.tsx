@@ -12,8 +12,10 @@ import { StyleSheet, View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
 import { SheetSurface, type SheetSurfaceHandle } from '#/components/sheets/SheetSurface';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { AboveSheetContext } from '#/hooks/sheets/AboveSheetContext';
 import type { BottomSheetMethods, BottomSheetOptions } from '#/hooks/sheets/bottomSheetContexts';
+import { useFrame } from '#/platform/frame';
 
 const SHIFT_MS = 200;
 
@@ -43,6 +45,9 @@ export function ProvidedSheet({ handle, content, options, ...closing }: Props) {
   const { label, rounded = true, showHandle = true, handleKeyboard = false } = options;
   const surfaceRef = useRef<SheetSurfaceHandle>(null);
   const [floatingPart, showAbove] = useState<ReactNode>(null);
+  const [floatingHeight, setFloatingHeight] = useState(0);
+  const { height } = useFrame();
+  const { top } = useVerticalInsets();
   const shift = useSharedValue(0);
   const shifting = useAnimatedStyle(() => ({ marginTop: shift.get() }));
   useImperativeHandle(
@@ -55,13 +60,21 @@ export function ProvidedSheet({ handle, content, options, ...closing }: Props) {
   );
 
   return (
-    <FloatingPartContext value={floatingPart}>
+    <FloatingPartContext
+      value={
+        <View onLayout={({ nativeEvent }) => setFloatingHeight(nativeEvent.layout.height)}>
+          {floatingPart}
+        </View>
+      }
+    >
       <SheetSurface
         {...closing}
         surfaceRef={surfaceRef}
         label={label}
         followsKeyboard={handleKeyboard}
         handleComponent={showHandle ? undefined : FloatingPart}
+        // What floats above has to stay on the screen.
+        maxDynamicContentSize={floatingHeight > 0 ? height - top - floatingHeight : undefined}
         backgroundStyle={!rounded && { borderTopLeftRadius: 0, borderTopRightRadius: 0 }}
         style={shifting}
       >

@@ -37,11 +37,13 @@ export function CollectableItemPurchaseDetail({
   onCancel,
 }: Props) {
   const { t } = useLocalization();
-  const [isOpen, setIsOpen] = useState(false);
+  // As high as its text once that is known.
+  const [maxHeight, setMaxHeight] = useState(220);
+  const { toggled, toggleMenu, rToggledMenuStyle, rMenuIconStyle } = useAnimatedToggledMenu({ maxHeight });
   const isAlbum = resource === ResourceType.Album;
   const kind = isAlbum ? 'album' : 'track';
   const hasList = names.length > 1;
-  const lines = isOpen ? undefined : 1;
+  const lines = toggled ? undefined : 1;
 
   return (
     <View style={styles.detail}>
@@ -58,8 +60,8 @@ export function CollectableItemPurchaseDetail({
       </View>
       <PressableOpacity
         disabled={!hasList}
-        aria-expanded={hasList ? isOpen : undefined}
-        onPress={hasList ? () => setIsOpen(!isOpen) : undefined}
+        aria-expanded={hasList ? toggled : undefined}
+        onPress={hasList ? toggleMenu : undefined}
         style={styles.release}
       >
         <View style={styles.artwork}>
@@ -71,7 +73,11 @@ export function CollectableItemPurchaseDetail({
             <OBText variant="16BoldParagraph" numberOfLines={lines} style={styles.shrink}>
               {title}
             </OBText>
-            {hasList && <MenuArrow isOpen={isOpen} />}
+            {hasList && (
+              <Animated.View style={rMenuIconStyle}>
+                <Icon name="menuArrowUp" size={20} />
+              </Animated.View>
+            )}
           </View>
           <OBText variant="14RegularParagraph" color={Color.WHITE_80} numberOfLines={lines}>
             {subtitle}
@@ -79,7 +85,18 @@ export function CollectableItemPurchaseDetail({
           <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
             {`${names.length || 1} track${hasList ? 's' : ''}`}
           </OBText>
-          {hasList && <TrackNames names={names} isOpen={isOpen} />}
+          {hasList && (
+            <Animated.View aria-hidden={!toggled} style={[styles.names, rToggledMenuStyle]}>
+              <View
+                style={styles.measured}
+                onLayout={({ nativeEvent }) => setMaxHeight(nativeEvent.layout.height)}
+              >
+                <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+                  {names.map((name, index) => `${index + 1}. ${name}`).join('\n')}
+                </OBText>
+              </View>
+            </Animated.View>
+          )}
         </View>
       </PressableOpacity>
     </View>
@@ -88,37 +105,18 @@ export function CollectableItemPurchaseDetail({
 
 const OPENING = { mass: 0.5, overshootClamping: true };
 
-const useOpening = (isOpen: boolean) => useDerivedValue(() => withSpring(isOpen ? 1 : 0, OPENING));
-
-function MenuArrow({ isOpen }: { isOpen: boolean }) {
-  const opening = useOpening(isOpen);
-  const turn = useAnimatedStyle(() => ({
+/** A block that opens to its full height, and the arrow that turns with it. */
+function useAnimatedToggledMenu({ maxHeight }: { maxHeight: number }) {
+  const [toggled, setToggled] = useState(false);
+  const opening = useDerivedValue(() => withSpring(toggled ? 1 : 0, OPENING));
+  const rToggledMenuStyle = useAnimatedStyle(() => ({
+    height: opening.get() * maxHeight,
+    opacity: withTiming(toggled ? 1 : 0, { duration: 600 }),
+  }));
+  const rMenuIconStyle = useAnimatedStyle(() => ({
     transform: [{ rotate: `${interpolate(opening.get(), [0, 1], [180, 0])}deg` }],
   }));
-  return (
-    <Animated.View style={turn}>
-      <Icon name="menuArrowUp" size={20} />
-    </Animated.View>
-  );
-}
-
-/** As high as its text once that is known. */
-function TrackNames({ names, isOpen }: { names: readonly string[]; isOpen: boolean }) {
-  const [height, setHeight] = useState(220);
-  const opening = useOpening(isOpen);
-  const style = useAnimatedStyle(() => ({
-    height: opening.get() * height,
-    opacity: withTiming(isOpen ? 1 : 0, { duration: 600 }),
-  }));
-  return (
-    <Animated.View aria-hidden={!isOpen} style={[styles.names, style]}>
-      <View style={styles.measured} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
-          {names.map((name, index) => `${index + 1}. ${name}`).join('\n')}
-        </OBText>
-      </View>
-    </Animated.View>
-  );
+  return { toggled, toggleMenu: () => setToggled(!toggled), rToggledMenuStyle, rMenuIconStyle };
 }
 
 const styles = StyleSheet.create({

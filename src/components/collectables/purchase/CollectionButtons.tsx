@@ -26,7 +26,7 @@ interface ButtonTextDividerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ButtonTextDivider = ({ color = Color.WHITE_95_SOLID, style }: ButtonTextDividerProps) => (
+export const ButtonTextDivider = ({ color = Color.WHITE_40, style }: ButtonTextDividerProps) => (
   <View style={[styles.divider, { backgroundColor: color }, style]} />
 );
 

@@ -4,7 +4,7 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Standing {
   isClaim?: boolean;
@@ -59,9 +59,10 @@ export function CollectionPaymentTitle({ isLoading, ...standing }: Standing & { 
 
 const styles = StyleSheet.create({
   band: {
-    height: 36,
+    minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: SPACING_VERTICAL[6],
     paddingHorizontal: SPACING_HORIZONTAL[12],
   },
   loading: { backgroundColor: Color.WHITE_10 },

@@ -12,16 +12,29 @@ const MAX_DIGITS = 6;
 interface Props {
   /** Null when there is no usable amount. */
   value: number | null;
-  onUpdatePricing(amount: number | null): void;
+  onUpdatePricing(amount: number): void;
+  /** What has been typed is no usable amount. */
+  onResetPricing(): void;
   /** The amount has to be greater. */
   minValue?: number;
   onSubmit(): void;
 }
 
 /** For an amount of one's own, in whole credits. */
-export function CustomPricingTextInput({ value, onUpdatePricing, minValue = 0, onSubmit }: Props) {
+export function CustomPricingTextInput({
+  value,
+  onUpdatePricing,
+  onResetPricing,
+  minValue = 0,
+  onSubmit,
+}: Props) {
   const { t } = useLocalization();
   const isTooLittle = (value ?? 0) <= minValue;
+  const read = (text: string) => {
+    const amount = Number(text.replace(/\D/g, ''));
+    if (amount) onUpdatePricing(amount);
+    else onResetPricing();
+  };
   return (
     <View style={styles.field}>
       <ObluneTextInput
@@ -31,13 +44,13 @@ export function CustomPricingTextInput({ value, onUpdatePricing, minValue = 0, o
         keyboardType="number-pad"
         maxLength={MAX_DIGITS}
         value={value ? String(value) : ''}
-        onChangeText={(text) => onUpdatePricing(Number(text.replace(/\D/g, '')) || null)}
+        onChangeText={read}
         onSubmitEditing={onSubmit}
         style={[styles.input, isTooLittle && styles.wrong]}
       />
       {isTooLittle && (
         <View role="alert">
-          <OBText variant="12RegularParagraph" color={Color.ERROR_RED}>
+          <OBText variant="12RegularParagraph" color={Color.ERROR_RED_LIGHT}>
             {t('itemPurchase.priceInput.minValueErrorMsg', { minValue })}
           </OBText>
         </View>

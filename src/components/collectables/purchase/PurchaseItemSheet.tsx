@@ -13,7 +13,6 @@ import { useItemPurchaseCheck, type PurchaseResult } from '#/hooks/collectables/
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { transition, TransitionView } from '#/platform/transitions';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
@@ -49,13 +48,13 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
     amountToPay,
     checkoutOptions,
     customPricingOption,
-    isAmountValid,
     minPricingOption,
     moreOptionsSelected,
     selectedOption,
     setCustomPricingOption,
     setSelectedOption,
     suggestedAmount,
+    verifyCheckoutOption,
   } = useItemPriceOptions({ priceOptions: option?.priceOptions ?? [] });
   // If the balance isn't known yet, the backend decides.
   const isInsufficientBalance = check.isBalanceLoaded && amountToPay > check.balance;
@@ -81,9 +80,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
 
   const checkOut = () => {
     Keyboard.dismiss();
-    if (isAmountValid) return void bottomSheetProcess();
-    const minimumPayment = `${minPricingOption}=`;
-    showErrorToast(t('collectableCollection.validation.invalidAmount', { minimumPayment }));
+    if (verifyCheckoutOption() === 'success') void bottomSheetProcess();
   };
 
   if (check.isLoading) {
@@ -148,6 +145,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
                 value={customPricingOption}
                 minValue={minPricingOption}
                 onUpdatePricing={setCustomPricingOption}
+                onResetPricing={() => setCustomPricingOption(null)}
                 onSubmit={checkOut}
               />
               <IconButton

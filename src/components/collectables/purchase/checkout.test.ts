@@ -5,6 +5,8 @@ import { calculatePaidStreams } from './checkout';
 import { getPaymentState } from './CollectionPaymentTitle';
 import { MORE, useItemPriceOptions } from './useItemPriceOptions';
 
+jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
+
 const offer = (...prices: number[]) => ({
   priceOptions: prices.map((price, index) => ({
     price,
@@ -29,12 +31,13 @@ it('begins with the smallest amount, for another artwork too, and only accepts m
   expect(result.current).toMatchObject({ amountToPay: 5, suggestedAmount: 10 });
 
   act(() => result.current.setSelectedOption(MORE));
-  expect(result.current).toMatchObject({ amountToPay: 15, isAmountValid: true });
+  const check = () => [result.current.amountToPay, result.current.verifyCheckoutOption()];
+  expect(check()).toEqual([15, 'success']);
   act(() => result.current.setCustomPricingOption(5));
-  expect(result.current.isAmountValid).toBe(false);
+  expect(check()).toEqual([5, 'error']);
   act(() => result.current.setCustomPricingOption(null));
-  expect(result.current).toMatchObject({ amountToPay: 0, isAmountValid: false });
+  expect(check()).toEqual([0, 'error']);
 
   rerender(offer(8, 16));
-  expect(result.current).toMatchObject({ amountToPay: 8, isAmountValid: true });
+  expect(check()).toEqual([8, 'success']);
 });

@@ -1,13 +1,23 @@
 import { StyleSheet } from 'react-native';
 
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { getNavigationBarHeight } from '#/hooks/layout/getNavigationBarHeight';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+
+/** Small phones have everything closer together, so that the balance above the sheet and its button both fit. */
+const ROOM = isSmallDevice()
+  ? { belowBalance: 12, abovePayment: SPACING_VERTICAL[16], payment: 223 }
+  : { belowBalance: 65 - 32, abovePayment: SPACING_VERTICAL[40], payment: 270 };
 
 /** What the purchase and the claim sheet share. */
 export const sheetStyles = StyleSheet.create({
   sheet: { paddingTop: SPACING_VERTICAL[20], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  balance: { alignSelf: 'center', marginBottom: 65 - 32 },
-  payment: { minHeight: 270, paddingTop: SPACING_VERTICAL[40] },
+  balance: { alignSelf: 'center', marginBottom: ROOM.belowBalance },
+  payment: {
+    minHeight: ROOM.payment,
+    paddingTop: ROOM.abovePayment,
+    paddingBottom: SPACING_VERTICAL[16],
+  },
   label: {
     flexDirection: 'row',
     alignItems: 'center',
