@@ -36,19 +36,19 @@ function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId?: 
   };
 }
 
-interface ArtistSupportersProps {
+interface ProfileCollectorsProps {
   profileId?: number;
-  count?: number;
+  collectorsCount?: number;
 }
 
-function ArtistSupporters({ profileId, count }: ArtistSupportersProps) {
+function ProfileCollectors({ profileId, collectorsCount }: ProfileCollectorsProps) {
   const supporters = usePaginatedPublicProfileArtistSupporters({ profileId });
   useOwnerTitle(profileId);
   if (!profileId) return null;
   return (
     <ItemSupportersInfiniteList
       {...supporters}
-      supportersCount={count}
+      supportersCount={collectorsCount}
       commentLayoutEnabled={false}
       ListEmptyComponent={
         supporters.status !== 'success' ? <ErrorPlaceholder onRetry={supporters.refetch} /> : null
@@ -58,9 +58,9 @@ function ArtistSupporters({ profileId, count }: ArtistSupportersProps) {
 }
 
 export const SupportersScreen = ({ route }: ScreenProps<'Supporters'>) => (
-  <ArtistSupporters profileId={route.params?.profileId} count={route.params?.supportersCount} />
+  <ProfileCollectors profileId={route.params?.profileId} collectorsCount={route.params?.supportersCount} />
 );
 
 export const Collectors = ({ route }: ScreenProps<'Collectors'>) => (
-  <ArtistSupporters profileId={route.params?.profileId} count={route.params?.collectorsCount} />
+  <ProfileCollectors profileId={route.params?.profileId} collectorsCount={route.params?.collectorsCount} />
 );

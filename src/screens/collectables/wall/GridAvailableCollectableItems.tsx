@@ -20,7 +20,7 @@ import type { TrackItem } from '#/transformers/item/types';
 const AvailableListRequestChunkSize = 20;
 
 /** The active profile's collected tracks that don't hang on its wall. */
-function useAvailableTracks(ignoreIds: readonly number[]) {
+function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: readonly number[] }) {
   const profileId = useActiveProfileId();
   const { data, ...query } = useInfiniteQuery({
     queryKey: ['GridAvailableCollectableItems', { profileId }],
@@ -63,7 +63,9 @@ export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
   const [wall, setWall] = useState({ grid, placedIds });
   // The picked track hangs on the wall at once, but the list stands still until the backend has agreed.
   if (!picked && wall.grid !== grid) setWall({ grid, placedIds });
-  const { isLoadingInitialData, ...tracks } = useAvailableTracks(wall.placedIds);
+  const { isLoadingInitialData, ...tracks } = usePaginatedGridAvailableCollectableItems({
+    ignoreIds: wall.placedIds,
+  });
   // It isn't known what is free, so a track could end up on the wall twice.
   if (!grid && !isLoading) return <ErrorPlaceholder onRetry={refetch} />;
   return (
