@@ -40,7 +40,7 @@ const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: To
     disabledVisual
     onPress={onPress}
     // In a row that wraps, Android would make a card with an `aspectRatio` only as high as its content.
-    style={[styles.card, { width: cardWidth, height: cardWidth * HEIGHT_TO_WIDTH }]}
+    style={[styles.card, { width: cardWidth, minHeight: cardWidth * HEIGHT_TO_WIDTH }]}
   >
     <View style={styles.value}>
       <Icon name={ICONS[index] ?? 'earnTopUpCreditsSix'} size={60} />
@@ -77,6 +77,7 @@ const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: GAP },
   card: {
     justifyContent: 'space-between',
+    gap: 8,
     padding: 12,
     borderRadius: 12,
     borderCurve: 'continuous',

@@ -70,7 +70,7 @@ function PlayerControlsBadge({ state }: { state: ItemState }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING_VERTICAL[isSmallDevice() ? 22 : 32] },
+  column: { alignItems: 'center', gap: SPACING_VERTICAL[isSmallDevice() ? 20 : 32] },
   labels: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
   name: { minHeight: getTextHeight(16) },
   centred: { textAlign: 'center' },

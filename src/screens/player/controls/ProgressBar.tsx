@@ -82,8 +82,8 @@ const styles = StyleSheet.create({
     top: 13,
     width: '100%',
     flexDirection: 'row',
-    justifyContent: 'space-between',
   },
-  time: { width: 50 },
+  // Large letters need more than that.
+  time: { width: 50, flexGrow: 1 },
   right: { textAlign: 'right' },
 });
