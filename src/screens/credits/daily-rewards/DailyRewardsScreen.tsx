@@ -25,19 +25,7 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
 
   return (
     <View style={styles.screen}>
-      <HeaderFrame
-        isTransparent
-        left={
-          <IconButton
-            icon="closeCircle"
-            size={32}
-            color={Color.WHITE_50}
-            accessibilityLabel={t('common.close')}
-            onPress={() => navigation.goBack()}
-            style={styles.close}
-          />
-        }
-      />
+      <DailyRewardsHeader onClose={() => navigation.goBack()} />
       {data && (
         <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
           <View style={styles.texts}>
@@ -64,6 +52,25 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
         </ScrollView>
       )}
     </View>
+  );
+}
+
+function DailyRewardsHeader({ onClose }: { onClose(): void }) {
+  const { t } = useLocalization();
+  return (
+    <HeaderFrame
+      isTransparent
+      left={
+        <IconButton
+          icon="closeCircle"
+          size={32}
+          color={Color.WHITE_50}
+          accessibilityLabel={t('common.close')}
+          onPress={onClose}
+          style={styles.close}
+        />
+      }
+    />
   );
 }
 

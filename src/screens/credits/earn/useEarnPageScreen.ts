@@ -3,15 +3,9 @@ import { differenceInHours } from 'date-fns/differenceInHours';
 import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
-import {
-  AdType,
-  AdWatchedSource,
-  ProfileTaskType,
-  useAdWatchedMutation,
-} from '#/api/oblune/graphql/generated';
+import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OnboardingCompletedTimestampAtom } from '#/states/Onboarding/onboardingAtoms';
@@ -22,6 +16,7 @@ import {
   type TaskExplanation,
 } from '#/transformers/credits/earnPage';
 import { useRewardedAds } from '../useRewardedAds';
+import { useAdWatched } from './useAdWatched';
 import { useEarnPageScreenData, useRefetchEarnTabOnFocus } from './useEarnPageScreenData';
 
 /** How long the open tasks come first. */
@@ -37,7 +32,6 @@ const FIRST_STEPS: ProfileTaskType[] = [
 ];
 
 export function useEarnPageScreen() {
-  const profileId = useActiveProfileId();
   const { data, isLoading, isError, isPaused, refetch, refresh, isRefreshing } = useEarnPageScreenData();
   const { refreshBalances } = useBalance();
   const { onNavigateToEditProfile } = useNavigateToEditProfile();
@@ -46,12 +40,11 @@ export function useEarnPageScreen() {
   // An open page keeps its order.
   const [openedAt] = useState(Date.now);
 
-  const { mutateAsync: reportAd } = useAdWatchedMutation();
+  const { adWatched } = useAdWatched();
   const { isRewardedAdLoading, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
     async onRewardedAdWatched() {
-      const input = { profileId: profileId ?? 0, adType: AdType.REWARDED, adSource: AdWatchedSource.EARN };
-      await reportAd({ input }).catch(() => null);
+      await adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }).catch(() => null);
       await Promise.all([refreshBalances(), refetch()]);
     },
   });

@@ -3,31 +3,46 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
 import { Color } from '#/theme/Color';
 
-interface Props {
-  options: readonly string[];
-  selectedOption: string;
-  onSelect(option: string): void;
+interface Colors {
   accentColor: string;
   dimmedColor: string;
 }
 
-export const CostButtonRow = ({ options, selectedOption, onSelect, accentColor, dimmedColor }: Props) => (
+interface Props extends Colors {
+  options: readonly string[];
+  selectedOption: string;
+  onSelect(option: string): void;
+}
+
+export const CostButtonRow = ({ options, selectedOption, onSelect, ...colors }: Props) => (
   <View style={styles.row}>
-    {options.map((option) => {
-      const isSelected = option === selectedOption;
-      return (
-        <ObluneTabButton
-          key={option}
-          haptic="selection"
-          aria-pressed={isSelected}
-          label={option}
-          labelStyle={{ color: isSelected ? Color.WHITE_95_SOLID : accentColor }}
-          onPress={() => onSelect(option)}
-          style={[styles.option, { backgroundColor: isSelected ? accentColor : dimmedColor }]}
-        />
-      );
-    })}
+    {options.map((option) => (
+      <CostButton
+        key={option}
+        label={option}
+        isSelected={option === selectedOption}
+        onPress={() => onSelect(option)}
+        {...colors}
+      />
+    ))}
   </View>
+);
+
+interface CostButtonProps extends Colors {
+  label: string;
+  isSelected: boolean;
+  onPress(): void;
+}
+
+const CostButton = ({ label, isSelected, onPress, accentColor, dimmedColor }: CostButtonProps) => (
+  <ObluneTabButton
+    haptic="selection"
+    aria-pressed={isSelected}
+    label={label}
+    labelStyle={{ color: isSelected ? Color.WHITE_95_SOLID : accentColor }}
+    onPress={onPress}
+    style={[styles.option, { backgroundColor: isSelected ? accentColor : dimmedColor }]}
+  />
 );
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 }, option: { flex: 1 } });

@@ -21,16 +21,16 @@ const DURATION = '10m';
 export function VuvivRewardScreen({ route }: ScreenProps<'VuvivReward'>) {
   const { t } = useLocalization();
   const { data: product, isLoading, refetch } = useGetAccountProductVuviv();
-  const { isVuvivActive, ...countdown } = useVuvivCountDown(product);
+  const { isVuvivActive, isStartCounterRunning, setIsStartCounterRunning, ...countdown } =
+    useVuvivCountDown(product);
   const { reportChallengeAction } = useReportChallengeAction();
   const { activateProfileProductVuviv } = useActivateProfileProductVuviv();
   const { refresh } = useEarnPageScreenData();
   const showErrorToast = useErrorToast();
-  const [isStarting, setIsStarting] = useState(false);
   const [isUsed, setIsUsed] = useState(false);
 
   const launch = async () => {
-    setIsStarting(true);
+    setIsStartCounterRunning(true);
     try {
       const actionType = ChallengeActionType.CONFIRM_SIGN_IN;
       LoggerService.info('Reporting challenge action', { actionType, rewardType: 'VUVIV' });
@@ -41,7 +41,7 @@ export function VuvivRewardScreen({ route }: ScreenProps<'VuvivReward'>) {
       LoggerService.error('Error reporting challenge action', { error });
       showErrorToast('sorry');
     } finally {
-      setIsStarting(false);
+      setIsStartCounterRunning(false);
       void refresh();
     }
   };
@@ -66,7 +66,7 @@ export function VuvivRewardScreen({ route }: ScreenProps<'VuvivReward'>) {
         <LaunchButton
           label={t(isUsed ? 'vuviv.inactive.button.disabled' : 'accountProductSheet.launchNow')}
           disabled={isUsed}
-          isLoading={isStarting}
+          isLoading={isStartCounterRunning}
           onPress={launch}
         />
       )}

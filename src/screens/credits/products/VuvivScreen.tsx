@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import type { ActivateProductInput } from '#/api/oblune/graphql/generated';
@@ -20,19 +19,19 @@ import { VuvivCountdownCard } from './VuvivCountdownCard';
 export function VuvivScreen() {
   const { t } = useLocalization();
   const { data: product, isLoading, refetch } = useGetAccountProductVuviv();
-  const { isVuvivActive, ...countdown } = useVuvivCountDown(product);
+  const { isVuvivActive, isStartCounterRunning, setIsStartCounterRunning, ...countdown } =
+    useVuvivCountDown(product);
   const costs = useAccountProductCostOptions(product?.prices);
   const payWithCredits = usePayWithCredits();
   const { activateProfileProductVuviv } = useActivateProfileProductVuviv();
-  const [isStarting, setIsStarting] = useState(false);
 
   const { action, isFree, isPaid, isOver } = readStart(product);
 
   const activate = async (input?: ActivateProductInput) => {
-    setIsStarting(true);
-    // The failure has already been reported.
+    setIsStartCounterRunning(true);
+    // A refusal has already been reported.
     await activateProfileProductVuviv(input).catch(() => null);
-    setIsStarting(false);
+    setIsStartCounterRunning(false);
   };
 
   const launch = () => {
@@ -83,7 +82,7 @@ export function VuvivScreen() {
               label={label}
               price={isPaid ? costs.selectedPrice : undefined}
               disabled={!isFree && !isPaid}
-              isLoading={isStarting}
+              isLoading={isStartCounterRunning}
               onPress={launch}
             />
           )}

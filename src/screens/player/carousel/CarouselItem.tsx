@@ -17,27 +17,28 @@ interface Props {
 }
 
 /** A track's artwork, or a wall whose cells can be played. */
-export function CarouselItem({ item, width, onItemPress }: Props) {
-  const size = width * ARTWORK_SHARE;
-  return (
-    <View style={[styles.page, { width, height: size }]}>
-      {isPlayerPlaylistGrid(item) ? (
-        <InteractiveGrid
-          gridItems={item.vinyls}
-          gridWidth={width - AROUND_WALL}
-          onItemPress={(_position, cell) => onItemPress(cell)}
-        />
-      ) : (
-        <ObluneImage
-          source={item.artwork}
-          optimizedSize="md"
-          priority="high"
-          style={[styles.artwork, { width: size, height: size }]}
-        />
-      )}
-    </View>
-  );
-}
+export const CarouselItem = ({ item, width, onItemPress }: Props) => (
+  <View style={[styles.page, { width, height: width * ARTWORK_SHARE }]}>
+    {isPlayerPlaylistGrid(item) ? (
+      <InteractiveGrid
+        gridItems={item.vinyls}
+        gridWidth={width - AROUND_WALL}
+        onItemPress={(_position, cell) => onItemPress(cell)}
+      />
+    ) : (
+      <CarouselImage uri={item.artwork} size={width * ARTWORK_SHARE} />
+    )}
+  </View>
+);
+
+const CarouselImage = ({ uri, size }: { uri: string; size: number }) => (
+  <ObluneImage
+    source={uri}
+    optimizedSize="md"
+    priority="high"
+    style={[styles.artwork, { width: size, height: size }]}
+  />
+);
 
 const styles = StyleSheet.create({
   page: { alignItems: 'center', justifyContent: 'center' },
