@@ -4,6 +4,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { patchQueries } from '#/core/query/changeAtOnce';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
+import { removeFromDeck } from '#/hooks/friends/removeFromDeck';
 import { useInvalidateBlockedProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -87,6 +88,7 @@ export function useProfileGlobalActions() {
             throw error;
           }
           removePostsOf(target.profileId);
+          removeFromDeck(target.profileId);
         },
         done: ['[ProfileBlock] Blocked', { ...blocking, blockedUserId: target.profileId }],
         failed: ['[ProfileBlock] Block failed', { ...blocking, blockedProfileId: target.profileId }],
