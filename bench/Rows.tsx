@@ -170,6 +170,19 @@ function BareDeck() {
   );
 }
 
+/** A picture that follows the pointer, as the measure of what dragging a track over the wall costs. */
+function BareMovingView() {
+  const [place, setPlace] = useState({ left: 0, top: 0 });
+  return (
+    <View
+      style={StyleSheet.absoluteFill}
+      onPointerMove={({ nativeEvent: { clientX, clientY } }) => setPlace({ left: clientX, top: clientY })}
+    >
+      <Image source={{ uri: rows[0]!.cover }} style={[styles.moving, place]} />
+    </View>
+  );
+}
+
 const PAGES: Partial<Record<string, ComponentType>> = {
   '?bare': () => <List isBare />,
   '?tap': BarePage,
@@ -177,6 +190,7 @@ const PAGES: Partial<Record<string, ComponentType>> = {
   '?posts': BarePosts,
   '?carousel': BareCarousel,
   '?deck': BareDeck,
+  '?moving': BareMovingView,
 };
 const Page = PAGES[globalThis.location?.search] ?? List;
 
@@ -201,6 +215,7 @@ const styles = StyleSheet.create({
   chosen: { backgroundColor: Color.GREEN },
   circle: { width: 48, height: 48, borderRadius: 24, backgroundColor: Color.GRAY },
   square: { width: 40, height: 40, backgroundColor: Color.GRAY },
+  moving: { position: 'absolute', width: 60, height: 60, pointerEvents: 'none' },
   texts: { flex: 1 },
   slide: { width: 390, alignItems: 'center', paddingTop: 86 },
   cover: { width: 273, height: 273, borderRadius: 12 },

@@ -11,6 +11,7 @@ import { measureBareSwipes, measurePlayerSwipes } from './swipes';
 import { measureBarePosts, measureFeed } from './feed';
 import { measureBareRows, measureProfile } from './profile';
 import { median, printTable, type Row } from './table';
+import { measureBareView, measureWall } from './wall';
 
 const RUNS = 7;
 
@@ -199,6 +200,11 @@ async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Prom
     () => measureBareDeck(browser, `${rows!.origin}/?deck`),
     3,
   );
+  const wall = await compare(
+    () => measureWall(browser, app!.origin, storeSession(app!)),
+    () => measureBareView(browser, `${rows!.origin}/?moving`),
+    3,
+  );
   const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
 
   const emptyApp = 'an empty app';
@@ -229,6 +235,12 @@ async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Prom
       beside: 'bare moving views',
     },
     { measure: '  tap to the next card', unit: 'ms', ...deck('time'), beside: 'bare moving views' },
+    {
+      measure: 'Dragging on the wall, frames dropped',
+      unit: '%',
+      ...wall('dropped'),
+      beside: 'a bare moving view',
+    },
     { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
     ...(await measureChats(browser, app!.origin, rows!.origin)),
     ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
