@@ -19,9 +19,7 @@ export function EditProfileBirthdayScreen({ navigation, route }: ScreenProps<'Ed
   const initialDate = initialBirthday ? new Date(initialBirthday) : null;
   const [date, setDate] = useState(initialDate ?? MAX_AGE_DATE);
 
-  const close = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const close = () => navigation.goBack();
   const save = async () => {
     close();
     navigateToVerification({ params: { ageMatchDateOfBirth: formatDateOfBirth(date), onSuccess } });

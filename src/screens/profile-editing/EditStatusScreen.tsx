@@ -37,7 +37,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
     run(async () => {
       try {
         await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
-        if (navigation.isFocused()) navigation.goBack();
+        navigation.goBack();
       } catch (error) {
         showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
       }

@@ -49,8 +49,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
         showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
         return false;
       });
-      // Somebody who has left in the meantime must not be taken back another step.
-      if (isDone && navigation.isFocused()) navigation.goBack();
+      if (isDone) navigation.goBack();
     });
 
   return { record, waitFor, save, isSaving, handleCheck };

@@ -84,7 +84,7 @@ export function useEditProfileImagesScreen() {
   const saveAndClose = async (order: string[]) => {
     if (!(await saveUpdatedImagesList(order))) return;
     hapticFeedback('notificationSuccess');
-    if (navigation.isFocused()) navigation.goBack();
+    navigation.goBack();
   };
 
   const reorderImagesList = async (order: ProfilePictureWithResult[]) => {

@@ -53,7 +53,7 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
   const saveAndClose = (track: PromptTrack) =>
     run(() =>
       save(track).then(
-        () => navigation.isFocused() && navigation.getParent()?.goBack(),
+        () => navigation.getParent()?.goBack(),
         ({ message }: Error) => showErrorToast(message),
       ),
     );

@@ -63,10 +63,12 @@ const PromptItem = ({ prompt, onPress }: { prompt: string; onPress(): void }) =>
   </PressableOpacity>
 );
 
+const PromptItemSkeleton = () => <Skeleton onCard height={ROW_HEIGHT} radius={16} />;
+
 const LoadingPrompts = () => (
   <View aria-busy style={styles.loading}>
     {Array.from({ length: LOADING_ROWS }, (_, place) => (
-      <Skeleton key={place} onCard height={ROW_HEIGHT} radius={16} />
+      <PromptItemSkeleton key={place} />
     ))}
   </View>
 );

@@ -22,14 +22,21 @@ import { formatGetStreamHandle, formatGetStreamName } from '#/transformers/chat-
 import { SelectedChannelsAtom, ToggleChannelAtom } from './selectedChannels';
 
 const PICTURE_SIZE = 48;
+const ROOM = 'Chatroom';
 
 /** A chat that can be ticked. */
 export function SelectableMessagePreview({ channel }: ChannelRowProps) {
-  const isPrivate = channel.data.channel_type === ChannelType.Private;
-  return isPrivate ? <DirectMessages channel={channel} /> : <Room channel={channel} />;
+  switch (channel.data.channel_type) {
+    case ChannelType.Private:
+      return <SelectableDirectMessagesPreview channel={channel} />;
+    case ChannelType.Artist:
+      return <SelectableArtistMessagePreview channel={channel} />;
+    default:
+      return <SelectableDefaultMessagePreview channel={channel} />;
+  }
 }
 
-function DirectMessages({ channel }: { channel: ChatChannel }) {
+function SelectableDirectMessagesPreview({ channel }: { channel: ChatChannel }) {
   const user = useChatPartner(channel)?.user;
   const member = user && transformProfileStreamUser(user);
   const name = formatGetStreamName(member);
@@ -45,20 +52,24 @@ function DirectMessages({ channel }: { channel: ChatChannel }) {
   );
 }
 
-function Room({ channel }: { channel: ChatChannel }) {
-  const data = useChannelState(channel, (state) => state.data);
-  const { name = '', image, avatarColourMix = 1, channel_type: kind } = data;
+function SelectableArtistMessagePreview({ channel }: { channel: ChatChannel }) {
+  const { name = '', image, avatarColourMix = 1 } = useChannelState(channel, ({ data }) => data);
   return (
-    <Row id={channel.id} title={name} subtitle="Chatroom">
-      {kind === ChannelType.Artist ? (
-        <Avatar
-          size={PICTURE_SIZE}
-          imageAvatarProps={{ src: image, style: styles.square }}
-          letterAvatarProps={{ text: name, avatarColourMix, style: styles.square }}
-        />
-      ) : (
-        <ObluneImage source={image || CHANNEL_PLACEHOLDER} style={[styles.picture, styles.square]} />
-      )}
+    <Row id={channel.id} title={name} subtitle={ROOM}>
+      <Avatar
+        size={PICTURE_SIZE}
+        imageAvatarProps={{ src: image, style: styles.square }}
+        letterAvatarProps={{ text: name, avatarColourMix, style: styles.square }}
+      />
+    </Row>
+  );
+}
+
+function SelectableDefaultMessagePreview({ channel }: { channel: ChatChannel }) {
+  const { name = '', image } = useChannelState(channel, ({ data }) => data);
+  return (
+    <Row id={channel.id} title={name} subtitle={ROOM}>
+      <ObluneImage source={image || CHANNEL_PLACEHOLDER} style={[styles.picture, styles.square]} />
     </Row>
   );
 }

@@ -91,45 +91,72 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
         <OBText role="heading" variant="14BoldParagraph" style={styles.title}>
           {t('shareStory.collectedItemTitle')}
         </OBText>
-        {canvasImage ? (
-          <View>
-            <Picture source={canvasImage} accessibilityLabel="Preview" style={THUMBNAIL} />
-            <View style={styles.check}>
-              <Icon name="tick" size={12} />
-            </View>
-          </View>
-        ) : (
-          <Skeleton width={THUMBNAIL.width} height={THUMBNAIL.height} radius={THUMBNAIL.borderRadius} />
-        )}
+        <Thumbnail picture={canvasImage} />
       </View>
-      <View style={styles.actions}>
-        <Action
-          label={t('shareStory.downloadButtonLabel')}
-          icon="download"
-          disabled={isGenerating || isBusy}
-          onPress={withPicture(save)}
-        />
-        {SHARE_BY.map(({ label, icon, target }) => (
-          <Action
-            key={target}
-            label={label}
-            icon={icon}
-            disabled={isGenerating || isBusy}
-            onPress={withPicture((picture) => post(picture, target))}
-          />
-        ))}
-      </View>
-      <View style={styles.feedback}>
-        {isBusy && <ObluneActivityIndicator size="small" />}
-        {!canvasImage && !isGenerating && !isBusy && (
-          <OBText role="alert" variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT} align="center">
-            {t('common.errors.tryAgain')}
-          </OBText>
-        )}
-      </View>
+      <ShareSheetActions
+        disabled={isGenerating || isBusy}
+        onDownload={withPicture(save)}
+        onShareWith={(target) => withPicture((picture) => post(picture, target))()}
+      />
+      <ShareSheetFeedback
+        loading={isBusy}
+        errorMessage={canvasImage || isGenerating ? undefined : t('common.errors.tryAgain')}
+      />
     </View>
   );
 }
+
+const Thumbnail = ({ picture }: { picture: string | null }) =>
+  picture ? (
+    <View>
+      <Picture source={picture} accessibilityLabel="Preview" style={THUMBNAIL} />
+      <View style={styles.check}>
+        <Icon name="tick" size={12} />
+      </View>
+    </View>
+  ) : (
+    <Skeleton width={THUMBNAIL.width} height={THUMBNAIL.height} radius={THUMBNAIL.borderRadius} />
+  );
+
+interface ActionsProps {
+  disabled: boolean;
+  onDownload(): void;
+  onShareWith(target: ShareTarget): void;
+}
+
+function ShareSheetActions({ disabled, onDownload, onShareWith }: ActionsProps) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.actions}>
+      <Action
+        label={t('shareStory.downloadButtonLabel')}
+        icon="download"
+        disabled={disabled}
+        onPress={onDownload}
+      />
+      {SHARE_BY.map(({ label, icon, target }) => (
+        <Action
+          key={target}
+          label={label}
+          icon={icon}
+          disabled={disabled}
+          onPress={() => onShareWith(target)}
+        />
+      ))}
+    </View>
+  );
+}
+
+const ShareSheetFeedback = ({ loading, errorMessage }: { loading: boolean; errorMessage?: string }) => (
+  <View style={styles.feedback}>
+    {loading && <ObluneActivityIndicator size="small" />}
+    {!loading && errorMessage && (
+      <OBText role="alert" variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT} align="center">
+        {errorMessage}
+      </OBText>
+    )}
+  </View>
+);
 
 interface ActionProps {
   label: string;
