@@ -93,7 +93,9 @@ test('a follow shows at once, is undone when refused, and ends after a question'
   await expect(button(page, 'Following')).toBeVisible();
   await expect(button(page, 'Follow')).toBeVisible();
 
-  await button(page, 'Follow').click();
+  // The second tap of a double tap asks nothing.
+  await button(page, 'Follow').dblclick();
+  await page.waitForTimeout(300);
   await button(page, 'Following').click();
   await expect(page.getByText('Unfollow =mirasol?')).toBeVisible();
   await button(page, 'Cancel').click();

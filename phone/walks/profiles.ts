@@ -20,7 +20,8 @@ walk('a profile with its pages', { as: 'ravi@oblune.test' }, async ({ phone, bri
   await step('an artist can be followed and unfollowed', async () => {
     await bridge('navigate', 'Profile', { profileId: 1031, isArtist: true });
     await phone.press('button', 'Follow');
-    await phone.press('button', 'Following');
+    // Any sooner, it would be the second tap of a double tap.
+    await phone.press('button', 'Following', { hold: 300 });
     await phone.press('button', 'Unfollow');
     await phone.find('button', 'Follow');
   });

@@ -5,6 +5,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
 import { useToggleFollow } from '#/hooks/profiles/useToggleFollow';
 import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { confirm } from '#/services/dialogs/confirm';
 import { formatHandle } from '#/transformers/formatting/names';
@@ -49,6 +50,7 @@ export function FollowButton({
   const profileId = useActiveProfileId();
   const isFollowing = useIsFollowing(followeeId);
   const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing, followInfo });
+  const singleTap = useSingleTap();
   if (!followeeId || followeeId === profileId) return null;
 
   const press = async () => {
@@ -68,7 +70,7 @@ export function FollowButton({
       haptic={isFollowing ? 'notificationWarning' : 'notificationSuccess'}
       size={sizeVariant === 'large' ? 'medium' : 'small'}
       {...buttonProps}
-      onPress={() => void press()}
+      onPress={() => singleTap(() => void press())}
     />
   );
 }

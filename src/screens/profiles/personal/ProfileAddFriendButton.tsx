@@ -5,6 +5,7 @@ import { PillFace } from '#/components/buttons/PillFace';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
@@ -21,6 +22,7 @@ interface Props {
 export function ProfileAddFriendButton({ profile, onMutualFriendPress, onPendingFriendPress }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();
+  const singleTap = useSingleTap();
 
   const add = () => {
     addFriend({
@@ -45,7 +47,7 @@ export function ProfileAddFriendButton({ profile, onMutualFriendPress, onPending
       haptic="selection"
       hitSlop={4}
       accessibilityHint={t('profile.addFriend.accessibilityHint')}
-      onPress={isPending ? onPendingFriendPress : add}
+      onPress={() => singleTap(() => (isPending ? onPendingFriendPress?.() : add()))}
     >
       <PillFace
         label={t(isPending ? 'profile.header.requestSent' : 'profile.header.addFriend')}
