@@ -1,11 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
-import { ChallengeActionType, ServerNavigationScreen } from '#/api/oblune/graphql/generated';
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
-import { useReportChallengeAction } from '#/hooks/credits/useReportChallengeAction';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -13,28 +8,26 @@ import { Color } from '#/theme/Color';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { BlastTextInput } from './BlastTextInput';
 import { LaunchButton } from './LaunchButton';
-import { useSendBlast } from './useSendBlast';
+import { useBlastRewardScreen } from './useBlastRewardScreen';
 
-/** Sends the Blast that a day's reward brought. Sending it claims the day. */
+/** Sends a Blast that was won. */
 export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
   const { t } = useLocalization();
-  const { data: product, isLoading, refetch } = useGetAccountProductBlast();
-  const { reportChallengeAction } = useReportChallengeAction();
-  const { message, onUpdateInput, isSendingBlast, moderationFailed, onCloseModerationFailed, send } =
-    useSendBlast({ isWon: true });
-  const [isUsed, setIsUsed] = useState(false);
-  const isDisabled = isUsed || isSendingBlast;
-
-  const launch = async () => {
-    if (!message.trim()) return showErrorToast(t('blast.emptyMessageError'));
-    const isSent = await send(async (text) => {
-      const actionType = ChallengeActionType.CONFIRM_SIGN_IN;
-      LoggerService.info('Reporting challenge action', { actionType, rewardType: 'BLAST' });
-      await reportChallengeAction(actionType);
-      return { message: text, screen: ServerNavigationScreen.Earn, rewardId: route.params.rewardId };
-    });
-    setIsUsed(isSent);
-  };
+  const {
+    data: product,
+    error,
+    isLoading,
+    refetch,
+    message,
+    onUpdateInput,
+    onSendBlastMessage,
+    isSendingBlast,
+    isUsed,
+    isDisabled,
+    moderationFailed,
+    onCloseModerationFailed,
+  } = useBlastRewardScreen(route.params);
+  const launch = () => (message.trim() ? onSendBlastMessage() : showErrorToast(t('blast.emptyMessageError')));
 
   if (moderationFailed) return <BlastModerationFailedCard onClose={onCloseModerationFailed} />;
   return (
@@ -44,7 +37,7 @@ export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
       iconImage={require('#/assets/images/blast.webp')}
       accentColor={Color.PURPLE_DARK}
       isLoading={isLoading}
-      error={!product}
+      error={error}
       onRetry={refetch}
       remainingActivations={isDisabled ? undefined : 1}
     >

@@ -1,10 +1,7 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { createBlastInput } from '#/hooks/credits/createBlastInput';
-import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -15,28 +12,27 @@ import { CostButtonRow } from './CostButtonRow';
 import { LaunchButton } from './LaunchButton';
 import { readStart } from './readStart';
 import { useAccountProductCostOptions } from './useAccountProductCostOptions';
+import { useBlastScreen } from './useBlastScreen';
 import { usePayWithCredits } from './usePayWithCredits';
-import { useSendBlast } from './useSendBlast';
 
 /** One message to many people: free while there is a free Blast, else for credits. */
 export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { t } = useLocalization();
-  const { data, isLoading, refetch } = useGetAccountProductBlast();
-  // After the last free Blast the sheet would switch to paid ones, just before the animation replaces it.
-  const [sentFrom, setSentFrom] = useState<typeof data>();
-  const product = sentFrom ?? data;
+  const {
+    data: product,
+    error,
+    isLoading,
+    refetch,
+    message,
+    onUpdateInput,
+    onSendBlastMessage,
+    isSendingBlast,
+    moderationFailed,
+    onCloseModerationFailed,
+  } = useBlastScreen(route.params);
+  const { action, isFree, isPaid, isOver } = readStart(product);
   const costs = useAccountProductCostOptions(product?.prices);
   const payWithCredits = usePayWithCredits();
-  const { message, onUpdateInput, isSendingBlast, moderationFailed, onCloseModerationFailed, send } =
-    useSendBlast();
-
-  const { action, isFree, isPaid, isOver } = readStart(product);
-
-  const sendBlast = async (creditAmount?: number) => {
-    setSentFrom(product);
-    const isSent = await send((text) => createBlastInput({ ...route.params, message: text, creditAmount }));
-    if (!isSent) setSentFrom(undefined);
-  };
 
   const launch = () => {
     if (!isPaid) return LoggerService.debug('Blast press is disabled', { action });
@@ -45,7 +41,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
       price: costs.selectedPrice,
       balance: costs.totalBalance,
       source: 'blast',
-      activate: sendBlast,
+      activate: onSendBlastMessage,
     });
   };
 
@@ -59,7 +55,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
       iconImage={require('#/assets/images/blast.webp')}
       accentColor={Color.PURPLE_DARK}
       isLoading={isLoading}
-      error={!product}
+      error={error}
       onRetry={refetch}
       remainingActivations={product?.remainingActivations ?? 0}
       nextRefreshDate={product?.settings.nextRefreshDate}
@@ -80,7 +76,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
           <BlastTextInput
             message={message}
             onUpdateInput={onUpdateInput}
-            onSendBlastMessage={() => sendBlast()}
+            onSendBlastMessage={() => onSendBlastMessage()}
             isSendingBlastMessage={isSendingBlast}
             isSendEnabled={isFree}
           />

@@ -2,7 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { InteractiveGrid } from '#/components/collectables/InteractiveGrid';
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { isPlayerPlaylistGrid, type PlaylistItem } from '#/states/Player/playlistItems';
+import {
+  isPlayerPlaylistGrid,
+  type PlayerPlaylistGrid,
+  type PlaylistItem,
+} from '#/states/Player/playlistItems';
 import type { GridItem } from '#/transformers/item/types';
 
 const ARTWORK_SHARE = 0.7;
@@ -20,15 +24,23 @@ interface Props {
 export const CarouselItem = ({ item, width, onItemPress }: Props) => (
   <View style={[styles.page, { width, height: width * ARTWORK_SHARE }]}>
     {isPlayerPlaylistGrid(item) ? (
-      <InteractiveGrid
-        gridItems={item.vinyls}
-        gridWidth={width - AROUND_WALL}
-        onItemPress={(_position, cell) => onItemPress(cell)}
-      />
+      <InteractiveGridListContainer grid={item} width={width - AROUND_WALL} onItemPress={onItemPress} />
     ) : (
       <CarouselImage uri={item.artwork} size={width * ARTWORK_SHARE} />
     )}
   </View>
+);
+
+interface GridProps extends Omit<Props, 'item'> {
+  grid: PlayerPlaylistGrid;
+}
+
+const InteractiveGridListContainer = ({ grid, width, onItemPress }: GridProps) => (
+  <InteractiveGrid
+    gridItems={grid.vinyls}
+    gridWidth={width}
+    onItemPress={(_position, cell) => onItemPress(cell)}
+  />
 );
 
 const CarouselImage = ({ uri, size }: { uri: string; size: number }) => (

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { createBlastInput } from '#/hooks/credits/createBlastInput';
+import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
+import type { RootStackParamList } from '#/navigation/routes';
+import { useSendBlast } from './useSendBlast';
+
+/** The Blast that is written on the sheet, and the product that it uses up. */
+export function useBlastScreen(start: RootStackParamList['Blast']) {
+  const { data, isLoading, refetch } = useGetAccountProductBlast();
+  // After the last free Blast the sheet would switch to paid ones, just before the animation replaces it.
+  const [sentFrom, setSentFrom] = useState<typeof data>();
+  const { send, ...blast } = useSendBlast();
+  const product = sentFrom ?? data;
+
+  return {
+    ...blast,
+    data: product,
+    error: !product,
+    isLoading,
+    refetch,
+    /** For credits, or free without them. */
+    async onSendBlastMessage(creditAmount?: number) {
+      setSentFrom(product);
+      const isSent = await send((message) => createBlastInput({ ...start, message, creditAmount }));
+      if (!isSent) setSentFrom(undefined);
+    },
+  };
+}
