@@ -2,6 +2,7 @@ import { keepPreviousData, useInfiniteQuery, type InfiniteData, type QueryKey } 
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useStartOver } from '#/hooks/lists/useStartOver';
+import { getNextSkipOf } from '#/transformers/paging/paging';
 
 export interface RowsPage<Row> {
   data: Row[];
@@ -11,23 +12,26 @@ export interface RowsPage<Row> {
 
 export type RowsPages<Page> = InfiniteData<Page, number>;
 
-interface Input<Page> {
+interface Input<Page extends RowsPage<unknown>> {
   queryKey: QueryKey;
   take: number;
   enabled?: boolean;
   fetchPage(page: { take: number; skip: number }): Promise<Page>;
+  /** Where the next page begins; a page that isn't full is the last one when not given. */
+  getNextSkip?(lastPage: Page['data'], allPages: Page['data'][]): number | undefined;
   /** The log message for a page that couldn't be loaded. */
   failure: string;
   keepsPreviousData?: boolean;
   placeholderData?: RowsPages<Page> | (() => RowsPages<Page> | undefined);
 }
 
-/** Rows that the backend serves in pages; a page that isn't full is the last one. */
+/** Rows that the backend serves in pages. */
 export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
   queryKey,
   take,
   enabled,
   fetchPage,
+  getNextSkip = getNextSkipOf(take),
   failure,
   keepsPreviousData = false,
   placeholderData,
@@ -44,7 +48,11 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
         throw error;
       }
     },
-    getNextPageParam: (lastPage, pages) => (lastPage.data.length < take ? undefined : pages.length * take),
+    getNextPageParam: (lastPage, pages) =>
+      getNextSkip(
+        lastPage.data,
+        pages.map(({ data }) => data),
+      ),
     placeholderData: ((previous?: RowsPages<Page>) =>
       (keepsPreviousData ? keepPreviousData(previous) : undefined) ??
       (typeof placeholderData === 'function' ? placeholderData() : placeholderData)) as never,

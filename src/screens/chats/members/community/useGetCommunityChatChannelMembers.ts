@@ -32,6 +32,8 @@ export const useGetCommunityChatChannelMembers = (chatChannelExternalId: string)
       { chatChannelExternalId, take: DEFAULT_TAKE_LIST },
     ],
     take: DEFAULT_TAKE_LIST,
+    // A page may leave somebody out, so that only an empty one is the last.
+    getNextSkip: (lastPage, pages) => (lastPage.length > 0 ? pages.flat().length : undefined),
     async fetchPage(page) {
       const variables = { chatChannelExternalId, ...page };
       const answer = await obluneFetch(GetCommunityChatChannelMembersDocument, variables)();
