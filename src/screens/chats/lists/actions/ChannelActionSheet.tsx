@@ -43,7 +43,6 @@ interface InnerProps extends ChannelActionsData {
 function ActionSheetInner({ channel, member, name, close }: InnerProps) {
   const { t } = useLocalization();
   const { showLeaveChannelConfirmation, showDeleteChannelConfirmation } = useLeaveChatChannel();
-  const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
   const { channel_type, image, avatarColourMix } = channel.data;
   const chatChannelExternalId = channel.id;
   const handle = unformatHandle(member?.handle ?? '');
@@ -51,14 +50,6 @@ function ActionSheetInner({ channel, member, name, close }: InnerProps) {
   const isPrivate = channel_type === ChannelType.Private;
   const leave = isPrivate ? showDeleteChannelConfirmation : showLeaveChannelConfirmation;
 
-  const togglePin = async () => {
-    try {
-      await (isPinned ? channel.unpin() : channel.pin());
-      close();
-    } catch (error) {
-      reportFailure('[Chat] A channel could not be pinned', { error, chatChannelExternalId });
-    }
-  };
   return (
     <ActionSheet.Container>
       <ActionSheet.Card>
@@ -93,14 +84,31 @@ function ActionSheetInner({ channel, member, name, close }: InnerProps) {
           />
         )}
         {handle && <ReportActionItem handle={handle} close={close} />}
-        <ActionSheet.Item
-          label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
-          onPress={() => void togglePin()}
-        />
+        <PinChannelActionItem channel={channel} close={close} />
       </ActionSheet.Card>
       <ActionSheet.Card>
         <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
       </ActionSheet.Card>
     </ActionSheet.Container>
+  );
+}
+
+function PinChannelActionItem({ channel, close }: Pick<InnerProps, 'channel' | 'close'>) {
+  const { t } = useLocalization();
+  const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
+
+  const togglePin = async () => {
+    try {
+      await (isPinned ? channel.unpin() : channel.pin());
+      close();
+    } catch (error) {
+      reportFailure('[Chat] A channel could not be pinned', { error, chatChannelExternalId: channel.id });
+    }
+  };
+  return (
+    <ActionSheet.Item
+      label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
+      onPress={() => void togglePin()}
+    />
   );
 }
