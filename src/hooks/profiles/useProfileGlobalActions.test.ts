@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
@@ -13,18 +14,33 @@ jest.mock('#/services/dialogs/confirm');
 const CHANNEL = 'private-7-9';
 
 test.each([
-  { isSure: false, isAccepted: true, isDone: false, isLeft: false, toast: [] },
-  { isSure: true, isAccepted: true, isDone: true, isLeft: true, toast: ['profile.actions.block.success'] },
-  { isSure: true, isAccepted: false, isDone: false, isLeft: false, toast: ['profile.actions.block.error'] },
+  { answer: 'not asked', isSure: false, isDone: false, isLeft: false, toast: [] },
+  { answer: 'done', isSure: true, isDone: true, isLeft: true, toast: ['profile.actions.block.success'] },
+  {
+    answer: 'refused',
+    isSure: true,
+    error: new Error('No'),
+    isDone: false,
+    isLeft: false,
+    toast: ['profile.actions.block.error'],
+  },
+  {
+    answer: 'overtaken by a sign-out',
+    isSure: true,
+    error: new SessionEndedError(),
+    isDone: false,
+    isLeft: false,
+    toast: [],
+  },
 ])(
-  'a block leaves the conversation only when it has happened: $isSure, $isAccepted',
-  async ({ isSure, isAccepted, isDone, isLeft, toast }) => {
+  'a block leaves the conversation only when it has happened: $answer',
+  async ({ isSure, error, isDone, isLeft, toast }) => {
     const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: [] }];
     AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
     AppAtomStore.set(PendingLeaveChannelsMapAtom, {});
     jest.mocked(confirm).mockResolvedValue(isSure);
     const request = jest.fn(async () => {
-      if (!isAccepted) throw new Error('No');
+      if (error) throw error;
       return {};
     });
     jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(request as never);

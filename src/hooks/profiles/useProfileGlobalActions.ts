@@ -1,4 +1,5 @@
 import { BanProfileDocument } from '#/api/oblune/graphql/generated';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { patchQueries } from '#/core/query/changeAtOnce';
@@ -59,6 +60,8 @@ export function useProfileGlobalActions() {
     try {
       await run(activeProfileId);
     } catch (error) {
+      // After a sign-out nobody waits for it any more.
+      if (error instanceof SessionEndedError) return false;
       LoggerService.error(failed[0], { error, ...failed[1] });
       showToast({ title: t(`profile.actions.${kind}.error`) });
       return false;

@@ -4,6 +4,7 @@ import {
   ToggleItemStreamsDocument,
   type ToggleItemStreamsMutationVariables,
 } from '#/api/oblune/graphql/generated';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { optimisticUpdate } from '#/core/query/optimisticUpdate';
@@ -46,11 +47,12 @@ export function useToggleItemStreams(queryKey: QueryKey, profileId?: number) {
       obluneFetch(ToggleItemStreamsDocument, buildToggleVariables(toggles))(),
     onMutate: (toggles) => optimisticUpdate([{ key: queryKey, update: withToggles(toggles) }]),
     onError(error, toggles, change) {
+      change?.rollback();
+      if (error instanceof SessionEndedError) return;
       LoggerService.warn('Failed to toggle item streams', {
         error,
         variables: buildToggleVariables(toggles),
       });
-      change?.rollback();
       showErrorToast(t('recentlyPlayed.save.error'));
     },
     onSettled(_answer, _error, _toggles, change) {

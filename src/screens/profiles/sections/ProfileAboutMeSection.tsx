@@ -13,7 +13,7 @@ import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
 import { usePromptsData } from '#/hooks/prompts/usePromptsData';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { reportFailure } from '#/services/toast/reportFailure';
 import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
 import { ProfileSection } from '../ProfileSection';
 
@@ -104,7 +104,12 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
         profilePromptId,
         receiverProfileId: profileId,
         onResolved: (channel) => void openConversation(channel),
-        onFailure: () => showErrorToast(t('prompt.error.promptLiked')),
+        onFailure: (error) =>
+          reportFailure(
+            'Error sending private chat channel profile prompt reaction message',
+            { error },
+            t('prompt.error.promptLiked'),
+          ),
       }),
     );
   };
