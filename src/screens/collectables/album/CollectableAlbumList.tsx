@@ -5,7 +5,6 @@ import { openTrackShare } from '#/components/collectables/openTrackShare';
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
 import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { useMoreOptionsSheet, type MoreOption } from '#/components/collectables/useMoreOptionsSheet';
-import { IconButton } from '#/components/icons/IconButton';
 import { Artwork } from '#/components/images/Artwork';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
@@ -20,6 +19,7 @@ import { ARTWORK_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem, TrackItem } from '#/transformers/item/types';
 import { padDigits } from '#/utils/padDigits';
+import { TrackMenuButton } from '../TrackMenuButton';
 import { AlbumButtons } from './AlbumButtons';
 import { useAlbumCollectionPlayerController } from './useAlbumCollectionPlayerController';
 
@@ -126,15 +126,7 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
                   {padDigits(index + 1)}
                 </OBText>
               }
-              trailing={
-                <IconButton
-                  icon="track3Dots"
-                  size={16}
-                  accessibilityLabel={`More for ${track.name}`}
-                  onPress={() => openTrackMenu(track)}
-                  style={styles.menu}
-                />
-              }
+              trailing={<TrackMenuButton name={track.name} onPress={() => openTrackMenu(track)} />}
             />
           ))}
         </View>
@@ -155,5 +147,4 @@ const styles = StyleSheet.create({
   shrink: { flexShrink: 1, minWidth: 0 },
   tracks: { alignSelf: 'stretch', gap: SPACING_VERTICAL[12] },
   number: { minWidth: 18, fontVariant: ['tabular-nums'] },
-  menu: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
 });

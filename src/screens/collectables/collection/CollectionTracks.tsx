@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
-import { IconButton } from '#/components/icons/IconButton';
 import { TemporaryUINotification } from '#/components/notices/TemporaryUINotification';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -12,6 +11,7 @@ import { requestDownloadLink } from '#/services/collectables/requestDownloadLink
 import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
 import type { TrackItem } from '#/transformers/item/types';
+import { TrackMenuButton } from '../TrackMenuButton';
 import { useEditModalSheet } from '../useEditModalSheet';
 import { CollectionList } from './CollectionList';
 
@@ -56,14 +56,7 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
           <PlayableCollectableListItem
             item={item}
             play={() => setPlaylist({ playlist: data, activePlayableIdx: index, mode: 'toggle-or-play' })}
-            trailing={
-              <IconButton
-                icon="track3Dots"
-                accessibilityLabel={`More for ${item.name}`}
-                onPress={() => openMenu(item)}
-                style={styles.menu}
-              />
-            }
+            trailing={<TrackMenuButton name={item.name} onPress={() => openMenu(item)} />}
           />
         )}
       />
@@ -71,7 +64,3 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  menu: { width: 40, height: 40, alignItems: 'flex-end', justifyContent: 'center' },
-});
