@@ -102,6 +102,20 @@ test('one video plays at a time, and its sound stays on with the next', async ({
   expect(await playing.evaluate((video: HTMLVideoElement) => video.muted)).toBe(false);
 });
 
+test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(row(page, 'Front row.')).toBeVisible();
+  for (const operation of Array(2).fill('GetRecommendedFeedPosts')) {
+    await control('next', { operation, answer: 'fail' });
+  }
+  await page.mouse.move(195, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    // After the fifteenth post, which is on the second page.
+    await expect(page.getByText('Suggested for you')).toBeVisible({ timeout: 500 });
+  }).toPass();
+});
+
 test('a notification leads to the one reply that it is about, and from there to all', async ({
   page,
   bridge,

@@ -33,6 +33,9 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const MEASURING: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 10 };
 const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThreshold: 1 };
 
+/** In screens, as the list counts it. */
+const END = 0.5;
+
 /** In points per millisecond: faster than this, nobody watches what passes. */
 const FLYING = 1;
 
@@ -48,6 +51,7 @@ export function MusicFeedList<Row>({
   onScrollBeginDrag,
   onScrollEndDrag,
   onMomentumScrollEnd,
+  onEndReached,
   ...listProps
 }: MusicFeedListProps<Row>) {
   const [store] = useState(createFeedVideoElectionStore);
@@ -65,16 +69,20 @@ export function MusicFeedList<Row>({
       onViewableItemsChanged: (change: Viewable<Row>) => listener.current?.(change),
     },
   ]);
+  const last = useRef({ offset: 0, time: 0, isAtEnd: false });
   const scrolling = useScrollSettled(() => {
     store.setFlying(false);
     store.requestMeasurements();
+    // The list reports its end once, even if the next page has failed.
+    if (last.current.isAtEnd) onEndReached?.();
   });
-  const last = useRef({ offset: 0, time: 0 });
   const follow = (event: ScrollEvent) => {
-    const offset = event.nativeEvent.contentOffset.y;
+    const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
+    const offset = contentOffset.y;
     const time = performance.now();
     store.setFlying(Math.abs(offset - last.current.offset) > FLYING * (time - last.current.time));
-    last.current = { offset, time };
+    const isAtEnd = offset + layoutMeasurement.height * (1 + END) >= contentSize.height;
+    last.current = { offset, time, isAtEnd };
     scrolling.onScroll(event);
     onScroll?.(event);
   };
@@ -87,6 +95,7 @@ export function MusicFeedList<Row>({
     <FeedVideoElectionStoreContext value={store}>
       <List
         {...listProps}
+        onEndReached={onEndReached}
         {...(!Component && { renderScrollComponent: FeedScrollView })}
         scrollEventThrottle={scrolling.scrollEventThrottle}
         onScroll={isOwnHandler ? onScroll : follow}

@@ -35,7 +35,7 @@ export function useGetRecommendedFeedPosts() {
   const query = useInfiniteQuery(listQuery);
   const { isRefetching, refresh } = useStartOver({ ...query, ...listQuery, emptyPage: NO_POSTS });
   const fetchNextPage = () => {
-    if (query.data && !query.isFetchingNextPage) void query.fetchNextPage();
+    if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
   };
   return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS, isRefetching, refresh, fetchNextPage };
 }
