@@ -79,7 +79,7 @@ test('a save that is answered late takes nobody back another step', async ({ pag
   await expect(field).toBeVisible();
   await bridge('navigate', 'EditProfile');
   await page.getByLabel('Bio').fill('Gone already.');
-  await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 1500 });
+  await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 3000 });
   const answer = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('mutation UpdateProfile(')),
   );

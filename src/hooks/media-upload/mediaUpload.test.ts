@@ -115,16 +115,20 @@ it('uploads one video at a time', async () => {
   await expect(uploadVideoAsset(video)).resolves.toEqual({ status: 'failed' });
 });
 
-it('gives up a stalled upload, and counts it as failed', async () => {
+it('gives up stalled uploads, and counts them as failed', async () => {
   jest.useFakeTimers();
   storage = () =>
     new Promise((_resolve, reject) => {
       posts.at(-1)!.signal?.addEventListener?.('abort', () => reject(new CanceledError()));
     });
-  const upload = createMediaUpload().uploadVideoAsset(video);
+  const { uploadVideoAsset, uploadUserAsset } = createMediaUpload();
+  const ofVideo = uploadVideoAsset(video);
   await jest.advanceTimersByTimeAsync(30_000);
+  const ofPicture = uploadUserAsset(picture);
+  await jest.advanceTimersByTimeAsync(3 * 30_000 + 1_500);
   jest.useRealTimers();
-  await expect(upload).resolves.toEqual({ status: 'failed' });
+  await expect(ofVideo).resolves.toEqual({ status: 'failed' });
+  await expect(ofPicture).resolves.toBeUndefined();
 });
 
 it('reports each whole percent once', () => {

@@ -20,7 +20,7 @@ interface VideoAsset {
 
 export type VideoUploadOutcome = { status: 'success'; assetUrl: string } | { status: 'cancelled' | 'failed' };
 
-/** An upload without a time limit: it runs until it succeeds, fails or is cancelled. */
+/** An upload may take as long as it wants while it moves. */
 const NO_TIMEOUT = 0;
 
 /** When a network goes silent, nothing else would ever end the upload. */
@@ -36,6 +36,54 @@ function stopwatch() {
   return () => Date.now() - startedAt;
 }
 
+interface Upload {
+  signed: PreSignedAssetFragment;
+  fileUri: string;
+  contentType: string;
+  signal?: AbortSignal;
+  onProgress?: UploadProgressListener;
+}
+
+/** Sends a file, and fails once nothing has moved for a while. */
+async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgress }: Upload) {
+  const controller = new AbortController();
+  const abort = () => controller.abort();
+  signal?.addEventListener('abort', abort);
+
+  let hasStalled = false;
+  let standstill: ReturnType<typeof setTimeout> | undefined;
+  const move = () => {
+    clearTimeout(standstill);
+    standstill = setTimeout(() => {
+      hasStalled = true;
+      abort();
+    }, LONGEST_STANDSTILL_MS);
+  };
+
+  move();
+  try {
+    await S3Client.uploadPreSigned({
+      url: signed.acceleratedUrl ?? signed.url,
+      fileUri,
+      contentType,
+      fields: signed.fields,
+      options: {
+        timeout: NO_TIMEOUT,
+        signal: controller.signal,
+        onProgress(fraction) {
+          move();
+          onProgress?.(fraction);
+        },
+      },
+    });
+  } catch (error) {
+    throw hasStalled ? new Error('The upload has stalled') : error;
+  } finally {
+    clearTimeout(standstill);
+    signal?.removeEventListener('abort', abort);
+  }
+}
+
 async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image') {
   const duration = stopwatch();
   try {
@@ -45,15 +93,7 @@ async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image')
     const asset = assetUrlOf(signed);
     LoggerService.info('MediaUpload: Signed url received', { asset, duration: duration() });
 
-    const upload = () =>
-      S3Client.uploadPreSigned({
-        url: signed.acceleratedUrl ?? signed.url,
-        fileUri: file.path,
-        contentType,
-        fields: signed.fields,
-        options: { timeout: NO_TIMEOUT },
-      });
-    await withRetry(upload, { retries: 2 });
+    await withRetry(() => uploadWhileMoving({ signed, fileUri: file.path, contentType }), { retries: 2 });
     LoggerService.info('MediaUpload: Signed upload completed', { asset, duration: duration() });
     return asset;
   } catch (error) {
@@ -82,17 +122,6 @@ export function createMediaUpload() {
     const { signal } = controller;
     currentVideo = controller;
 
-    let hasStalled = false;
-    const stall = () => {
-      hasStalled = true;
-      controller.abort();
-    };
-    let standstill: ReturnType<typeof setTimeout> | undefined;
-    const move = () => {
-      clearTimeout(standstill);
-      standstill = setTimeout(stall, LONGEST_STANDSTILL_MS);
-    };
-
     const duration = stopwatch();
     try {
       const { userPreSignedAsset: signed } = await generateUserPreSignedAsset({
@@ -102,29 +131,14 @@ export function createMediaUpload() {
       const assetUrl = assetUrlOf(signed);
       LoggerService.info('MediaUpload: Video signed url received', { assetUrl, duration: duration() });
 
-      move();
-      await S3Client.uploadPreSigned({
-        url: signed.acceleratedUrl ?? signed.url,
-        fileUri: file.uri,
-        contentType: mimeType,
-        fields: signed.fields,
-        options: {
-          timeout: NO_TIMEOUT,
-          signal,
-          onProgress: (fraction) => {
-            move();
-            onProgress?.(fraction);
-          },
-        },
-      });
+      await uploadWhileMoving({ signed, fileUri: file.uri, contentType: mimeType, signal, onProgress });
       LoggerService.info('MediaUpload: Video upload completed', { assetUrl, duration: duration() });
       return { status: 'success', assetUrl };
     } catch (error) {
-      if (!hasStalled && (isCancelled(error) || signal.aborted)) return { status: 'cancelled' };
+      if (isCancelled(error) || signal.aborted) return { status: 'cancelled' };
       LoggerService.error('MediaUpload: Error uploading video', { error });
       return { status: 'failed' };
     } finally {
-      clearTimeout(standstill);
       if (currentVideo === controller) currentVideo = null;
     }
   }
