@@ -22,13 +22,24 @@ interface Props {
 /** People who have invited enough friends may limit the search to one country. */
 export function LocationFilterSection({ location, changeLocation }: Props) {
   const { t } = useLocalization();
-  const { met } = useInviteFriendsGate(InviteFriendsGateContext.LocationFiltering);
-  return (
-    <Section title={t('home.filter.location.title')}>
-      {met ? <CountryRow location={location} changeLocation={changeLocation} /> : <LockedRow />}
-    </Section>
-  );
+  const { met, isLoading } = useInviteFriendsGate(InviteFriendsGateContext.LocationFiltering);
+
+  const renderRow = () => {
+    if (met) return <CountryRow location={location} changeLocation={changeLocation} />;
+    // Nobody is told to invite friends before it is known that they have to.
+    if (isLoading) return <WaitingRow country={location?.country} />;
+    return <LockedRow />;
+  };
+  return <Section title={t('home.filter.location.title')}>{renderRow()}</Section>;
 }
+
+const WaitingRow = ({ country }: { country?: string }) => (
+  <View style={styles.row}>
+    <View style={styles.texts}>
+      <Country name={country} />
+    </View>
+  </View>
+);
 
 function CountryRow({ location, changeLocation }: Props) {
   const { t } = useLocalization();
