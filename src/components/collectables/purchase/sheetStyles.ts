@@ -6,17 +6,17 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Small phones have everything closer together, so that the balance above the sheet and its button both fit. */
 const ROOM = isSmallDevice()
-  ? { belowBalance: 12, abovePayment: SPACING_VERTICAL[16], payment: 223 }
-  : { belowBalance: 65 - 32, abovePayment: SPACING_VERTICAL[40], payment: 270 };
+  ? { belowBalance: 8, top: SPACING_VERTICAL[12], abovePayment: SPACING_VERTICAL[12], payment: 215 }
+  : { belowBalance: 65 - 32, top: SPACING_VERTICAL[20], abovePayment: SPACING_VERTICAL[40], payment: 270 };
 
 /** What the purchase and the claim sheet share. */
 export const sheetStyles = StyleSheet.create({
-  sheet: { paddingTop: SPACING_VERTICAL[20], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  sheet: { paddingTop: ROOM.top, paddingHorizontal: SPACING_HORIZONTAL[16] },
   balance: { alignSelf: 'center', marginBottom: ROOM.belowBalance },
   payment: {
     minHeight: ROOM.payment,
     paddingTop: ROOM.abovePayment,
-    paddingBottom: SPACING_VERTICAL[16],
+    paddingBottom: SPACING_VERTICAL[12],
   },
   label: {
     flexDirection: 'row',
