@@ -20,9 +20,10 @@ export function CrossFadeText({ label, align = 'center', ...props }: CrossFadeTe
 
 const styles = StyleSheet.create({
   comes: {
+    // In keyframes a list of transforms would be dropped.
     animationKeyframes: {
-      from: { opacity: 0, transform: [{ translateY: -8 }] },
-      to: { opacity: 1, transform: [{ translateY: 0 }] },
+      from: { opacity: 0, transform: 'translateY(-8px)' },
+      to: { opacity: 1, transform: 'translateY(0)' },
     },
     animationDuration: '200ms',
   } as ViewStyle,
