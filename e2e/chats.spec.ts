@@ -231,6 +231,14 @@ test('closing the sheet while joining leads nowhere else', async ({ page, bridge
 test('a free track leads into its artist’s room', async ({ page, bridge }) => {
   await openChats(page, 'noor@oblune.test');
   await bridge('navigate', 'JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' });
+  const isTurning = () =>
+    page.evaluate(() =>
+      document
+        .getAnimations()
+        .flatMap(({ effect }) => (effect as KeyframeEffect).getKeyframes())
+        .some(({ transform }) => String(transform).startsWith('rotate')),
+    );
+  await expect.poll(isTurning, 'the fans go round the record').toBe(true);
   await button(page, 'Collect Track').click();
   await page.getByRole('dialog').getByLabel('Daisy, Tala Ferrin').click();
   await button(page, 'Collect track').click();
