@@ -272,7 +272,9 @@ export const roomResolvers = {
     },
     getJoinedChatChannels: (_, { profileId, type, sortBy, ...page }, context) => {
       const viewer = actingProfile(context);
-      const joined = joinedChannels(context.world, profileId ?? viewer, type);
+      const joined = joinedChannels(context.world, profileId ?? viewer, type).filter((channel) =>
+        mayKnowMembers(context.world, channel, chatUserId(viewer)),
+      );
       const ordered = sortBy === 'COMMONALITY' ? byCommonality(joined, viewer) : joined;
       return paginated(ordered, page, (channel) => viewChatRoom(channel, context));
     },
