@@ -157,7 +157,7 @@ const icons = Object.entries({ ...GLYPHS, ...PARTS }).flatMap(([name, glyph]) =>
   ];
 });
 
-const source = `// Written by scripts/glyphs.ts from the icon set's outlines, on a square of 256.
+const source = `// Written by scripts/glyphs.mts from the icon set's outlines, on a square of 256.
 export const GLYPHS = ${JSON.stringify(Object.fromEntries(icons))} as const;`;
 
 const options = await resolveConfig('src/assets/icons/glyphs.ts');

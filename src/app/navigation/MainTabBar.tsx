@@ -4,15 +4,16 @@ import { useEffect } from 'react';
 
 import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabBar';
 import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
+import { DynamicAvatar } from '#/components/player/DynamicAvatar';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
 import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
+import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { useWorldCupIntroSheetTabLongPress } from '#/hooks/quiz/useWorldCupIntroSheet';
 import type { TabName } from '#/navigation/openInTab';
 import { laterPart } from '#/platform/loading/laterPart';
 import { raiseSystemToasts } from '#/platform/system-toast';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
-import { MiniPlayer, useIsMiniPlayerShown } from './MiniPlayer';
 
 const VideoUploadBanner = laterPart(
   async () => (await import('#/screens/posts/upload/VideoUploadBanner')).VideoUploadBanner,
@@ -22,7 +23,7 @@ const VideoUploadBanner = laterPart(
 export function MainTabBar(props: BottomTabBarProps) {
   const { routes, index } = props.state;
   const isActivityOpen = routes[index]?.name === ('ActivityStack' satisfies TabName);
-  const isPlayerShown = useIsMiniPlayerShown();
+  const isPlayerShown = useIsPlayerActive();
   const unreadMessages = useAtomValue(TotalUnreadCount);
   const { friendsCount, viewersCount } = useActivityTabCounts();
   const toastRoom = useToastRoom();
@@ -42,7 +43,7 @@ export function MainTabBar(props: BottomTabBarProps) {
   return (
     <BottomTabBar {...props} extras={extras}>
       <DynamicTabNavigator isShown={isPlayerShown}>
-        <MiniPlayer />
+        <DynamicAvatar />
       </DynamicTabNavigator>
       <VideoUploadBanner />
     </BottomTabBar>

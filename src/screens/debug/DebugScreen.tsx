@@ -1,10 +1,8 @@
-import { useAtom } from 'jotai';
 import { ScrollView, View } from 'react-native';
 
 import { ObluneConfig } from '#/api/oblune/oblune-client/ObluneConfig';
 import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
-import { DevFlagsAtom } from '#/core/devFlags';
 import { AppConstants } from '#/core/settings/AppConstants';
 import { BUILD_CONSTANTS } from '#/core/settings/buildConstants';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -17,6 +15,7 @@ import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { isValidApiHost, switchApiHost } from './apiHost';
 import { DebugListAction, DebugListTile, DebugListTileField, DebugListTileToggle } from './DebugListTile';
 import { maskSecret } from './maskSecret';
+import { useDevFlags } from './useDevFlags';
 
 const SECRETS = new Set([
   'GOOGLE_WEB_API_CLIENT_ID',
@@ -32,7 +31,7 @@ const SECRETS = new Set([
 /** What this build was made with, and switches for those who work on it. */
 export function DebugScreen() {
   const isAllowed = useShowDebugMenu();
-  const [flags, setFlags] = useAtom(DevFlagsAtom);
+  const { flags, setFlags } = useDevFlags();
   const paddingBottom = useContentBottomPadding();
   if (!isAllowed) return null;
 
