@@ -79,7 +79,7 @@ function EditModal({
   return (
     <View style={{ paddingBottom }}>
       {onReplaceItem &&
-        notPlaced !== 0 &&
+        !!notPlaced &&
         row(
           t('editGrid.modal.replace'),
           <ObluneImage source={item.artwork} style={styles.artwork} />,
