@@ -5,6 +5,7 @@ import { expect, signIn, test, type Bridge } from './support/test';
 
 const TO_NOWHERE = { id: 2003, name: 'The 1:40 to Nowhere' };
 const STREETS = { itemId: 3002, itemReleaseId: 53_002 };
+const DARK_MONTHS = { itemId: 3004 };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 
@@ -61,6 +62,19 @@ test('a custom amount has to exceed the smallest one, and one beyond the balance
   await expect(page.getByText('Insufficient balance')).toBeVisible();
   await button(page, 'Checkout Now').click();
   await expect(page.getByText('to collect Lathmarks™')).toBeVisible();
+});
+
+test('on a small phone the balance stands above the longest sheet, and its button is in sight', async ({
+  page,
+  bridge,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.reload();
+  await openAlbum(page, bridge, DARK_MONTHS);
+  await button(page, /^Collect Album/).click();
+  await expect(page.getByText('Choose album art to collect')).toBeVisible();
+  await expect(page.getByText('My Balance')).toBeInViewport({ ratio: 1 });
+  await expect(button(page, 'Checkout Now')).toBeInViewport({ ratio: 1 });
 });
 
 test('a refused payment says so, shows no thanks and costs nothing', async ({ page, bridge, control }) => {
