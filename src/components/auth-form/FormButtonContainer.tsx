@@ -6,14 +6,22 @@ import { useObluneAnimatedKeyboard } from '#/hooks/inputs/useObluneAnimatedKeybo
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { ANIMATED_BUTTON_BOTTOM_SPACING } from './formLayout';
 
-const GAP_ABOVE_KEYBOARD = 8;
+interface Props {
+  gapAboveKeyboard?: number;
+  /** Above the safe area's end, while the keyboard is closed. */
+  gapAtRest?: number;
+}
 
 /** Floats at the bottom of a form and rides on the open keyboard. */
-export function FormButtonContainer({ children }: PropsWithChildren) {
+export function FormButtonContainer({
+  gapAboveKeyboard = 8,
+  gapAtRest = ANIMATED_BUTTON_BOTTOM_SPACING,
+  children,
+}: PropsWithChildren<Props>) {
   const { height } = useObluneAnimatedKeyboard();
-  const restingPlace = useVerticalInsets().bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
+  const restingPlace = useVerticalInsets().bottom + gapAtRest;
   const rPlace = useAnimatedStyle(() => ({
-    bottom: Math.max(restingPlace, height.get() + GAP_ABOVE_KEYBOARD),
+    bottom: Math.max(restingPlace, height.get() + gapAboveKeyboard),
   }));
   return (
     <Animated.View pointerEvents="box-none" style={[styles.area, rPlace]}>

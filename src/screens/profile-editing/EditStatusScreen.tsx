@@ -20,6 +20,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -58,10 +59,10 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
       <LinearGradient
         pointerEvents="none"
         colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
-        locations={[0, 0.6]}
+        locations={[0, 0.5]}
         style={styles.foot}
       />
-      <FormButtonContainer>
+      <FormButtonContainer gapAboveKeyboard={SPACING_VERTICAL[16]} gapAtRest={0}>
         <ObluneMonoButton
           size="large"
           label={t('editStatus.buttonLabel')}

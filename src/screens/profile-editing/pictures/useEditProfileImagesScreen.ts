@@ -49,7 +49,7 @@ export function useEditProfileImagesScreen() {
         return true;
       },
       (error: unknown) => {
-        LoggerService.warn(record, { error });
+        LoggerService[kind === 'add' ? 'warn' : 'error'](record, { error });
         hapticFeedback('notificationError');
         showToast({ title: t('editProfileImages.save.error') });
         return false;

@@ -72,13 +72,13 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
   };
 
   /** A failed picture gets another attempt. */
-  const withPicture = (use: (picture: string) => Promise<void>) => () =>
+  const withPicture = (failure: string, use: (picture: string) => Promise<void>) => () =>
     void run(async () => {
       if (!canvasImage) return generateCanvasImage();
       try {
         await use(canvasImage);
       } catch (error) {
-        reportFailure('The picture of a collected item could not be shared', { error });
+        reportFailure(failure, { error });
       }
     });
 
@@ -95,8 +95,12 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
       </View>
       <ShareSheetActions
         disabled={isGenerating || isBusy}
-        onDownload={withPicture(save)}
-        onShareWith={(target) => withPicture((picture) => post(picture, target))()}
+        onDownload={withPicture('Error using camera roll', save)}
+        onShareWith={(target) =>
+          withPicture('The picture of a collected item could not be shared', (picture) =>
+            post(picture, target),
+          )()
+        }
       />
       <ShareSheetFeedback
         loading={isBusy}
