@@ -73,8 +73,9 @@ test('on a small phone the balance stands above the longest sheet, and its butto
   await openAlbum(page, bridge, DARK_MONTHS);
   await button(page, /^Collect Album/).click();
   await expect(page.getByText('Choose album art to collect')).toBeVisible();
-  await expect(page.getByText('My Balance')).toBeInViewport({ ratio: 1 });
+  // It comes in last.
   await expect(button(page, 'Checkout Now')).toBeInViewport({ ratio: 1 });
+  await expect(page.getByText('My Balance')).toBeInViewport({ ratio: 1 });
 });
 
 test('a refused payment says so, shows no thanks and costs nothing', async ({ page, bridge, control }) => {
