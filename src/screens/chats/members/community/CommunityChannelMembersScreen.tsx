@@ -51,6 +51,8 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
     enabled: isAdminOrModerator,
     take: SHOWN_REQUESTS,
   });
+  // Whoever no longer belongs to a private channel would try again in vain.
+  const isShutOut = channel?.visibility === 'private' && !channel.joined && !isAdminOrModerator;
   const refresh = () => {
     void refetch();
     void members.refetch();
@@ -94,7 +96,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         getItemLabel={({ profile }) => profile.name}
         isLoading={members.isLoading}
         isLoadingMore={members.isFetchingNextPage}
-        error={members.error}
+        error={!isShutOut && members.error}
         onRetry={refresh}
         onEndReachedThreshold={0.8}
         onEndReached={members.fetchNextPage}
