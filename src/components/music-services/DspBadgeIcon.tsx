@@ -10,6 +10,9 @@ interface Props extends Pick<IconButtonProps, 'size' | 'disabled' | 'style'> {
   providerItemId?: string | null;
 }
 
+/** Reaches away from the title before it, which does something else when it is pressed. */
+const TOUCH_SLOP = { top: 16, bottom: 16, left: 4, right: 28 };
+
 /** The logo of the service on which a track was heard. Leads there, after asking. */
 export function DspBadgeIcon({ provider, providerItemId, ...props }: Props) {
   const { t } = useLocalization();
@@ -30,6 +33,7 @@ export function DspBadgeIcon({ provider, providerItemId, ...props }: Props) {
     <IconButton
       icon={icon}
       accessibilityLabel={t('dsp.openExternal.title', { provider: name })}
+      hitSlop={TOUCH_SLOP}
       {...props}
       onPress={() => void ask()}
     />
