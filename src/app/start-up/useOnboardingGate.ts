@@ -1,15 +1,24 @@
 import { useAtomValue } from 'jotai';
 
+import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
+import { useBusy } from '#/hooks/state/useBusy';
 import { OnboardingListAtom } from '#/states/Onboarding/onboardingAtoms';
 import { UserIdAtom } from '#/states/User/userAtoms';
 
 /** Whether the app knows what onboarding a signed-in user still needs. Offline it starts without knowing. */
 export function useOnboardingGate() {
-  const { data, isError, refetch } = useAtomValue(OnboardingListAtom);
+  const { data, errorUpdateCount, refetch } = useAtomValue(OnboardingListAtom);
   const userId = useAtomValue(UserIdAtom);
   const { isOfflineMode } = useOfflineMode();
+  const { isBusy: isRetrying, run } = useBusy();
 
   const isWaiting = !data && !isOfflineMode && userId !== null;
-  return { isSettled: !isWaiting, hasFailed: isWaiting && isError, retry: () => void refetch() };
+  const hasFailed = isWaiting && errorUpdateCount > 0;
+  useAppReopened(() => {
+    if (hasFailed) void refetch();
+  });
+
+  // A try that nobody asked for leaves the message, and the button under a finger, where they are.
+  return { isSettled: !isWaiting, hasFailed: hasFailed && !isRetrying, retry: () => void run(refetch) };
 }

@@ -6,6 +6,7 @@ import {
   type GetPersonalStatusOptionsQuery,
 } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { askAgainWhenMissing } from '#/core/query/askAgainWhenMissing';
 import { optimisticUpdate } from '#/core/query/optimisticUpdate';
 import { operationKey } from '#/core/query/queryKeys';
 import { useInvalidatePrivateProfile } from '#/hooks/invalidation/useInvalidations';
@@ -21,7 +22,10 @@ const toTexts = ({ personalStatusOptions }: GetPersonalStatusOptionsQuery) =>
 
 /** The statuses that the backend proposes. */
 export const useGetPersonalStatusOptions = () =>
-  useGetPersonalStatusOptionsQuery(undefined, { select: toTexts });
+  useGetPersonalStatusOptionsQuery(undefined, {
+    refetchInterval: askAgainWhenMissing(3000),
+    select: toTexts,
+  });
 
 /** The status that is being chosen; an empty string means none. */
 export function useSelectStatusList(initialStatus = '') {

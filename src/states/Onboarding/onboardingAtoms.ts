@@ -4,6 +4,7 @@ import { atomWithQuery } from 'jotai-tanstack-query';
 import { getOnboardingList } from '#/api/oblune/getOnboardingList';
 import type { Gender } from '#/api/oblune/graphql/generated';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { askAgainWhenMissing } from '#/core/query/askAgainWhenMissing';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { atomsByKey } from '#/core/storage/atomsByKey';
 import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
@@ -60,6 +61,7 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     enabled: userId !== null,
     // The request has retries of its own.
     retry: false,
+    refetchInterval: askAgainWhenMissing(10_000),
     queryFn: async () => {
       const { steps, appOnboarded } = await getOnboardingList();
       markBootTiming('boot.onboarding_resolved');

@@ -3,6 +3,7 @@ import { useAtom, useAtomValue } from 'jotai';
 import { useRef } from 'react';
 
 import { useGetPublicProfilesQuery, useJoinOnboardingChatsMutation } from '#/api/oblune/graphql/generated';
+import { askAgainWhenMissing } from '#/core/query/askAgainWhenMissing';
 import { useChatAnalytics } from '#/hooks/chats/useChatAnalytics';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -12,7 +13,6 @@ import { transformPublicProfile } from '#/transformers/profile/transformProfile'
 import type { PublicProfile } from '#/transformers/profile/types';
 
 const USUAL_MINIMUM = 5;
-const ASK_AGAIN_AFTER_MS = 3000;
 
 /** The artists whose rooms a new person joins: those proposed, those chosen, and how many are still wanted. */
 export function useOnboardingChatChannels() {
@@ -28,8 +28,7 @@ export function useOnboardingChatChannels() {
     { profileId: profileIds },
     {
       enabled: profileIds.length > 0,
-      // The page offers no way to ask again.
-      refetchInterval: ({ state }) => state.status === 'error' && ASK_AGAIN_AFTER_MS,
+      refetchInterval: askAgainWhenMissing(3000),
       select: ({ publicProfiles }) => {
         const known = publicProfiles.map((profile) => transformPublicProfile(profile));
         return profileIds.flatMap(
