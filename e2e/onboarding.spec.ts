@@ -157,6 +157,29 @@ test('a new person gets from the first question into the app, interrupted and re
   });
 });
 
+test('a new picture joins those that the profile has, whatever has been loaded', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const email = 'ravi@oblune.test';
+  await control('onboarding', { email, steps: ['ProfilePicture', 'Status'] });
+  await control('next', { operation: 'GetPictureAnalysisResults', answer: 'fail', times: 2 });
+  await signIn(page, email);
+  const remove = page.getByRole('button', { name: 'Delete', exact: true });
+  await expect(remove).toHaveCount(5);
+  await bridge(
+    'pickPicture',
+    `/media?url=${encodeURIComponent(new URL('/files/portraits/11-mateo.svg', page.url()).href)}`,
+  );
+  const add = page.getByRole('button', { name: 'Add a photo' });
+  await add.scrollIntoViewIfNeeded();
+  await expect(page.getByText('📸 Add more pics')).toBeVisible();
+  await add.click();
+  await press(page, 'Choose from library');
+  await expect(remove).toHaveCount(6);
+});
+
 test.describe('somebody who is held back sees why', () => {
   for (const [email, text] of [
     ['wren@oblune.test', 'Unfortunately, due to licensing agreements'],

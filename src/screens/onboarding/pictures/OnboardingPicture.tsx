@@ -35,9 +35,9 @@ export function OnboardingPicture({ name, state, isFocused, onAddPicture, onDele
       <PressableOpacity
         haptic="impactMedium"
         hitSlop={0}
-        accessibilityLabel={t('uploadProfileImage.add')}
-        disabled={!isTile}
-        onPress={onAddPicture}
+        role={isTile ? 'button' : 'img'}
+        accessibilityLabel={isTile ? t('uploadProfileImage.add') : (name ?? undefined)}
+        onPress={isTile ? onAddPicture : undefined}
         style={[styles.picture, isTile && styles.tile]}
       >
         {isTile && (

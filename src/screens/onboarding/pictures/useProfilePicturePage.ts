@@ -7,6 +7,7 @@ import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-picture
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
 import { useUserImageUploadActionSheet } from '#/hooks/profile-pictures/useUserImageUploadActionSheet';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
+import { useActiveProfile } from '#/hooks/user/useUser';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -31,21 +32,28 @@ export function useProfilePicturePage() {
   const { updateProfilePictures } = useUpdateProfilePictures();
   const singleTap = useSingleTap();
   const listRef = useRef<ScrollView>(null);
-  const [images, setImages] = useState<OnboardingPictureState[]>([]);
+  // A save replaces the profile's whole list, so what it already holds belongs to it.
+  const profile = useActiveProfile();
+  const [held] = useState(() =>
+    (profile?.pictures ?? []).map((image): OnboardingPictureState => ({ status: 'approved', image })),
+  );
+  const [images, setImages] = useState(held);
   const [placeholder, setPlaceholder] = useState<OnboardingPictureState | null>(EMPTY);
   const [focus, setFocus] = useState(0);
   /** The place that an upload fills, and what stood there before. */
   const filled = useRef<{ place: number; before: OnboardingPictureState } | null>(null);
 
-  // A save replaces the profile's whole list, so what it holds from before a restart belongs to it.
-  const { data: stored } = useProfileUploadedPictureAnalysisResult();
-  const [isRestored, setIsRestored] = useState(false);
-  if (stored && !isRestored) {
-    setIsRestored(true);
-    if (placeholder === EMPTY && images.length === 0) {
-      const pictures = stored.map(toPictureState);
+  const { data: verdicts } = useProfileUploadedPictureAnalysisResult();
+  const [isJudged, setIsJudged] = useState(false);
+  if (verdicts && !isJudged) {
+    setIsJudged(true);
+    if (images === held) {
+      const pictures = held.map((slot) => {
+        const verdict = verdicts.find(({ url }) => url === slot.image);
+        return verdict ? toPictureState(verdict) : slot;
+      });
       setImages(pictures);
-      setPlaceholder(placeholderAfter(pictures));
+      if (placeholder === EMPTY) setPlaceholder(placeholderAfter(pictures));
     }
   }
 
@@ -55,8 +63,8 @@ export function useProfilePicturePage() {
     if (x > 0) dispatchNativeCommand(() => listRef.current?.scrollTo({ x, animated: false }));
   });
   useEffect(() => {
-    if (isRestored) showRejected();
-  }, [isRestored]);
+    if (isJudged) showRejected();
+  }, [isJudged]);
 
   const slots = placeholder ? [...images, placeholder] : images;
   const focusedIndex = clamp(focus, 0, Math.max(0, slots.length - 1));
