@@ -18,12 +18,16 @@ async function findNewestTrack(profileId: number) {
   return newest;
 }
 
+const isPlayerEmpty = () => !AppAtomStore.get(PlayerContext)?.playlist.length;
+
 /** Puts a first track by the chosen artists into the player, unless something is already there. */
 export async function getAndSetTrackForPlayer(artistIds: number[]) {
-  if (AppAtomStore.get(PlayerContext)?.playlist.length) return;
+  if (!isPlayerEmpty()) return;
   try {
     for (const artistId of artistIds) {
       const track = await findNewestTrack(artistId);
+      // The person may have started something in the meantime.
+      if (!isPlayerEmpty()) return;
       if (track) return await audioPlayerController.setPlaylist({ playlist: [track], mode: 'force-pause' });
       LoggerService.info(`No tracks found for artist ${artistId}, fetching next artist's tracks`);
     }
