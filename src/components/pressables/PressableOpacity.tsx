@@ -77,7 +77,7 @@ export function PressableOpacity({
         setIsPressed(false);
         onPressOut?.(event);
       }}
-      style={[style, FADE, { opacity: isPressed && !isInert ? 0.8 : opacity }]}
+      style={[FADE, style, { opacity: isPressed && !isInert ? 0.8 : opacity }]}
     >
       {!isInert && <TouchArea hitSlop={hitSlop} />}
       {children}

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from '#/components/auth-form/formLayout';
@@ -5,6 +6,7 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useAnimatedShake } from '#/hooks/animation/useAnimatedShake';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import { transition } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -38,13 +40,19 @@ export function AnimatedButton({ isActive = true, onPress, isLoading, label, ent
           isLoading={isLoading || isBusy}
           onPress={() => void press()}
           aria-disabled={!isActive}
-          style={{
-            minWidth: ANIMATED_BUTTON_WIDTH,
-            height: ANIMATED_BUTTON_HEIGHT,
-            backgroundColor: isActive ? Color.WHITE_95_SOLID : Color.BLACK_20_SOLID,
-          }}
+          style={[styles.button, !isActive && styles.inactive]}
         />
       </Animated.View>
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  button: {
+    ...transition(['opacity', 'backgroundColor'], 150),
+    minWidth: ANIMATED_BUTTON_WIDTH,
+    height: ANIMATED_BUTTON_HEIGHT,
+    backgroundColor: Color.WHITE_95_SOLID,
+  },
+  inactive: { backgroundColor: Color.BLACK_20_SOLID },
+});
