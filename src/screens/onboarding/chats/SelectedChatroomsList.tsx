@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
   room: { ...transition(['height'], 200), alignSelf: 'stretch', overflow: 'hidden' },
   strip: { height: HEIGHT },
   content: { paddingHorizontal: 4 },
-  item: { width: 78, alignItems: 'center', gap: 4 },
+  item: { width: 78, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   cross: {
     position: 'absolute',
     top: -1,

@@ -26,6 +26,27 @@ function readSignInName() {
   return tokens ? getAuthTokenClaims(tokens.accessToken).name : undefined;
 }
 
+interface HandleGeneration {
+  seed: string;
+  onUpdate(handle: string): void;
+}
+
+/** Proposes a username that looks like the name. */
+function useAccountHandleGeneration({ seed, onUpdate }: HandleGeneration) {
+  const { data: handle } = useGenerateAccountHandleQuery(
+    { seed },
+    {
+      enabled: seed.length >= SHORTEST_SEED,
+      gcTime: 0,
+      select: ({ generateAccountHandle }) => generateAccountHandle?.handle,
+    },
+  );
+  const update = useEffectEvent(onUpdate);
+  useEffect(() => {
+    if (handle) update(handle);
+  }, [handle, seed]);
+}
+
 export function BasicInfoPage({ active }: PageProps) {
   const { t } = useLocalization();
   const form = useOnboardingProfileCreation();
@@ -47,20 +68,12 @@ export function BasicInfoPage({ active }: PageProps) {
   }, [active, isNameMissing]);
 
   const seed = name ?? '';
-  const { data: proposed } = useGenerateAccountHandleQuery(
-    { seed },
-    {
-      enabled: seed.length >= SHORTEST_SEED,
-      gcTime: 0,
-      select: ({ generateAccountHandle }) => generateAccountHandle?.handle,
+  useAccountHandleGeneration({
+    seed,
+    onUpdate(handle) {
+      if (!form.data.handle) form.setProfileGeneratedHandle(handle);
     },
-  );
-  const keepHandle = useEffectEvent((handle: string) => {
-    if (!form.data.handle) form.setProfileGeneratedHandle(handle);
   });
-  useEffect(() => {
-    if (proposed) keepHandle(proposed);
-  }, [proposed, seed]);
 
   const cityText = cityToString(city);
   return (

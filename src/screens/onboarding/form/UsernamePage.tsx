@@ -11,8 +11,8 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import { PagesStyles } from './formStyles';
-import { useHandleCheck } from './useHandleCheck';
 import { useOnboardingProfileCreation } from './useOnboardingProfileCreation';
+import { useOnboardingTextInputHandleCheck } from './useOnboardingTextInputHandleCheck';
 
 const COLORS: Partial<Record<string, string>> = { available: Color.GREEN, taken: Color.ORANGE };
 
@@ -21,7 +21,7 @@ export function UsernamePage() {
   const { showToast } = useBlurToast();
   const form = useOnboardingProfileCreation();
   const [text, setText] = useState(form.data.generatedHandle || form.data.handle || '');
-  const status = useHandleCheck(text, form.setProfileHandle);
+  const status = useOnboardingTextInputHandleCheck(text, form.setProfileHandle);
   const isAvailable = status === 'available';
   const color = COLORS[status] ?? Color.WHITE_80;
 

@@ -86,17 +86,18 @@ export function useOnboardingProfileCreation() {
     const handle = form.handle ?? known?.handle ?? '';
     const birthday = formBirthday ?? (known?.birthday ? toCalendarDate(known.birthday) : null);
     const city = form.city ?? known?.city;
+    const input = {
+      city: city ? { key: city.key, name: city.longName ?? city.name } : null,
+      handle,
+      displayName: form.name ?? known?.displayName ?? handle,
+      avatarColourMix: form.avatarColourMix ?? (known?.avatarColourMix || getProfileColourId(known?.id)),
+      birthday: birthday ? format(birthday, 'yyyy-MM-dd') : null,
+      gender: form.gender ?? known?.gender ?? null,
+    };
+    // What people say about themselves is not for the log.
+    LoggerService.debug('Onboarding profile creation', { fields: Object.keys(input) });
     try {
-      await upsertProfile({
-        input: {
-          city: city ? { key: city.key, name: city.longName ?? city.name } : null,
-          handle,
-          displayName: form.name ?? known?.displayName ?? handle,
-          avatarColourMix: form.avatarColourMix ?? (known?.avatarColourMix || getProfileColourId(known?.id)),
-          birthday: birthday ? format(birthday, 'yyyy-MM-dd') : null,
-          gender: form.gender ?? known?.gender ?? null,
-        },
-      });
+      await upsertProfile({ input });
     } catch (error) {
       LoggerService.error('Onboarding profile creation failed', { error });
       throw new Error('User creation failed', { cause: error });
@@ -110,6 +111,8 @@ export function useOnboardingProfileCreation() {
     errors: { birthday: getBirthdayError(), name: getNameError() },
     isBasicInfoCompleted: isNameValid(data.name) && Boolean(data.city),
     isAdditionalInfoCompleted: Boolean(data.gender) && isBirthdayValid(data.birthday) && !isUnderAge,
+    isProfileHandleCompleted: Boolean(data.handle),
+    isProfilePictureCompleted: Boolean(data.picture),
     hasAlreadyProvidedName: Boolean(profile?.name),
     isLoading: isPending,
     preferenceMatchingGender: form.preferenceMatchingGender,

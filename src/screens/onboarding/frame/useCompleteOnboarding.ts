@@ -18,7 +18,7 @@ import { isStillSignedIn } from '#/states/User/userAtoms';
 import { getAndSetTrackForPlayer } from './getAndSetTrackForPlayer';
 
 /** Keeps the time of the first completion on this device. */
-function keepCompletionTime() {
+function setOnboardingCompletedTimestamp() {
   if (AppAtomStore.get(OnboardingCompletedTimestampAtom)) return;
   AppAtomStore.set(OnboardingCompletedTimestampAtom, new Date().toISOString());
 }
@@ -49,7 +49,7 @@ export function useCompleteOnboarding() {
       if (wasOnboarded === false) Analytics.trackEvent(AnalyticsEvent.ONBOARDING_COMPLETED);
       const artists = AppAtomStore.get(OnboardingChatDataAtom).joinedChatPublicProfile;
       void getAndSetTrackForPlayer(artists.map(({ id }) => id));
-      keepCompletionTime();
+      setOnboardingCompletedTimestamp();
       navigation.navigate('MainTabs');
     } catch (error) {
       LoggerService.error('Error completing onboarding', { error });

@@ -33,11 +33,28 @@ const toCards = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
 const isOption = (value: unknown): value is IcebreakerOption =>
   typeof (value as IcebreakerOption)?.id === 'number' && typeof (value as IcebreakerOption).text === 'string';
 
+/** Greets people with one of the messages that the backend offers. Resolves to whether it has done so. */
+function useSendOnboardingInviteDMs() {
+  const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
+  const messageOptions = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
+  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation();
+
+  const sendInviteDMs = async (profileIds: number[], sayHiMessageId?: number) => {
+    try {
+      const { onboardingPrivateInvites } = await mutateAsync({ profileIds, sayHiMessageId });
+      return onboardingPrivateInvites.success;
+    } catch (error) {
+      LoggerService.error('Failed to send onboarding invite DMs', { error });
+      return false;
+    }
+  };
+  return { sendInviteDMs, messageOptions, isPending };
+}
+
 /** People with a like taste, all chosen at first, and the message that greets them. */
 export function useRecommendedPage(active: boolean) {
   const { goForward } = useOnboardingPage();
-  const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
-  const options = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
+  const { sendInviteDMs, messageOptions, isPending } = useSendOnboardingInviteDMs();
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const hasLeft = useRef(false);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
@@ -55,23 +72,12 @@ export function useRecommendedPage(active: boolean) {
   }
   const selectedIds = cards.map(({ profileId }) => profileId).filter((profileId) => !left.has(profileId));
 
-  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation();
-  const sendInviteDMs = async (profileIds: number[], sayHiMessageId?: number) => {
-    try {
-      const { onboardingPrivateInvites } = await mutateAsync({ profileIds, sayHiMessageId });
-      return onboardingPrivateInvites.success;
-    } catch (failure) {
-      LoggerService.error('Failed to send onboarding invite DMs', { error: failure });
-      return false;
-    }
-  };
-
   const profileIds = selectedIds.toSorted((one, other) => one - other);
   const chooseGreeting = () =>
     new Promise<Greeting | undefined>((resolve) => {
       answer.current = resolve;
-      if (options.length === 0) resolve({ profileIds });
-      else bottomSheetRef.current?.present({ options });
+      if (messageOptions.length === 0) resolve({ profileIds });
+      else bottomSheetRef.current?.present({ options: messageOptions });
     });
 
   return {

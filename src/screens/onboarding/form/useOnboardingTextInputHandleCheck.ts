@@ -17,7 +17,7 @@ interface Check {
  * Asks whether a username is free, and passes on one that is. An answer only counts for the text that was
  * checked.
  */
-export function useHandleCheck(text: string, onAvailable: (handle: string) => void) {
+export function useOnboardingTextInputHandleCheck(text: string, onAvailable: (handle: string) => void) {
   const { clearHandle, validateHandle } = useAccountHandleValidation();
   const [checked, setChecked] = useState<Check | null>(null);
   const handle = clearHandle(text);
