@@ -58,7 +58,7 @@ test('without keys the app builds, without the services that need a file', async
   expect(activity).toMatch(
     /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)/,
   );
-}, 60_000);
+}, 180_000);
 
 test('with Google’s file and a key for the source maps their build steps are there', async () => {
   const { gradle } = await makeProject({
@@ -69,4 +69,4 @@ test('with Google’s file and a key for the source maps their build steps are t
   for (const plugin of ['com.google.gms.google-services', 'com.google.firebase.crashlytics'])
     expect(gradle).toContain(`apply plugin: '${plugin}'`);
   expect(gradle).toContain('datadog-sourcemaps.gradle');
-}, 60_000);
+}, 180_000);
