@@ -63,7 +63,7 @@ const statusOf = ({ state }: ChatChannel) => state.membership?.status;
 
 interface Rules {
   belongs(channel: ChatChannel): boolean;
-  /** After a message in a channel that is listed. */
+  /** After a message in a channel that the client knows. */
   onMessage: Place;
   /** After a change of one's own membership, such as a pin. */
   onMembership: Place;
@@ -78,9 +78,9 @@ const placeBy =
     if (!belongs(channel)) return 'out';
     if (type === 'member.updated')
       return member?.user_id === channel.state.membership?.user_id ? onMembership : null;
-    if (isListed) return onMessage;
+    if (type !== 'message.new') return isListed ? onMessage : 'first';
     // One from a later page has to come in now: the next page no longer holds it.
-    return isSearch && type === 'message.new' ? null : 'first';
+    return isListed || !isSearch ? onMessage : null;
   };
 
 const isConversation = (channel: ChatChannel) => isPrivate(channel) && statusOf(channel) === 'member';
