@@ -1,9 +1,15 @@
-import { useActivateProductBlastMutation, type ActivateBlastInput } from '#/api/oblune/graphql/generated';
+import {
+  ActivateProductBlastDocument,
+  useActivateProductBlastMutation,
+  type ActivateBlastInput,
+} from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import {
   useInvalidateGetAccountProductBlast,
   useInvalidateGetSpendableProfileBalances,
 } from '#/hooks/invalidation/useInvalidations';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
 
@@ -18,7 +24,13 @@ export function useActivateProfileProductBlast() {
   const invalidateProduct = useInvalidateGetAccountProductBlast();
   const invalidateBalances = useInvalidateGetSpendableProfileBalances();
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
+  const sendOnce = useSendOnce();
   const { mutateAsync, isPending, isError } = useActivateProductBlastMutation({
+    // Whoever tries again because the answer was lost must not pay twice.
+    mutationFn: (variables) =>
+      sendOnce(variables, (requestId) =>
+        obluneFetch(ActivateProductBlastDocument, variables, { requestId })(),
+      ),
     onError: (error) => {
       LoggerService.error('Blast activation unexpected error', { error });
       showAccountProductActivateErrorToast(error);

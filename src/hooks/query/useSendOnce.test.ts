@@ -1,3 +1,4 @@
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { useSendOnce } from './useSendOnce';
 
@@ -6,22 +7,25 @@ jest.mock('expo-crypto', () => {
   return { randomUUID: () => `random-${++count}` };
 });
 
+const REFUSAL = new ObluneHttpError({ message: 'No', extensions: { obluneError: 'E', obluneCode: 'NO' } });
+
 it('keeps the id of a repeated change until it is answered', async () => {
   const { result } = await renderAppHook(useSendOnce);
   const ids: string[] = [];
-  const send = (text: string, isLost = false) =>
+  const send = (text: string, failure?: Error) =>
     result
       .current({ text }, async (requestId) => {
         ids.push(requestId);
-        if (isLost) throw new Error('No answer');
+        if (failure) throw failure;
       })
       .catch(() => {});
 
-  await send('🔥', true);
+  await send('🔥', new Error('No answer'));
+  await send('🔥', REFUSAL);
   await send('🔥');
   await send('🔥');
-  await send('Yo', true);
+  await send('Yo', new Error('No answer'));
   await send('Hey');
   expect(ids[1]).toBe(ids[0]);
-  expect(new Set(ids).size).toBe(4);
+  expect(new Set(ids).size).toBe(5);
 });

@@ -1,6 +1,8 @@
 import { randomUUID } from 'expo-crypto';
 import { useRef } from 'react';
 
+import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
+
 const NOTHING = { input: '', requestId: '' };
 
 /**
@@ -12,8 +14,14 @@ export function useSendOnce() {
   return async <Answer>(variables: object, send: (requestId: string) => Promise<Answer>) => {
     const input = JSON.stringify(variables);
     if (input !== unanswered.current.input) unanswered.current = { input, requestId: randomUUID() };
-    const answer = await send(unanswered.current.requestId);
-    unanswered.current = NOTHING;
-    return answer;
+    try {
+      const answer = await send(unanswered.current.requestId);
+      unanswered.current = NOTHING;
+      return answer;
+    } catch (error) {
+      // A refusal is an answer as well. Under the same id, it would only be repeated.
+      if (isObluneHttpError(error)) unanswered.current = NOTHING;
+      throw error;
+    }
   };
 }

@@ -8,6 +8,7 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
@@ -40,6 +41,7 @@ function useReportFailure() {
 export function useSendPrivateChatChannelRequest() {
   const profileId = useActiveProfileId();
   const report = useReportFailure();
+  const sendOnce = useSendOnce();
 
   return async ({
     receiverProfileId,
@@ -52,7 +54,9 @@ export function useSendPrivateChatChannelRequest() {
     let channelId: string;
     try {
       const input = { profileId: profileId!, recipientProfileId: receiverProfileId, message };
-      const answer = await obluneFetch(SendDirectMessageRequestDocument, { input })();
+      const answer = await sendOnce(input, (requestId) =>
+        obluneFetch(SendDirectMessageRequestDocument, { input }, { requestId })(),
+      );
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
       report(error, 'SendPrivateChatChannelRequest', onFailure);
@@ -146,11 +150,15 @@ function useSendReaction() {
 export function useSendPrivateChatChannelProfileStatusReactionMessage() {
   const profileId = useActiveProfileId()!;
   const sendReaction = useSendReaction();
+  const sendOnce = useSendOnce();
 
   return ({ receiverProfileId: recipientProfileId, message, ...outcome }: Reaction & { message: string }) => {
     const input = { profileId, recipientProfileId };
     const send = async () => {
-      const answer = await obluneFetch(SendStatusDmRequestDocument, { input: { ...input, message } })();
+      const variables = { input: { ...input, message } };
+      const answer = await sendOnce(variables, (requestId) =>
+        obluneFetch(SendStatusDmRequestDocument, variables, { requestId })(),
+      );
       return answer.sendDirectMessageRequestWithStatus;
     };
     return sendReaction(send, outcome, {
@@ -165,6 +173,7 @@ export function useSendPrivateChatChannelProfileStatusReactionMessage() {
 export function useSendPrivateChatChannelProfilePromptReactionMessage() {
   const profileId = useActiveProfileId()!;
   const sendReaction = useSendReaction();
+  const sendOnce = useSendOnce();
   const [isLoading, setIsLoading] = useState(false);
 
   const sendPrivateChatChannelProfilePromptReactionMessage = async ({
@@ -174,7 +183,9 @@ export function useSendPrivateChatChannelProfilePromptReactionMessage() {
   }: Reaction & { profilePromptId: number }) => {
     const input = { profileId, recipientProfileId, profilePromptId };
     const send = async () => {
-      const answer = await obluneFetch(SendPrivateChatChannelPromptMessageDocument, { input })();
+      const answer = await sendOnce(input, (requestId) =>
+        obluneFetch(SendPrivateChatChannelPromptMessageDocument, { input }, { requestId })(),
+      );
       return answer.sendPrivateChatChannelPromptMessage;
     };
     setIsLoading(true);

@@ -10,6 +10,7 @@ import {
   useInvalidateGetChatChannel,
   useInvalidateGetChatChannels,
 } from '#/hooks/invalidation/useInvalidations';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useBusy } from '#/hooks/state/useBusy';
 import { CommunityChannelError } from '#/transformers/chat-channel/communityChannelErrors';
 
@@ -20,13 +21,14 @@ function refuse(message: string, error: unknown): never {
 
 export function useCreateCommunityChatChannel() {
   const invalidateChannelsOf = useInvalidateGetChatChannels();
+  const sendOnce = useSendOnce();
   const { isBusy: isCreating, run } = useBusy();
 
   const createCommunityChatChannel = (input: CreateCommunityChatChannelInput) =>
     run(async () => {
-      const answer = await obluneFetch(CreateCommunityChatChannelDocument, { input })().catch((error) =>
-        refuse('Error creating community chat channel', error),
-      );
+      const answer = await sendOnce(input, (requestId) =>
+        obluneFetch(CreateCommunityChatChannelDocument, { input }, { requestId })(),
+      ).catch((error) => refuse('Error creating community chat channel', error));
       for (const id of input.artistProfileIds) invalidateChannelsOf(id);
       return answer.createCommunityChatChannel;
     });

@@ -42,7 +42,7 @@ function describe({ contentVariant, deeplinkGenerationData: ids }: ShareContent,
 }
 
 /** Posts what is shared into each of the chats. */
-export async function shareInChatChannel(content: ShareContent, recipients: Recipients) {
+export async function shareInChatChannel(content: ShareContent, recipients: Recipients, requestId: string) {
   const { document, input } = describe(content, recipients);
-  await obluneFetch<unknown>(document, { input })();
+  await obluneFetch<unknown>(document, { input }, { requestId })();
 }

@@ -3,6 +3,7 @@ import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -27,6 +28,7 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const profileId = useActiveProfileId();
   const [selectedChannels, setSelectedChannels] = useAtom(SelectedChannelsAtom);
   const { isBusy, run } = useBusy();
+  const sendOnce = useSendOnce();
   const content = route.params;
   const { contentVariant, sourceScreen, deeplinkGenerationData: ids } = content;
 
@@ -42,8 +44,9 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
 
   /** Resolves to false when nothing was shared, so that the message returns to its field. */
   async function share(message: string) {
+    const recipients = { chatRoomIds: selectedChannels, message: message.trim() };
     try {
-      await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });
+      await sendOnce({ ids, recipients }, (requestId) => shareInChatChannel(content, recipients, requestId));
     } catch (error) {
       const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
       const text = isShareable ? t(`share.failed.${contentVariant}`) : INVALID_CONTENT;
