@@ -1,7 +1,12 @@
 import { buildAndroid } from '../scripts/build.mjs';
-import { ensurePackages, run } from '../scripts/setup.mjs';
+import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 
 ensurePackages();
 // While somebody works on the app, its bundler has the newest code at hand.
 if (!process.env.OBLUNE_DEV_SERVER) buildAndroid();
-run('node_modules/.bin/tsx', ['phone/main.ts', ...process.argv.slice(2)]);
+
+const options = process.argv.slice(2);
+const isPicture = /^[A-Z]/.test(options[0] ?? '');
+run('node_modules/.bin/tsx', ['phone/main.ts', ...options], {
+  env: isPicture ? { CHROMIUM: ensureChromium() } : {},
+});

@@ -15,7 +15,7 @@ async function takePicture(page: string, file: string) {
   const html = `${file}.html`;
   writeFileSync(html, page);
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM || '/usr/bin/chromium',
+    executablePath: process.env.CHROMIUM,
     args: ['--allow-file-access-from-files'],
   });
   try {
