@@ -2,12 +2,16 @@ import { useAtomValue } from 'jotai';
 import { useRef, useState } from 'react';
 
 import {
+  OnboardingSendInviteDMsDocument,
   useGetRecommendedMusicMatchingProfileQuery,
   useOnboardingSendInviteDMsMutation,
   type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useSendOnce } from '#/hooks/query/useSendOnce';
+import { useBusy } from '#/hooks/state/useBusy';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
 import { useOnboardingPage } from '../frame/OnboardingContext';
@@ -37,7 +41,13 @@ const isOption = (value: unknown): value is IcebreakerOption =>
 function useSendOnboardingInviteDMs() {
   const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
   const messageOptions = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
-  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation();
+  const sendOnce = useSendOnce();
+  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation({
+    mutationFn: (variables) =>
+      sendOnce(variables, (requestId) =>
+        obluneFetch(OnboardingSendInviteDMsDocument, variables, { requestId })(),
+      ),
+  });
 
   const sendInviteDMs = async (profileIds: number[], sayHiMessageId?: number) => {
     try {
@@ -54,9 +64,9 @@ function useSendOnboardingInviteDMs() {
 /** People with a like taste, all chosen at first, and the message that greets them. */
 export function useRecommendedPage(active: boolean) {
   const { goForward } = useOnboardingPage();
+  const { run } = useBusy();
   const { sendInviteDMs, messageOptions, isPending } = useSendOnboardingInviteDMs();
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
-  const hasLeft = useRef(false);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
   const [left, setLeft] = useState<ReadonlySet<number>>(new Set());
 
@@ -108,11 +118,11 @@ export function useRecommendedPage(active: boolean) {
       bottomSheetRef.current?.close();
       return sendInviteDMs([]);
     },
-    async skipAndGoForward() {
-      if (hasLeft.current) return;
-      hasLeft.current = true;
-      await sendInviteDMs([]);
-      goForward();
-    },
+    /** Does it once, though the countdown may end just when the button is pressed. */
+    skipAndGoForward: () =>
+      run(async () => {
+        await sendInviteDMs([]);
+        await goForward();
+      }),
   };
 }
