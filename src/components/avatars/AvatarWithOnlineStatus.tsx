@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { Avatar, type AvatarProps } from './Avatar';
 
@@ -8,6 +9,7 @@ interface Props extends AvatarProps {
 }
 
 export function AvatarWithOnlineStatus({ isOnline, size = 60, ...props }: Props) {
+  const { t } = useLocalization();
   const dot = Math.max(10, size * 0.15);
   return (
     <View style={{ width: size, height: size }}>
@@ -15,7 +17,7 @@ export function AvatarWithOnlineStatus({ isOnline, size = 60, ...props }: Props)
       {isOnline && (
         <View
           role="img"
-          aria-label="Online"
+          aria-label={t('labels.online')}
           style={[styles.dot, { width: dot, height: dot, borderRadius: dot / 2 }]}
         />
       )}

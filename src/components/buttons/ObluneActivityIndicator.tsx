@@ -1,5 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -8,10 +9,13 @@ interface Props {
   color?: string;
 }
 
-export const ObluneActivityIndicator = ({ size = 'large', theme = 'dark', color }: Props) => (
-  <ActivityIndicator
-    accessibilityLabel="Loading"
-    size={size}
-    color={color ?? (theme === 'light' ? Color.BLACK_90 : Color.WHITE_95_SOLID)}
-  />
-);
+export function ObluneActivityIndicator({ size = 'large', theme = 'dark', color }: Props) {
+  const { t } = useLocalization();
+  return (
+    <ActivityIndicator
+      accessibilityLabel={t('labels.loading')}
+      size={size}
+      color={color ?? (theme === 'light' ? Color.BLACK_90 : Color.WHITE_95_SOLID)}
+    />
+  );
+}

@@ -1,6 +1,7 @@
 import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { BackButton } from '#/components/header/BackButton';
 import { IconButton } from '#/components/icons/IconButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useChannelMemberActionsModal } from './useChannelMemberActionsModal';
 
 interface Props {
@@ -11,6 +12,7 @@ interface Props {
 
 /** Above a list of members: the room's name, and what can be done with the room. */
 export function ChannelMembersHeader({ title, chatChannelExternalId, image }: Props) {
+  const { t } = useLocalization();
   const { openActionsModal } = useChannelMemberActionsModal();
   return (
     <HeaderFrame
@@ -20,7 +22,7 @@ export function ChannelMembersHeader({ title, chatChannelExternalId, image }: Pr
         <IconButton
           icon="profile3Dots"
           size={17}
-          accessibilityLabel="Chatroom options"
+          accessibilityLabel={t('labels.chatroomOptions')}
           style={{ paddingRight: 16 }}
           onPress={() => openActionsModal({ chatChannelExternalId, channelName: title, channelImage: image })}
         />

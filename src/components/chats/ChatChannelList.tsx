@@ -9,6 +9,7 @@ import { renderPart, type ListPart } from '#/components/lists/renderPart';
 import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChannelsPage, ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
@@ -70,6 +71,7 @@ export function ChatChannelList({
   listProps,
   skeletonCount = 10,
 }: Props) {
+  const { t } = useLocalization();
   const list = useChannelList({ filters, sort, options, place: eventHandlers });
   const { channels, isLoading, error, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
   const rows = useRef<FlatList<ChatChannel>>(null);
@@ -79,7 +81,7 @@ export function ChatChannelList({
   const renderEmpty = () => {
     if (isLoading) {
       return Skeleton && !list.hasLoaded ? (
-        <View role="progressbar" aria-label="Loading">
+        <View role="progressbar" aria-label={t('labels.loading')}>
           {Array.from({ length: skeletonCount }, (_, place) => (
             <Skeleton key={place} />
           ))}

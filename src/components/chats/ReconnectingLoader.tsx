@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { DisplayReconnectingLoader } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
@@ -19,11 +20,12 @@ const SWEEP: CSSAnimationProperties = {
 
 /** A line that sweeps along an edge while the chat has no connection. */
 export function ReconnectingLoader({ position }: { position: 'top' | 'bottom' }) {
+  const { t } = useLocalization();
   if (!useAtomValue(DisplayReconnectingLoader)) return null;
   return (
     <Animated.View
       role="status"
-      aria-label="Reconnecting"
+      aria-label={t('labels.reconnecting')}
       pointerEvents="none"
       entering={APPEAR}
       exiting={LEAVE}

@@ -5,6 +5,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { Color } from '#/theme/Color';
 import { useNavigatePrivateChatChannelOrRequestSafe } from './useNavigatePrivateChatChannelOrRequestSafe';
@@ -16,7 +17,7 @@ interface BaseProps {
   loading?: boolean;
   loadingIndicator?: ReactNode;
   disabled?: boolean;
-  accessibilityLabel?: string;
+  accessibilityLabel: string;
 }
 
 export const SendMessageButtonBase = ({
@@ -24,16 +25,9 @@ export const SendMessageButtonBase = ({
   loading,
   loadingIndicator,
   disabled,
-  accessibilityLabel = 'Send a message',
   ...props
 }: BaseProps) => (
-  <PressableOpacity
-    {...props}
-    haptic="contextClick"
-    hitSlop={8}
-    accessibilityLabel={accessibilityLabel}
-    disabled={loading || disabled}
-  >
+  <PressableOpacity {...props} haptic="contextClick" hitSlop={8} disabled={loading || disabled}>
     {loading ? loadingIndicator : children}
   </PressableOpacity>
 );
@@ -60,6 +54,7 @@ export function SendPrivateChatChannelMessageButton({
   children = <Icon name="sendMessage" size={24} color={Color.WHITE_95_SOLID} fill={Color.TRANSPARENT} />,
   style,
 }: Props) {
+  const { t } = useLocalization();
   const [isLoading, setIsLoading] = useState(false);
   const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
 
@@ -77,7 +72,7 @@ export function SendPrivateChatChannelMessageButton({
   };
   return (
     <SendMessageButtonBase
-      accessibilityLabel={`Send a message to ${name}`}
+      accessibilityLabel={t('labels.sendMessage', { name })}
       loading={isLoading}
       loadingIndicator={loadingIndicator}
       onPress={press}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { Icon } from '#/components/icons/Icon';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { TrackDownload } from '#/states/Collectables/downloadAtoms';
 import { Color } from '#/theme/Color';
 import { SPACING } from '#/theme/spacing';
@@ -43,16 +44,17 @@ export const DownloadProgress = ({ progress, paused = false }: { progress: numbe
 
 /** How far the download of a track has come. */
 export function DownloadProgressIcon({ progress, status }: Pick<TrackDownload, 'progress' | 'status'>) {
+  const { t } = useLocalization();
   if (status === 'FAILED') return null;
   if (progress === 1) {
     return (
-      <View role="img" aria-label="Downloaded" style={[styles.icon, styles.done]}>
+      <View role="img" aria-label={t('labels.downloaded')} style={[styles.icon, styles.done]}>
         <Icon name="download" size={12} color={Color.WHITE} />
       </View>
     );
   }
   return (
-    <View role="img" aria-label="Downloading" style={styles.icon}>
+    <View role="img" aria-label={t('labels.downloading')} style={styles.icon}>
       {status === 'PENDING' ? (
         <Image source={require('#/assets/images/spinner1.gif')} style={styles.spinner} />
       ) : (

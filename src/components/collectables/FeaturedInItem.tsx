@@ -6,6 +6,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { Color } from '#/theme/Color';
@@ -35,6 +36,7 @@ interface Props {
 
 /** A collection wall in small, with its owner's name. */
 export function FeaturedInItem({ item, index, onPress }: Props) {
+  const { t } = useLocalization();
   const handle = item?.gridOwner.handle;
   const press = () => {
     if (!item) return;
@@ -44,7 +46,7 @@ export function FeaturedInItem({ item, index, onPress }: Props) {
   };
   return (
     <PressableOpacity
-      accessibilityLabel={`Wall of ${handle ?? 'nobody'}`}
+      accessibilityLabel={handle && t('labels.wallOf', { handle })}
       hitSlop={0}
       onPress={press}
       style={[styles.item, marginOf(index)]}

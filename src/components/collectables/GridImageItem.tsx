@@ -7,6 +7,7 @@ import { Artwork } from '#/components/images/Artwork';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalPlayableContext } from '#/hooks/activation/useLocalPlayableContext';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { PlayerItemStatusInPlayer } from '#/states/Player/playbackAtoms';
@@ -25,6 +26,7 @@ interface Props {
 
 /** A track on the wall. The one that the player holds stands out from its neighbours. */
 export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx, enabled = true }: Props) {
+  const { t } = useLocalization();
   const { isActivated } = useLocalPlayableContext();
   const status = useAtomValue(PlayerItemStatusInPlayer(enabled ? item : undefined));
   const isActiveTrack = status !== 'inactive';
@@ -36,7 +38,7 @@ export function GridImageItem({ x, y, item, onPress, size = GridCanvasItemSizePx
     <PressableOpacity
       haptic="selection"
       hitSlop={0}
-      accessibilityLabel={`${isPlaying ? 'Pause' : 'Play'} ${item.name}, ${item.artistName}`}
+      accessibilityLabel={`${t(isPlaying ? 'labels.pause' : 'labels.play')} ${item.name}, ${item.artistName}`}
       disabled={!enabled}
       onPress={() => (isPlaying ? void AudioPlayerService.pause() : onPress?.())}
       style={[styles.cell, square, { left: x, top: y, zIndex: isActiveTrack ? 10 : 0 }]}

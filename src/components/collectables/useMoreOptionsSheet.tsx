@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -16,11 +17,12 @@ export interface MoreOption {
 
 /** What else can be done with a release. */
 export function useMoreOptionsSheet() {
+  const { t } = useLocalization();
   const { openBottomSheet, closeBottomSheet, expandBottomSheet } = useBottomSheet();
   return {
     openMoreOptionsSheet: ({ options }: { options: readonly MoreOption[] }) =>
       openBottomSheet(<MoreOptionsSheet options={options} />, {
-        label: 'More options',
+        label: t('labels.moreOptions'),
         rounded: false,
         showHandle: false,
       }),

@@ -119,13 +119,14 @@ function OptionsButton({ post, isOwn }: { post: MusicFeedPost; isOwn: boolean })
 
 /** A component of its own, since few rows have one. */
 export function PostOptionsButton({ post }: { post: MusicFeedPost }) {
+  const { t } = useLocalization();
   const { handleOpenActionSheet } = useHandleOpenMusicFeedPostActionSheet();
   return (
     <IconButton
       icon="threeDots"
       size={16}
       color={Color.WHITE_50}
-      accessibilityLabel="Post options"
+      accessibilityLabel={t('labels.postOptions')}
       onPress={() => handleOpenActionSheet(post)}
     />
   );

@@ -9,6 +9,7 @@ import { VideoMuteButton } from '#/components/media/VideoMuteButton';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useFeedVideoElection } from '#/hooks/feed/useFeedVideoElection';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { startVideo } from '#/platform/video/startVideo';
 import { FeedVideoMutedAtom } from '#/states/Feed/feedAtoms';
 import { Color } from '#/theme/Color';
@@ -16,6 +17,7 @@ import type { FeedPostVideo } from '#/transformers/feed/types';
 
 /** A post's video: its poster until the list elects it. Most are passed by, so the player comes with the first play. */
 export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
+  const { t } = useLocalization();
   const { isActive, elect, containerRef } = useFeedVideoElection();
   const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
   // The player of the last video that this row's view has played: it goes when the row takes another post.
@@ -43,7 +45,7 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
     <View ref={containerRef} collapsable={false} style={styles.tile}>
       <PressableOpacity
         testID="feed-item-video"
-        accessibilityLabel="Play the video in full screen"
+        accessibilityLabel={t('labels.fullScreenVideo')}
         onPress={open}
         style={styles.fill}
       >

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { laterPart } from '#/platform/loading/laterPart';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
@@ -27,6 +28,7 @@ export function MusicFeedPostCardPhotos({
   photos,
   horizontalOverflow: { left, right } = { left: 0, right: 0 },
 }: Props) {
+  const { t } = useLocalization();
   const strip = useRef<ScrollView>(null);
   const [openPlace, setOpenPlace] = useState<number | null>(null);
   // The list reuses this view for other posts, whose photos begin at their start.
@@ -45,7 +47,7 @@ export function MusicFeedPostCardPhotos({
         {photos.map((photo, place) => (
           <PressableOpacity
             key={photo}
-            accessibilityLabel={`Photo ${place + 1} of ${photos.length}`}
+            accessibilityLabel={t('labels.photoOf', { place: place + 1, count: photos.length })}
             onPress={() => setOpenPlace(place)}
             style={styles.frame}
           >

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
@@ -14,23 +15,26 @@ interface Props {
 }
 
 /** Shows half stars, rounded down. */
-export const MusicFeedPostRatingStars = ({ rating, color = Color.WHITE_95_SOLID }: Props) => (
-  <View role="img" aria-label={`${rating} of 5 stars`} style={styles.row}>
-    {STARS.map((star) => {
-      const isFull = rating >= star;
-      return (
-        <View key={star} style={styles.star}>
-          <Icon name="star" size={SIZE} color={color} style={!isFull && styles.empty} />
-          {!isFull && rating >= star - 0.5 && (
-            <View style={styles.half}>
-              <Icon name="star" size={SIZE} color={color} />
-            </View>
-          )}
-        </View>
-      );
-    })}
-  </View>
-);
+export function MusicFeedPostRatingStars({ rating, color = Color.WHITE_95_SOLID }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View role="img" aria-label={t('labels.stars', { rating, most: 5 })} style={styles.row}>
+      {STARS.map((star) => {
+        const isFull = rating >= star;
+        return (
+          <View key={star} style={styles.star}>
+            <Icon name="star" size={SIZE} color={color} style={!isFull && styles.empty} />
+            {!isFull && rating >= star - 0.5 && (
+              <View style={styles.half}>
+                <Icon name="star" size={SIZE} color={color} />
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+}
 
 export const MusicFeedPostRatingStarsSkeleton = () => (
   <View style={styles.row}>

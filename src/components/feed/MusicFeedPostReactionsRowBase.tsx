@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
@@ -39,6 +40,7 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
   onPressRepost,
   onPressShare,
 }: Props<Item>) {
+  const { t } = useLocalization();
   const isUnsaved = getIsFeedPostOptimistic(item.feedPostId);
   const { isLiked, likeCount, replyCount } = item;
   return (
@@ -47,7 +49,7 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
         icon={isLiked ? 'heartFilled' : 'heart'}
         color={isLiked ? Color.PINK : Color.WHITE_80}
         count={likeCount === 0 ? undefined : item.formattedLikeCount}
-        accessibilityLabel={`Like, ${likeCount} likes`}
+        accessibilityLabel={t('labels.like', { count: likeCount })}
         aria-pressed={isLiked}
         disabled={isUnsaved}
         onPress={onLikeOrUnlike}
@@ -59,7 +61,7 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
         <Reaction
           icon="chatBubble"
           count={replyCount === 0 ? undefined : item.formattedReplyCount}
-          accessibilityLabel={`Reply, ${replyCount} replies`}
+          accessibilityLabel={t('labels.reply', { count: replyCount })}
           disabled={!replyEnabled || isUnsaved}
           onPress={onPressReply}
         />
@@ -73,7 +75,12 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
         />
       )}
       {onPressShare && (
-        <Reaction icon="sendMessage" accessibilityLabel="Share" disabled={isUnsaved} onPress={onPressShare} />
+        <Reaction
+          icon="sendMessage"
+          accessibilityLabel={t('common.share')}
+          disabled={isUnsaved}
+          onPress={onPressShare}
+        />
       )}
     </View>
   );

@@ -4,6 +4,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useHandleOpenMusicFeedPostReplyActionSheet } from '#/hooks/feed/useHandleOpenMusicFeedPostReplyActionSheet';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
@@ -64,13 +65,14 @@ export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisab
 }
 
 export function ReplyOptionsButton({ reply }: { reply: MusicFeedPostReply }) {
+  const { t } = useLocalization();
   const { handleOpenActionSheet } = useHandleOpenMusicFeedPostReplyActionSheet();
   return (
     <IconButton
       icon="threeDots"
       size={16}
       color={Color.WHITE_50}
-      accessibilityLabel="Reply options"
+      accessibilityLabel={t('labels.replyOptions')}
       onPress={() => handleOpenActionSheet(reply)}
     />
   );

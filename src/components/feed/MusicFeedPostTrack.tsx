@@ -8,6 +8,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBLoadingText } from '#/components/text/OBLoadingText';
 import { OBText } from '#/components/text/OBText';
 import { useMusicFeedTrack } from '#/hooks/feed/useMusicFeedTrack';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -23,6 +24,7 @@ interface Props {
 
 /** The music of a post: its body leads to the player, its button plays it right here. */
 export function MusicFeedPostTrack({ track, item, playerContainerStyle }: Props) {
+  const { t } = useLocalization();
   const { trackName, artistName, image, previewUrl, provider } = track;
   const { canOpenPlayer, isPlaying, onPressPlayOrPauseIcon, openPlayer } = useMusicFeedTrack({
     itemId: item?.itemId,
@@ -49,7 +51,7 @@ export function MusicFeedPostTrack({ track, item, playerContainerStyle }: Props)
         </View>
       </View>
       <PressableOpacity
-        accessibilityLabel={`${isPlaying ? 'Pause' : 'Play'} ${trackName}`}
+        accessibilityLabel={`${t(isPlaying ? 'labels.pause' : 'labels.play')} ${trackName}`}
         haptic="selection"
         hitSlop={10}
         onPress={onPressPlayOrPauseIcon}

@@ -12,6 +12,7 @@ import Animated from 'react-native-reanimated';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
@@ -42,6 +43,7 @@ export function CancelableTextInput({
   onBlur,
   ...props
 }: CancelableTextInputProps) {
+  const { t } = useLocalization();
   const ownRef = useRef<ObluneTextInputHandle>(null);
   const { isFocused, focus, blur } = useLingeringFocus();
   useImperativeHandle(inputRef, () => ownRef.current as ObluneTextInputHandle, []);
@@ -88,7 +90,7 @@ export function CancelableTextInput({
               icon="close"
               size={20}
               color={Color.WHITE_50}
-              accessibilityLabel="Clear text"
+              accessibilityLabel={t('labels.clearText')}
               onPress={() => {
                 empty();
                 ownRef.current?.focus();

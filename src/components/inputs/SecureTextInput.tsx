@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { IconButton } from '#/components/icons/IconButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { TextInput, type TextInputProps } from './TextInput';
 
@@ -15,6 +16,7 @@ interface SecureTextInputProps extends Omit<
 
 /** A password field, which can show what is typed. */
 export function SecureTextInput({ isWrong, eyeColor, ...props }: SecureTextInputProps) {
+  const { t } = useLocalization();
   const [isHidden, setIsHidden] = useState(true);
   const eye = isHidden ? 'eyeClosed' : 'eyeOpen';
   return (
@@ -29,7 +31,7 @@ export function SecureTextInput({ isWrong, eyeColor, ...props }: SecureTextInput
           icon={isWrong ? 'redWarning' : eye}
           size={20}
           color={isWrong ? Color.ERROR_RED : eyeColor}
-          accessibilityLabel={isHidden ? 'Show password' : 'Hide password'}
+          accessibilityLabel={t(isHidden ? 'labels.showPassword' : 'labels.hidePassword')}
           onPress={() => setIsHidden(!isHidden)}
         />
       }

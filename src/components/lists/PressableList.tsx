@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
@@ -97,9 +98,10 @@ export function PressableList<Row>({
 }
 
 function LoadingRows({ LoadingItem, count }: { LoadingItem: ListPart; count: number }) {
+  const { t } = useLocalization();
   if (!LoadingItem) return <ListSpinner />;
   return (
-    <View role="progressbar" aria-label="Loading">
+    <View role="progressbar" aria-label={t('labels.loading')}>
       {Array.from({ length: count }, (_, place) => (
         <Fragment key={place}>{renderPart(LoadingItem)}</Fragment>
       ))}

@@ -49,7 +49,7 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label="Photos"
+      aria-label={t('labels.photos')}
       onRequestClose={grid === 'open' ? closeGrid : onClose}
     >
       <GestureRoot>
@@ -72,7 +72,7 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
             renderItem={({ item, index }) => (
               <ZoomablePicture
                 source={item}
-                label={`Photo ${index + 1} of ${pictures.length}`}
+                label={t('labels.photoOf', { place: index + 1, count: pictures.length })}
                 width={width}
                 height={height}
                 isShown={index === place}
@@ -89,12 +89,12 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
             <View style={[styles.bar, styles.foot, { bottom: 0, paddingBottom: bottom }]}>
               <View style={styles.footBalance} />
               <OBText variant="14BoldParagraph" aria-live="polite" style={styles.count}>
-                {`${place + 1} of ${pictures.length}`}
+                {t('labels.placeOf', { place: place + 1, count: pictures.length })}
               </OBText>
               <IconButton
                 icon="grid"
                 size={GRID_ICON_SIZE}
-                accessibilityLabel="All photos"
+                accessibilityLabel={t('labels.allPhotos')}
                 onPress={() => setGrid('open')}
               />
             </View>

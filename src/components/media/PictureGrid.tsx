@@ -25,10 +25,10 @@ export function PictureGrid({ pictures, onChoose, ...sheet }: Props) {
   const { width } = useFrame();
   const size = (width - (COLUMNS - 1) * GAP) / COLUMNS;
   return (
-    <SheetSurface label="All photos" {...sheet}>
+    <SheetSurface label={t('labels.allPhotos')} {...sheet}>
       <BottomSheetModal.View containerStyle={styles.sheet}>
         <View style={styles.head}>
-          <OBText variant="16BoldParagraph">Photos</OBText>
+          <OBText variant="16BoldParagraph">{t('labels.photos')}</OBText>
           <IconButton
             icon="closeX"
             size={18}
@@ -43,7 +43,7 @@ export function PictureGrid({ pictures, onChoose, ...sheet }: Props) {
               // oxlint-disable-next-line react/no-array-index-key -- a picture may come twice
               key={place}
               role="button"
-              aria-label={`Go to photo ${place + 1}`}
+              aria-label={t('labels.goToPhoto', { place: place + 1 })}
               onPress={() => onChoose(place)}
             >
               <ObluneImage source={picture} optimizedSize="sm" style={{ width: size, height: size }} />

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 
 import { IconFontButton } from '#/components/icons/IconFontButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
@@ -11,18 +12,21 @@ interface Props {
 }
 
 /** Stands in the lower right corner of a video. */
-export const VideoMuteButton = ({ isMuted, onPress, testID }: Props) => (
-  <IconFontButton
-    testID={testID}
-    icon={isMuted ? 'soundOff' : 'soundOn'}
-    accessibilityLabel={isMuted ? 'Unmute' : 'Mute'}
-    size={14}
-    haptic="selection"
-    hitSlop={12}
-    onPress={onPress}
-    style={styles.button}
-  />
-);
+export function VideoMuteButton({ isMuted, onPress, testID }: Props) {
+  const { t } = useLocalization();
+  return (
+    <IconFontButton
+      testID={testID}
+      icon={isMuted ? 'soundOff' : 'soundOn'}
+      accessibilityLabel={t(isMuted ? 'labels.unmute' : 'labels.mute')}
+      size={14}
+      haptic="selection"
+      hitSlop={12}
+      onPress={onPress}
+      style={styles.button}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   button: {

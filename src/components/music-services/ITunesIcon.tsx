@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { IconButton } from '#/components/icons/IconButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openAppleMusicTrack, openTrackByArtistAndTitle } from '#/services/music-services/openTrack';
 import { Color } from '#/theme/Color';
 
@@ -16,6 +17,7 @@ interface ITunesIconProps {
 
 /** The music store's logo beside a track; a press opens the track there. */
 export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: ITunesIconProps) {
+  const { t } = useLocalization();
   const open = async () => {
     if (id) await openAppleMusicTrack(id);
     else if (artist && trackName) await openTrackByArtistAndTitle(artist, trackName);
@@ -25,7 +27,7 @@ export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: I
       icon="iTunes"
       size={12}
       color={variant === 'dark' ? Color.WHITE_50 : Color.BLACK_50}
-      accessibilityLabel="Open in Apple Music"
+      accessibilityLabel={t('labels.openInAppleMusic')}
       style={style}
       onPress={() => void open()}
     />

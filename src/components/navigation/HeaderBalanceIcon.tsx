@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { CountingAmount } from '#/components/credits/CountingAmount';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useBalance } from '#/hooks/credits/useBalance';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
@@ -12,12 +13,13 @@ const SOURCE = 'userMenu';
 
 /** What the person can spend. A press leads to earning more, a long press to the wallet. */
 export function HeaderBalanceIcon() {
+  const { t } = useLocalization();
   const { totalBalance, isLoaded } = useBalance();
   const total = Math.round(totalBalance);
 
   return (
     <PressableOpacity
-      accessibilityLabel={`${total} credits`}
+      accessibilityLabel={t('labels.credits', { count: total })}
       haptic="selection"
       hapticLongPress="impactHeavy"
       hitSlop={6}

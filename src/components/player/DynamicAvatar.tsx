@@ -6,6 +6,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { MarqueeText } from '#/components/text/MarqueeText';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
 import {
@@ -29,6 +30,7 @@ const REST_WIDTH = 2 * PLAYER_BOTTOM_TABS_GAP + 2 * CHIP_HEIGHT + 3 * 8 + BUTTON
 
 /** The mini player: what plays, a way to pause it, and the way to the player. */
 export function DynamicAvatar() {
+  const { t } = useLocalization();
   const playable = useActivePlayable();
   const { navigateToPlayer } = useAudioPlayerController();
   const room = useFrame().width - REST_WIDTH;
@@ -39,7 +41,7 @@ export function DynamicAvatar() {
     <View style={styles.chip}>
       <PressableOpacity
         accessibilityLabel={[name, artistName].filter(Boolean).join(', ')}
-        accessibilityHint="Opens the player"
+        accessibilityHint={t('labels.playerHint')}
         haptic="selection"
         onPress={navigateToPlayer}
         style={styles.track}

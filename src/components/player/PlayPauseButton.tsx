@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOptimisticPlaying } from '#/hooks/player/useAudioPlayerState';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { MainStyles } from '#/theme/layout';
@@ -12,10 +13,11 @@ interface Props extends PlayIconProps {
 
 /** Plays and pauses the queue. */
 export function PlayPauseButton({ size, color, style }: Props) {
+  const { t } = useLocalization();
   const playing = useOptimisticPlaying();
   return (
     <PressableOpacity
-      accessibilityLabel={playing ? 'Pause' : 'Play'}
+      accessibilityLabel={t(playing ? 'labels.pause' : 'labels.play')}
       haptic="selection"
       onPress={() => void AudioPlayerService.playOrPause()}
       style={[MainStyles.fillCenter, style]}

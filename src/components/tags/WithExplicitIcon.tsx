@@ -2,6 +2,7 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 interface Props extends PropsWithChildren {
@@ -16,10 +17,11 @@ export function WithExplicitIcon({
   backgroundColor = Color.WHITE_50,
   children,
 }: Props) {
+  const { t } = useLocalization();
   if (!isExplicit) return children;
   return (
     <View style={styles.row}>
-      <View role="img" aria-label="Explicit" style={[styles.mark, { backgroundColor }]}>
+      <View role="img" aria-label={t('labels.explicit')} style={[styles.mark, { backgroundColor }]}>
         <OBText variant="10BoldParagraph" color={letterColor} allowFontScaling={false}>
           E
         </OBText>

@@ -5,6 +5,10 @@ export const chat = {
   message: {
     isMe: 'me',
     sent: 'Sent',
+    waiting: 'Waiting to be sent',
+    notSent: 'Not sent',
+    notSentHint: 'Not sent. Tap for more',
+    deleted: 'Message deleted',
   },
   streak: {
     separator: ' · ',

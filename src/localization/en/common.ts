@@ -27,6 +27,7 @@ export const common = {
     tryAgain: 'Something went wrong, please try again',
     sorry: 'We’re sorry, something went wrong',
     notValidLink: 'The link seems broken or expired',
+    missingScreen: 'This part of Oblune isn’t here yet',
     unverified: 'We need to verify your identity',
   },
   friendRequestSent: 'Friend request sent',

@@ -4,6 +4,7 @@ import { payment } from './payment';
 import { purchase } from './purchase';
 import { supporters } from './supporters';
 import { landing } from './landing';
+import { labels } from './labels';
 import { permissions } from './permissions';
 import { components } from './components';
 import { profileBestQuizResults } from './profileBestQuizResults';
@@ -201,4 +202,5 @@ export const en = {
   songPoll,
   dsp,
   payment,
+  labels,
 };

@@ -35,7 +35,7 @@ export function ReplyField({ onSend }: { onSend: (text: string) => Promise<void>
       <IconButton
         icon="sendUp"
         size={20}
-        accessibilityLabel="Send"
+        accessibilityLabel={t('labels.send')}
         disabled={!canSend}
         disabledVisual
         onPress={send}

@@ -35,7 +35,7 @@ export function FriendRequestRow({ request, onPressAccept, onPressReject }: Prop
           icon="x"
           size={15}
           hitSlop={{ top: 15, bottom: 15, left: 8, right: 16 }}
-          accessibilityLabel={`Dismiss ${displayName}`}
+          accessibilityLabel={t('labels.dismiss', { name: displayName })}
           onPress={onPressReject}
         />
       </View>

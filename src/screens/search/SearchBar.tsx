@@ -55,7 +55,7 @@ export function SearchBar({ query, facet, onChange }: Props) {
             icon="close"
             size={16}
             color={[Color.WHITE, Color.BLACK]}
-            accessibilityLabel="Clear text"
+            accessibilityLabel={t('labels.clearText')}
             onPress={clear}
           />
         </Animated.View>

@@ -58,7 +58,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
   return (
     <PressableOpacity
       haptic="soft"
-      accessibilityLabel="Send photos"
+      accessibilityLabel={t('labels.sendPhotos')}
       disabled={isSending}
       hitSlop={8}
       onPress={press}

@@ -4,6 +4,7 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { BUTTON_HEIGHT, SEND_MESSAGE_BUTTON_WIDTH } from '#/components/chats/chatTheme';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -21,11 +22,12 @@ export function ChannelSendMessageButton({
   onPress,
   style,
 }: Props) {
+  const { t } = useLocalization();
   if (!show) return null;
   return (
     <PressableOpacity
       haptic="soft"
-      accessibilityLabel="Send"
+      accessibilityLabel={t('labels.send')}
       aria-busy={isLoading}
       disabled={disabled || isLoading}
       hitSlop={{ top: 0, left: 0, right: 22, bottom: 12 }}

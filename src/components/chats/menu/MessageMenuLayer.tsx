@@ -6,6 +6,7 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFocusReturn } from '#/platform/dialogs/useFocusReturn';
 import { useFrame } from '#/platform/frame';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -53,6 +54,7 @@ export function MessageMenuLayer({
   ownReactionTypes,
   handleReaction,
 }: Props) {
+  const { t } = useLocalization();
   const { height: screenHeight } = useFrame();
   const insets = useVerticalInsets();
   const dialogRef = useDialogFocus(true);
@@ -100,7 +102,7 @@ export function MessageMenuLayer({
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      aria-label="Message menu"
+      aria-label={t('labels.messageMenu')}
       onRequestClose={onClose}
       // Only now is there something to see in its place.
       onShow={() => pressed.setIsLifted(true)}

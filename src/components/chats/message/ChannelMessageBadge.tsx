@@ -74,11 +74,14 @@ export function ModBadge() {
   );
 }
 
-export const TeamBadge = () => (
-  <View role="img" aria-label="Oblune team" style={styles.team}>
-    <Icon name="obluneWordmark" width={30} height={8} color={Color.WHITE} />
-  </View>
-);
+export function TeamBadge() {
+  const { t } = useLocalization();
+  return (
+    <View role="img" aria-label={t('labels.team')} style={styles.team}>
+      <Icon name="obluneWordmark" width={30} height={8} color={Color.WHITE} />
+    </View>
+  );
+}
 
 interface Roles {
   isGlobalAdmin: boolean;

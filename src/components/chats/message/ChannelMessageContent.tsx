@@ -4,6 +4,8 @@ import { Pressable, View, type GestureResponderEvent } from 'react-native';
 import { BASE_THEME_STYLE, MY_MESSAGE_THEME } from '#/components/chats/chatTheme';
 import { useConversation } from '#/components/chats/ConversationContext';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { getTranslation } from '#/localization/translator';
 import type { ChatMessage } from '#/platform/chat/types';
 import { frame } from '#/platform/frame';
 import { hapticFeedback } from '#/platform/haptics';
@@ -21,6 +23,7 @@ const rememberPress = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureRespond
 
 /** The bubble. A long press lifts it out of the list and opens its menu. */
 export function ChannelMessageContent({ message, isMine }: Props) {
+  const { t } = useLocalization();
   const { openMenu, openPictures, openProfile } = useConversation();
   const [isLifted, setIsLifted] = useState(false);
   const ref = useRef<View>(null);
@@ -47,7 +50,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
   return (
     <Pressable
       ref={ref}
-      accessibilityHint="Hold to react, reply and more"
+      accessibilityHint={t('labels.messageHint')}
       aria-label={describe(message)}
       // A picture inside is a button of its own, and buttons can't be nested.
       role="article"
@@ -71,7 +74,10 @@ const MENU_KEYS = ['Enter', ' ', 'ContextMenu'];
 const HIDDEN = { opacity: 0 };
 
 function describe({ user, text, attachments, status }: ChatMessage) {
-  const photos = attachments.length > 1 ? `${attachments.length} photos` : attachments.length && 'Photo';
-  const failure = status === 'failed' && 'Not sent';
+  const photos =
+    attachments.length > 1
+      ? getTranslation('labels.photoCount', { count: attachments.length })
+      : attachments.length && getTranslation('labels.photo');
+  const failure = status === 'failed' && getTranslation('chat.message.notSent');
   return [formatGetStreamHandle(user, false), photos, text, failure].filter(Boolean).join(', ');
 }

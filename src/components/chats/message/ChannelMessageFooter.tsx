@@ -14,7 +14,7 @@ export function ChannelMessageFooter({ status }: Pick<ChatMessage, 'status'>) {
   if (status === 'failed') {
     return (
       <OBText variant="12RegularParagraph" color={Color.ERROR_RED} style={NOTE}>
-        Not sent. Tap for more
+        {t('chat.message.notSentHint')}
       </OBText>
     );
   }
@@ -22,7 +22,7 @@ export function ChannelMessageFooter({ status }: Pick<ChatMessage, 'status'>) {
     return (
       <AppearingLate after={WONDER_MS}>
         <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={NOTE}>
-          Waiting to be sent
+          {t('chat.message.waiting')}
         </OBText>
       </AppearingLate>
     );

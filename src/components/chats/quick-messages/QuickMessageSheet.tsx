@@ -33,6 +33,7 @@ interface Props {
 
 /** Writes to somebody without leaving the screen. */
 export function QuickMessageSheet({ bottomSheetRef }: Props) {
+  const { t } = useLocalization();
   const { height } = useFrame();
   const top = useSharedValue(height);
   // The sheet's content is as high as the sheet can be, which would leave the field below the screen's edge.
@@ -42,7 +43,7 @@ export function QuickMessageSheet({ bottomSheetRef }: Props) {
       bottomSheetRef={bottomSheetRef}
       snapPoints={STOPS}
       animatedPosition={top}
-      label="Quick message"
+      label={t('labels.quickMessage')}
     >
       {({ data }) => <Animated.View style={visible}>{data && <BottomSheetInner {...data} />}</Animated.View>}
     </BottomSheetModal>

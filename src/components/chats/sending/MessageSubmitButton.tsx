@@ -4,6 +4,7 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const GROW = { duration: 200 };
@@ -31,6 +32,7 @@ export function MessageSubmitButton({
   iconColor = Color.WHITE_95_SOLID,
   gap = 0,
 }: Props) {
+  const { t } = useLocalization();
   const growth = useAnimatedStyle(() => ({
     width: withTiming(isSubmitButtonVisible ? size : 0, GROW),
     marginLeft: withTiming(isSubmitButtonVisible ? gap : 0, GROW),
@@ -44,7 +46,7 @@ export function MessageSubmitButton({
     >
       <PressableOpacity
         haptic="impactMedium"
-        accessibilityLabel="Send"
+        accessibilityLabel={t('labels.send')}
         focusable={isSubmitButtonVisible}
         disabled={disabled || isLoading || !isSubmitButtonVisible}
         onPress={onPress}

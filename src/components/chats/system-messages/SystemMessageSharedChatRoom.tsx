@@ -4,18 +4,20 @@ import { CHANNEL_PLACEHOLDER } from '#/components/chats/channelPlaceholder';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { useNavigateArtistChatChannel } from '#/hooks/chats/useNavigateChatChannel';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
 import { SharedCard } from './SharedCard';
 
 export function SystemMessageSharedChatRoom(props: SystemMessageOf<'SharedChatRoom'>) {
+  const { t } = useLocalization();
   const { channelId, channelName, channelImage } = props;
   const openRoom = useNavigateArtistChatChannel();
   return (
     <SharedCard
       {...props}
-      label={`Join ${channelName}`}
+      label={t('labels.join', { name: channelName })}
       onPress={() => void openRoom({ chatChannelExternalId: channelId, defaultImage: channelImage })}
     >
       <ObluneImage source={channelImage ?? CHANNEL_PLACEHOLDER} style={styles.picture} />

@@ -4,6 +4,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { MentionText } from '#/components/chats/MentionText';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToMusicFeedPost, navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
@@ -46,6 +47,7 @@ export const SharedFeedPostVideoPreview = ({ posterUrl }: { posterUrl: string })
 const openPerson = (profileId: number) => navigateToProfile({ profileId });
 
 export function SystemMessageSharedFeedPost(props: SystemMessageOf<'SharedFeedPost'>) {
+  const { t } = useLocalization();
   const { feedPostId, handle, picture, feedPostText, feedPostPhotos, feedPostVideo, message } = props;
   const openPost = () => navigateToMusicFeedPost({ feedPostId, action: 'push' });
   const date = new Date(props.feedPostDate);
@@ -53,7 +55,7 @@ export function SystemMessageSharedFeedPost(props: SystemMessageOf<'SharedFeedPo
     <SharedCard
       {...props}
       isNoteFirst
-      label={`Post by ${handle}`}
+      label={t('labels.postBy', { handle })}
       ownColour={Color.BLACK_81_SOLID}
       onPress={openPost}
       style={styles.card}

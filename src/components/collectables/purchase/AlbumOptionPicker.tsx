@@ -30,7 +30,7 @@ export function AlbumOptionPicker({ options, selectedOptionIndex, onSelectOption
           return (
             <PressableOpacity
               key={itemReleaseId}
-              accessibilityLabel={`Album art ${index + 1}`}
+              accessibilityLabel={t('labels.albumArt', { place: index + 1 })}
               aria-pressed={isChosen}
               haptic="selection"
               onPress={() => onSelectOption(index)}

@@ -4,6 +4,7 @@ import { CollectionButton } from '#/components/collectables/CollectionButton';
 import { Icon } from '#/components/icons/Icon';
 import { PlayPauseIcon } from '#/components/player/PlayPauseIcon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem } from '#/transformers/item/types';
@@ -17,19 +18,25 @@ interface Props {
   onReviewPress?(): void;
 }
 
-export const AlbumButtons = ({ album, isListPlaying, onMenuPress, onPlayPause, onReviewPress }: Props) => (
-  <View style={styles.row}>
-    {onPlayPause && (
-      <CircularButton accessibilityLabel={isListPlaying ? 'Pause' : 'Play'} onPress={onPlayPause}>
-        <PlayPauseIcon size="medium" playing={isListPlaying} />
+export function AlbumButtons({ album, isListPlaying, onMenuPress, onPlayPause, onReviewPress }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.row}>
+      {onPlayPause && (
+        <CircularButton
+          accessibilityLabel={t(isListPlaying ? 'labels.pause' : 'labels.play')}
+          onPress={onPlayPause}
+        >
+          <PlayPauseIcon size="medium" playing={isListPlaying} />
+        </CircularButton>
+      )}
+      <CollectionButton item={album} onReviewTrackPress={onReviewPress} />
+      <CircularButton accessibilityLabel={t('labels.moreOptions')} onPress={onMenuPress}>
+        <Icon name="threeDots" size={24} />
       </CircularButton>
-    )}
-    <CollectionButton item={album} onReviewTrackPress={onReviewPress} />
-    <CircularButton accessibilityLabel="More options" onPress={onMenuPress}>
-      <Icon name="threeDots" size={24} />
-    </CircularButton>
-  </View>
-);
+    </View>
+  );
+}
 
 export const CircularButton = ({ style, ...props }: PressableOpacityProps) => (
   <PressableOpacity haptic="selection" {...props} style={[CircularButtonStyles.button, style]} />

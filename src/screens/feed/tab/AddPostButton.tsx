@@ -4,6 +4,7 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { Color } from '#/theme/Color';
@@ -18,12 +19,13 @@ export const ADD_POST_BUTTON_HEIGHT_WITH_OFFSET = HEIGHT + BOTTOM;
 
 /** Floats over the feed and begins a new post. */
 export function AddPostButton() {
+  const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
   const bottom = useAdjustedBottomTabBarHeight() + BOTTOM;
   useFloatingButton(ADD_POST_BUTTON_HEIGHT_WITH_OFFSET);
   return (
     <PressableOpacity
-      accessibilityLabel="New post"
+      accessibilityLabel={t('labels.newPost')}
       haptic="impactHeavy"
       onPress={addPost}
       style={[styles.button, { bottom }]}

@@ -38,7 +38,7 @@ export function AgeFilterSection({
         delta={minimumGap}
         defaultMinValue={defaultMinValue}
         defaultMaxValue={defaultMaxValue}
-        labels={['Lowest age', 'Highest age']}
+        labels={[t('labels.lowestAge'), t('labels.highestAge')]}
         onMinValueChanged={(age) => {
           setMinAge(age);
           changeMinAge(age);

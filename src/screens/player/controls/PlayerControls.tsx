@@ -26,6 +26,7 @@ interface Props {
 
 /** What plays, how far it is, and the buttons that steer it. */
 export function PlayerControls({ onPrevious, onNext }: Props) {
+  const { t } = useLocalization();
   const track = useActivePlayable();
   if (!track) return null;
   return (
@@ -50,14 +51,19 @@ export function PlayerControls({ onPrevious, onNext }: Props) {
       <View style={styles.buttons}>
         <IconButton
           icon="stepBackwards"
-          accessibilityLabel="Previous"
+          accessibilityLabel={t('labels.previous')}
           size={BUTTON_SIZE}
           onPress={onPrevious}
         />
         <View style={styles.play}>
           <PlayPauseButton size="large" />
         </View>
-        <IconButton icon="stepForward" accessibilityLabel="Next" size={BUTTON_SIZE} onPress={onNext} />
+        <IconButton
+          icon="stepForward"
+          accessibilityLabel={t('labels.next')}
+          size={BUTTON_SIZE}
+          onPress={onNext}
+        />
       </View>
     </View>
   );

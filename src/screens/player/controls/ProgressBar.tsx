@@ -4,6 +4,7 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import { useDerivedValue } from 'react-native-reanimated';
 
 import { ReText } from '#/components/text/ReText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import { clamp } from '#/utils/clamp';
 import { convertSecondsToMMSS } from './convertSecondsToMMSS';
@@ -14,6 +15,7 @@ const STEPS: Record<string, number> = { increment: 10, ArrowRight: 10, decrement
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 export function ProgressBar({ item }: { item: PlayableItem }) {
+  const { t } = useLocalization();
   const {
     gesture,
     progressBarWidth,
@@ -47,7 +49,7 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
           accessible
           focusable
           role="slider"
-          aria-label="Position"
+          aria-label={t('labels.position')}
           aria-valuemin={0}
           aria-valuemax={Math.round(duration)}
           aria-valuenow={Math.round(heard)}
@@ -62,10 +64,15 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
         </View>
       </GestureDetector>
       <View pointerEvents="none" style={styles.times}>
-        <ReText text={elapsed} accessibilityLabel="Elapsed" variant="10MonoButton" style={styles.time} />
+        <ReText
+          text={elapsed}
+          accessibilityLabel={t('labels.elapsed')}
+          variant="10MonoButton"
+          style={styles.time}
+        />
         <ReText
           text={remaining}
-          accessibilityLabel="Remaining"
+          accessibilityLabel={t('labels.remaining')}
           variant="10MonoButton"
           style={[styles.time, styles.right]}
         />

@@ -8,6 +8,7 @@ import { Header } from '#/components/header/Header';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
@@ -26,6 +27,7 @@ interface Input {
  * The header of the player's route. Its options are set once: each change would redraw the app's whole stack.
  */
 export function usePlayerHeader({ progress }: Input) {
+  const { t } = useLocalization();
   const navigation = useNavigation();
   const goBack = useGoBack();
   const { onMenuOpen } = usePlayerMenuSheet();
@@ -44,13 +46,13 @@ export function usePlayerHeader({ progress }: Input) {
       headerRight: () => (
         <IconButton
           icon="dotdotdot"
-          accessibilityLabel="More options"
+          accessibilityLabel={t('labels.moreOptions')}
           size={HEADER_HEIGHT}
           onPress={() => openMenu.current()}
         />
       ),
     });
-  }, [navigation, goBack, progress]);
+  }, [navigation, goBack, progress, t]);
 }
 
 /** A track's name appears as the sheet covers it; what stands nowhere else is always there. */

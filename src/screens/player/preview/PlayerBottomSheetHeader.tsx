@@ -101,7 +101,7 @@ export function PlayerBottomSheetHeader() {
         <View style={styles.space} />
         <IconButton
           icon="sendMessage"
-          accessibilityLabel="Share"
+          accessibilityLabel={t('common.share')}
           size={24}
           onPress={() => track && openTrackShare(track, 'player-header')}
         />

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { MediaTile, WorkingOverlay } from './MediaTile';
 
@@ -11,26 +12,34 @@ interface Props {
   removePhoto(photo: string): void;
 }
 
-export const PhotoCarousel = ({ photos, isUploading, removePhoto }: Props) => (
-  <ScrollView
-    horizontal
-    keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
-    style={styles.strip}
-    contentContainerStyle={styles.row}
-  >
-    {photos.map((photo) => (
-      <MediaTile key={photo} removeLabel="Remove photo" onRemove={() => removePhoto(photo)}>
-        <ObluneImage source={photo} optimizedSize="sm" accessibilityLabel="Photo" style={styles.photo} />
-      </MediaTile>
-    ))}
-    {isUploading && (
-      <MediaTile>
-        <WorkingOverlay />
-      </MediaTile>
-    )}
-  </ScrollView>
-);
+export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
+  const { t } = useLocalization();
+  return (
+    <ScrollView
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.strip}
+      contentContainerStyle={styles.row}
+    >
+      {photos.map((photo) => (
+        <MediaTile key={photo} removeLabel={t('labels.removePhoto')} onRemove={() => removePhoto(photo)}>
+          <ObluneImage
+            source={photo}
+            optimizedSize="sm"
+            accessibilityLabel={t('labels.photo')}
+            style={styles.photo}
+          />
+        </MediaTile>
+      ))}
+      {isUploading && (
+        <MediaTile>
+          <WorkingOverlay />
+        </MediaTile>
+      )}
+    </ScrollView>
+  );
+}
 
 const EDGE = SPACING_HORIZONTAL[16];
 

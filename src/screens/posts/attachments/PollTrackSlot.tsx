@@ -4,6 +4,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { Artwork } from '#/components/images/Artwork';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { MusicFeedSong } from '#/transformers/feed/types';
@@ -22,6 +23,7 @@ const ARTWORK_SIZE = 64;
 
 /** The place of one track, which a press fills. */
 export function PollTrackSlot({ track, isDashed = false, label, onPress, onRemove }: Props) {
+  const { t } = useLocalization();
   if (!track) {
     return (
       <PressableOpacity
@@ -53,7 +55,7 @@ export function PollTrackSlot({ track, isDashed = false, label, onPress, onRemov
           icon="closeX"
           haptic="selection"
           color={Color.WHITE_50}
-          accessibilityLabel={`Remove ${track.trackName}`}
+          accessibilityLabel={`${t('common.remove')} ${track.trackName}`}
           onPress={onRemove}
         />
       )}

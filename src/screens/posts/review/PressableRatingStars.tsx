@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Icon } from '#/components/icons/Icon';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { hapticFeedback } from '#/platform/haptics';
 import { clamp } from '#/utils/clamp';
 import { MAX_RATING, rateByDrag, rateByTap, STAR_GAP, STAR_WIDTH, STARS_WIDTH } from './starRating';
@@ -34,6 +35,7 @@ const STEPS: Record<string, number> = {
 
 /** Five stars to tap and to drag over, in halves. */
 export function PressableRatingStars({ rating, onPress }: Props) {
+  const { t } = useLocalization();
   const shown = useSharedValue(rating ?? 0);
   const isDragged = useSharedValue(false);
   useEffect(() => shown.set(rating ?? 0), [rating, shown]);
@@ -77,11 +79,11 @@ export function PressableRatingStars({ rating, onPress }: Props) {
         accessible
         focusable
         role="slider"
-        aria-label="Rating"
+        aria-label={t('labels.rating')}
         aria-valuemin={0}
         aria-valuemax={MAX_RATING}
         aria-valuenow={rating ?? 0}
-        aria-valuetext={`${rating ?? 0} of ${MAX_RATING} stars`}
+        aria-valuetext={t('labels.stars', { rating: rating ?? 0, most: MAX_RATING })}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) => step(nativeEvent.actionName)}
         {...keys}

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { MediaTile, WorkingOverlay } from '../attachments/MediaTile';
 import type { VideoAttachment } from './useVideoAttachment';
@@ -14,10 +15,11 @@ interface Props {
 }
 
 export function VideoAttachmentPreview({ attachment, onRemove }: Props) {
+  const { t } = useLocalization();
   const { posterUrl, state, uri } = attachment;
   const label = useVideoProcessingLabel(state !== 'ready');
   return (
-    <MediaTile removeLabel="Remove video" onRemove={onRemove}>
+    <MediaTile removeLabel={t('labels.removeVideo')} onRemove={onRemove}>
       {posterUrl && <ObluneImage source={posterUrl} transition={300} style={styles.poster} />}
       {state === 'ready' ? (
         <VideoAttachmentPlayer uri={uri} />

@@ -100,7 +100,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
             icon="close"
             size={16}
             color={Color.WHITE}
-            accessibilityLabel="Clear text"
+            accessibilityLabel={t('labels.clearText')}
             onPress={clear}
           />
         )}

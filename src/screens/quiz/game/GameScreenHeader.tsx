@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import type { QuizResult } from '#/transformers/quiz/types';
@@ -16,21 +17,24 @@ interface Props {
   bestResult?: QuizResult | null;
 }
 
-export const GameScreenHeader = ({ timerRef = null, close, bestResult }: Props) => (
-  <View style={styles.row}>
-    {close && (
-      <>
-        <Appearing pointerEvents="none" style={styles.mark}>
-          <Icon name="obluneWatermark" width={64} height={12} color={Color.WHITE_80} />
-        </Appearing>
-        <IconButton icon="closeX" size={20} accessibilityLabel="Leave the game" onPress={close} />
-      </>
-    )}
-    {!close && bestResult && <BestRecord bestResult={bestResult} darkMode />}
-    <View style={styles.room} />
-    <ElapsedTimer timerRef={timerRef} />
-  </View>
-);
+export function GameScreenHeader({ timerRef = null, close, bestResult }: Props) {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.row}>
+      {close && (
+        <>
+          <Appearing pointerEvents="none" style={styles.mark}>
+            <Icon name="obluneWatermark" width={64} height={12} color={Color.WHITE_80} />
+          </Appearing>
+          <IconButton icon="closeX" size={20} accessibilityLabel={t('labels.leaveGame')} onPress={close} />
+        </>
+      )}
+      {!close && bestResult && <BestRecord bestResult={bestResult} darkMode />}
+      <View style={styles.room} />
+      <ElapsedTimer timerRef={timerRef} />
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { height: 58, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },

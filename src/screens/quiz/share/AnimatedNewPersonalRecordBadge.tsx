@@ -3,6 +3,7 @@ import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
 
@@ -21,13 +22,14 @@ const STAMP: CSSAnimationProperties = {
 };
 
 export function AnimatedNewPersonalRecordBadge() {
+  const { t } = useLocalization();
   const isStill = useReducedMotion();
   return (
     <View pointerEvents="none" style={styles.place}>
       <Animated.View style={[styles.stamp, !isStill && STAMP]}>
         <ObluneImage
           source={require('#/assets/images/new_personal_record.webp')}
-          accessibilityLabel="New personal record"
+          accessibilityLabel={t('labels.newRecord')}
           contentFit="contain"
           style={styles.badge}
         />

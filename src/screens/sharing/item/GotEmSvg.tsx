@@ -1,5 +1,7 @@
 import Svg, { Path } from 'react-native-svg';
 
+import { useLocalization } from '#/hooks/localization/useLocalization';
+
 const WIDTH = 361;
 const HEIGHT = 150;
 const GOT =
@@ -8,14 +10,17 @@ const EM =
   'M0 79H36V97L18 117H4L12 97H0zM43 79H177V99H88V104.5H172V124.5H88V130H177V150H43zM184 79H237L272.5 117L308 79H361V150H315V115L287 143H258L230 115V150H184z';
 
 /** The words over a collected release, at a given width. */
-export const GotEmSvg = ({ width, color }: { width: number; color: string }) => (
-  <Svg
-    role="img"
-    aria-label="Got ’em"
-    width={width}
-    height={(width * HEIGHT) / WIDTH}
-    viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
-  >
-    <Path fill={color} fillRule="evenodd" d={GOT + EM} />
-  </Svg>
-);
+export function GotEmSvg({ width, color }: { width: number; color: string }) {
+  const { t } = useLocalization();
+  return (
+    <Svg
+      role="img"
+      aria-label={t('labels.gotEm')}
+      width={width}
+      height={(width * HEIGHT) / WIDTH}
+      viewBox={`0 0 ${WIDTH} ${HEIGHT}`}
+    >
+      <Path fill={color} fillRule="evenodd" d={GOT + EM} />
+    </Svg>
+  );
+}

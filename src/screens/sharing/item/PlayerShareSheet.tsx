@@ -110,10 +110,11 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
   );
 }
 
-const Thumbnail = ({ picture }: { picture: string | null }) =>
-  picture ? (
+function Thumbnail({ picture }: { picture: string | null }) {
+  const { t } = useLocalization();
+  return picture ? (
     <View>
-      <Picture source={picture} accessibilityLabel="Preview" style={THUMBNAIL} />
+      <Picture source={picture} accessibilityLabel={t('labels.preview')} style={THUMBNAIL} />
       <View style={styles.check}>
         <Icon name="tick" size={12} />
       </View>
@@ -121,6 +122,7 @@ const Thumbnail = ({ picture }: { picture: string | null }) =>
   ) : (
     <Skeleton width={THUMBNAIL.width} height={THUMBNAIL.height} radius={THUMBNAIL.borderRadius} />
   );
+}
 
 interface ActionsProps {
   disabled: boolean;

@@ -1,3 +1,4 @@
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { shareAnalytics } from '#/hooks/sharing/useShareAnalytics';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { hapticFeedback } from '#/platform/haptics';
@@ -7,6 +8,7 @@ import { TRACK_IMAGE_SIZE, TrackImage } from './TrackImage';
 
 /** Offers the picture of a collected release. Right after a purchase other events tell of it. */
 export function useSharePurchasedCollectableItem(isPurchase: boolean) {
+  const { t } = useLocalization();
   const { openBottomSheet } = useBottomSheet();
 
   return (collected: CollectedItem) => {
@@ -27,7 +29,7 @@ export function useSharePurchasedCollectableItem(isPurchase: boolean) {
           else shareAnalytics.trackCollectedItemShareCompletedEvent({ ...share, screenType });
         }}
       />,
-      { label: 'Share', rounded: false, showHandle: false },
+      { label: t('common.share'), rounded: false, showHandle: false },
     );
   };
 }

@@ -5,6 +5,7 @@ import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
 import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
@@ -15,6 +16,7 @@ import { RoomAvatar } from './RoomAvatar';
 import { useRoomHeader } from './useRoomHeader';
 
 export function ChannelCommunityChatHeader({ channel, preview, back }: ChannelHeaderProps) {
+  const { t } = useLocalization();
   const { members, ...room } = useRoomHeader({ channel, preview });
   const menu = useRef<ActionSheetHandle>(null);
   const canEditChatroom = useChannelState(
@@ -38,7 +40,7 @@ export function ChannelCommunityChatHeader({ channel, preview, back }: ChannelHe
             icon="profile3Dots"
             size={17}
             color={Color.WHITE_50}
-            accessibilityLabel="Chatroom options"
+            accessibilityLabel={t('labels.chatroomOptions')}
             onPress={openMenu}
           />
         }

@@ -7,6 +7,7 @@ import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { getCurrentStreak } from '#/transformers/chat-channel/streak';
@@ -26,6 +27,7 @@ function describePresence(isOnline: boolean, lastActive?: string) {
 }
 
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
+  const { t } = useLocalization();
   const habits = useChannelState(channel, ({ membership }) => membership?.oblune_data);
   const user = useChatPartner(channel)?.user;
   // Uses the list's data until the channel has its own.
@@ -58,7 +60,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
             <IconButton
               icon="profile3Dots"
               size={17}
-              accessibilityLabel="Block or report"
+              accessibilityLabel={t('labels.blockOrReport')}
               onPress={openMenu}
             />
           }

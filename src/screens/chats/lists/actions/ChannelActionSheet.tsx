@@ -16,6 +16,7 @@ import { ChannelActionsContext, type ChannelActionsData } from '../rows/ChannelA
 
 /** Gives the rows inside it a menu that a long press opens. */
 export function WithChannelActions({ children }: PropsWithChildren) {
+  const { t } = useLocalization();
   const sheet = useRef<ActionSheetHandle<ChannelActionsData>>(null);
   const latest = useRef<ChannelActionsData>(null);
   const open = (data: ChannelActionsData) => {
@@ -29,7 +30,7 @@ export function WithChannelActions({ children }: PropsWithChildren) {
   return (
     <ChannelActionsContext value={open}>
       {children}
-      <ActionSheet<ChannelActionsData> bottomSheetRef={sheet} label="Chat options">
+      <ActionSheet<ChannelActionsData> bottomSheetRef={sheet} label={t('labels.chatOptions')}>
         {({ data }) => data && <ActionSheetInner {...data} close={closeFor(data)} />}
       </ActionSheet>
     </ChannelActionsContext>

@@ -17,7 +17,7 @@ export function CommunityChannelMemberActionSheet({ sheetRef, isAdminOrModerator
   const { t } = useLocalization();
   const close = (then?: () => void) => sheetRef.current?.close(then);
   return (
-    <ActionSheet<PublicProfile> bottomSheetRef={sheetRef} label="Member options">
+    <ActionSheet<PublicProfile> bottomSheetRef={sheetRef} label={t('labels.memberOptions')}>
       {({ data: profile }) =>
         profile && (
           <ActionSheet.Container>

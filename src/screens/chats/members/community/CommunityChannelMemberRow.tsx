@@ -5,6 +5,7 @@ import { FriendActionButton } from '#/components/friends/FriendActionButton';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
@@ -23,6 +24,7 @@ export function CommunityChannelMemberRow({
   chatChannelExternalId,
   onPressMore,
 }: Props) {
+  const { t } = useLocalization();
   const isOwn = useIsPrivateProfile(profile.id);
   return (
     <PressableListItem.Row>
@@ -49,7 +51,7 @@ export function CommunityChannelMemberRow({
             icon="profile3Dots"
             size={17}
             color={Color.WHITE_50}
-            accessibilityLabel={`Options for ${profile.name}`}
+            accessibilityLabel={t('labels.optionsFor', { name: profile.name })}
             onPress={() => onPressMore(profile)}
           />
         )}
