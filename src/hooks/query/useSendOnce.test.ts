@@ -29,3 +29,22 @@ it('keeps the id of a repeated change until it is answered', async () => {
   expect(ids[1]).toBe(ids[0]);
   expect(new Set(ids).size).toBe(5);
 });
+
+it('an answer to another change leaves the id of a lost one', async () => {
+  const { result } = await renderAppHook(useSendOnce);
+  const ids: string[] = [];
+  const send = (text: string, answer: Promise<void>) =>
+    result
+      .current({ text }, (requestId) => {
+        ids.push(requestId);
+        return answer;
+      })
+      .catch(() => {});
+  let arrive = () => {};
+  const first = send('Yo', new Promise((resolve) => (arrive = resolve)));
+  await send('Hey', Promise.reject(new Error('No answer')));
+  arrive();
+  await first;
+  await send('Hey', Promise.resolve());
+  expect(ids[2]).toBe(ids[1]);
+});

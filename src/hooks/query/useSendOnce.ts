@@ -14,13 +14,18 @@ export function useSendOnce() {
   return async <Answer>(variables: object, send: (requestId: string) => Promise<Answer>) => {
     const input = JSON.stringify(variables);
     if (input !== unanswered.current.input) unanswered.current = { input, requestId: randomUUID() };
+    const own = unanswered.current;
+    /** Another change may have begun in the meantime, whose id is still wanted. */
+    const forget = () => {
+      if (unanswered.current === own) unanswered.current = NOTHING;
+    };
     try {
-      const answer = await send(unanswered.current.requestId);
-      unanswered.current = NOTHING;
+      const answer = await send(own.requestId);
+      forget();
       return answer;
     } catch (error) {
       // A refusal is an answer as well. Under the same id, it would only be repeated.
-      if (isObluneHttpError(error)) unanswered.current = NOTHING;
+      if (isObluneHttpError(error)) forget();
       throw error;
     }
   };
