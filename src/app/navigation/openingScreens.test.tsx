@@ -54,7 +54,13 @@ function Listener({ children }: PropsWithChildren) {
 const Root = createStack<Record<string, object | undefined>>();
 const rootRouter = createRootRouter(new Set(['Profile']));
 
-const OVER_TABS = ['ItemInitialisedContextPlayer', 'Vuviv', 'MusicQuiz', 'ControlledUpdateForce'];
+const OVER_TABS = [
+  'ItemInitialisedContextPlayer',
+  'Vuviv',
+  'MusicQuiz',
+  'ControlledUpdateForce',
+  'ResetPassword',
+];
 const App = ({ first = 'MainTabs' }: { first?: 'MainTabs' | 'Landing' }) => (
   <NavigationContainer ref={AppNavigationRef}>
     <Listener>
@@ -105,6 +111,13 @@ test('what a link opened stays when the steps after a sign-in answer late', asyn
   const { navigateOpeningScreen } = useNavigateToUserOpeningScreen();
   await run(navigateOpeningScreen);
   expect(path()).toBe('MainTabs + MusicQuiz');
+});
+
+test('somebody who was signed in leaves the form for a new password', async () => {
+  render(<App />);
+  await run(() => openOverTabs('ResetPassword', { code: 'code', email: 'ravi@oblune.test' }));
+  await run(useNavigateToUserOpeningScreen().navigateOpeningScreen);
+  expect(path()).toBe('MainTabs > MusicFeedStack > MainMusicFeed');
 });
 
 test('a profile opens in the tab that is open, once, and above nothing else', async () => {

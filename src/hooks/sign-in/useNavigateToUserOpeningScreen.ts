@@ -23,9 +23,12 @@ async function navigateOpeningScreen() {
   try {
     const name = await findOpeningScreen();
     await UseNavigationUtils.waitForNavigationRef();
+    const routes = AppNavigationRef.getRootState()?.routes ?? [];
+    // The link for a new password also opens over the screens of somebody who is signed in.
+    const isFormOpen = routes.at(-1)?.name === 'ResetPassword';
     // The screens are taken down while the steps load, and may start on the right one by themselves. A link may then
     // have opened something over it.
-    if (AppNavigationRef.getRootState()?.routes.some((route) => route.name === name)) return;
+    if (!isFormOpen && routes.some((route) => route.name === name)) return;
     AppNavigationRef.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   } catch (error) {
     LoggerService.warn('Error while fetching onboarding list', { error });
