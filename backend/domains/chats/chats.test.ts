@@ -10,6 +10,7 @@ import {
   CHANNEL_LIST_SORT,
   getChannelListOptions,
   PINNED_FIRST_THEN_LAST_MSG,
+  placeChatrooms,
   placeFoundChatrooms,
   placeMessages,
   placeRequests,
@@ -402,9 +403,17 @@ test('a search and the strip of rooms keep out rooms that others write in', asyn
     await until(() => !list.current().isLoading);
     return () => list.current().channels.map(({ cid }) => cid);
   };
+  const found = await openList('bass', 15, placeFoundChatrooms);
+  const inbox = await openList('', 1, placeChatrooms);
+  const unknown = [...chats(world).channels.values()].find(
+    ({ room, members, cid }) => room && members.has(RAVI) && !inbox().includes(cid) && !found().includes(cid),
+  )!;
+  addMessage(world, unknown, { id: randomUUID(), userId: INES, text: 'Hi' });
+  await until(() => inbox().includes(unknown.cid));
+  expect(found()).toEqual(['community:community-channel-bass-end']);
+
   const everything = await openList('', 100, placeStripRooms);
   const strip = await openList('', 2, placeStripRooms);
-  const found = await openList('bass', 15, placeFoundChatrooms);
   const [first, second] = strip();
   const last = everything().at(-1)!;
   expect(found()).not.toContain(last);

@@ -78,9 +78,10 @@ const placeBy =
     if (!belongs(channel)) return 'out';
     if (type === 'member.updated')
       return member?.user_id === channel.state.membership?.user_id ? onMembership : null;
-    if (type !== 'message.new') return isListed ? onMessage : 'first';
+    if (isListed) return onMessage;
+    if (isSearch && /message/.test(type)) return null;
     // One from a later page has to come in now: the next page no longer holds it.
-    return isListed || !isSearch ? onMessage : null;
+    return type === 'message.new' ? onMessage : 'first';
   };
 
 const isConversation = (channel: ChatChannel) => isPrivate(channel) && statusOf(channel) === 'member';
