@@ -12,7 +12,9 @@ async function queryGetProfileViewers(profileId: number, page: number): Promise<
   try {
     const variables = { profileId, skip: page * DEFAULT_TAKE_LIST, take: DEFAULT_TAKE_LIST };
     const { profile } = await obluneFetch(GetProfileViewersDocument, variables)();
-    return profile?.viewers.map(transformViewer) ?? [];
+    // Nobody has looked only when the answer says so.
+    if (!profile) throw new Error('The profile could not be read');
+    return profile.viewers.map(transformViewer);
   } catch (error) {
     LoggerService.warn('[Viewers] A page could not be loaded', { error });
     throw error;

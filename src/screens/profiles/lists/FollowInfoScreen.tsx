@@ -30,7 +30,9 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
     async queryFn({ pageParam: cursor }) {
       const variables = { profileId, direction, cursor, take: TAKE };
       const { publicProfile } = await obluneFetch(GetPublicProfileFollowsDocument, variables)();
-      return publicProfile?.follows ?? { data: [], total: 0 };
+      // A profile that could not be read isn't one without followers.
+      if (!publicProfile) throw new Error('The profile could not be read');
+      return publicProfile.follows;
     },
     getNextPageParam: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
   });
