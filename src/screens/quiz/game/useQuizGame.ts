@@ -15,6 +15,8 @@ import { useQuizLives } from '../useQuizLives';
 import type { ElapsedTimerHandle } from './ElapsedTimer';
 
 const PAUSE_MS = 500;
+/** How long an answer waits for its sound. */
+const SOUND_PATIENCE_MS = 500;
 
 /** Lets the answer's colour reach the screen before the sounds occupy the script. */
 const nextFrame = () => new Promise<void>((resolve) => requestAnimationFrame(() => setTimeout(resolve, 0)));
@@ -38,8 +40,14 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
   const timer = useRef<ElapsedTimerHandle>(null);
   const startPause = useTimeout();
   const { activeTrackUrl, playTrack, stopTrack } = usePreviewPlayback();
-  const playCorrect = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/correct_answer.mp3'));
-  const playWrong = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/wrong_answer.mp3'));
+  const playCorrect = usePlaySoundFromLocalAsset(
+    require('#/assets/audios/music-quiz/correct_answer.mp3'),
+    SOUND_PATIENCE_MS,
+  );
+  const playWrong = usePlaySoundFromLocalAsset(
+    require('#/assets/audios/music-quiz/wrong_answer.mp3'),
+    SOUND_PATIENCE_MS,
+  );
   const question = questions[index]!;
 
   const show = useEffectEvent(async () => {
@@ -50,6 +58,14 @@ export function useQuizGame({ quiz, subject, onComplete }: Game) {
     timer.current?.start();
   });
   useEffect(() => void show(), [index]);
+
+  useEffect(
+    () => () => {
+      LoggerService.info('[Quiz] GameQuizLayout timeout cleanup');
+      LoggerService.info('[Quiz] GameQuizLayout timer cleanup');
+    },
+    [],
+  );
 
   const complete = (timeSpentMilliseconds: number) => {
     const result = { score: score.current, timeSpentMilliseconds };
