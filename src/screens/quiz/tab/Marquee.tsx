@@ -1,4 +1,5 @@
-import { useState, type ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -36,11 +37,18 @@ export function Marquee<Item>({ data, renderItem, itemWidth, containerWidth, rev
   const allItemsWidth = data.length * itemWidth;
   const direction = reverse ? -1 : 1;
 
-  useFrameCallback(({ timeSincePreviousFrame }) => {
+  const frames = useFrameCallback(({ timeSincePreviousFrame }) => {
     if (allItemsWidth <= 0) return;
     const moved = offset.get() + (direction * speed.get() * (timeSincePreviousFrame ?? 0)) / 1000;
     offset.set(((moved % allItemsWidth) + allItemsWidth) % allItemsWidth);
-  });
+  }, false);
+  // Out of sight it would only slow down what is seen.
+  useFocusEffect(
+    useCallback(() => {
+      frames.setActive(true);
+      return () => frames.setActive(false);
+    }, [frames]),
+  );
 
   const [pan] = useState(() =>
     Gesture.Pan()

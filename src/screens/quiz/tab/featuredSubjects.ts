@@ -1,7 +1,7 @@
 import { AppConstants } from '#/core/settings/AppConstants';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 
-interface FeaturedSubject {
+export interface FeaturedSubject {
   quizSubjectId: number;
   name: string;
   picture: number;
