@@ -1,8 +1,9 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, useFrameCallback, useSharedValue } from 'react-native-reanimated';
 
 import { ReText } from '#/components/text/ReText';
+import { LoggerService } from '#/core/logger/LoggerService';
 import { Color } from '#/theme/Color';
 import { createStopwatch, type Stopwatch } from '#/utils/createStopwatch';
 import { padDigits } from '#/utils/padDigits';
@@ -40,6 +41,8 @@ export function ElapsedTimer({ timerRef }: { timerRef: Ref<ElapsedTimerHandle> }
     },
     now: stopwatch.now,
   }));
+
+  useEffect(() => () => LoggerService.info('[Quiz] ElapsedTimer component cleanup'), []);
 
   return (
     <View style={styles.pill}>

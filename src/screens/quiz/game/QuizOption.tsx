@@ -31,9 +31,7 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
       style={[styles.row, styles[look]]}
     >
       {option.icon ? (
-        <View style={[styles.picture, styles.icon]}>
-          <OBText variant={iconVariant}>{option.icon}</OBText>
-        </View>
+        <QuizOptionIcon icon={option.icon} />
       ) : (
         <ObluneImage source={option.picture} style={styles.picture} />
       )}
@@ -56,6 +54,12 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
 }
 
 const iconVariant = isSmallDevice() ? '40BoldTitle' : '48BoldTitle';
+
+const QuizOptionIcon = ({ icon }: { icon: string }) => (
+  <View style={[styles.picture, styles.icon]}>
+    <OBText variant={iconVariant}>{icon}</OBText>
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ObluneImage } from '#/components/images/ObluneImage';
+import { OBText } from '#/components/text/OBText';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { Color } from '#/theme/Color';
+import { AnimatedRadialBackground } from './AnimatedRadialBackground';
+
+const GLOW = { startColor: 'rgba(4, 255, 79, 0)', endColor: 'rgba(4, 255, 255, 0.3)' };
+
+/** Below the header's mark, which the glow leaves free. */
+const TOP = 42;
+
+interface Props {
+  /** The question's song can be heard. */
+  animate: boolean;
+  title: string;
+  artistName: string;
+  artistPicture: string;
+  artistColour: string;
+}
+
+/** Whose songs these are. */
+export function TopSection({ animate, title, artistName, artistPicture, artistColour }: Props) {
+  const { top } = useVerticalInsets();
+  return (
+    <View pointerEvents="none" style={[styles.section, { top: isSmallDevice() ? 0 : top + TOP }]}>
+      <AnimatedRadialBackground size={180} animate={animate} inner={GLOW} outer={GLOW}>
+        <ObluneImage source={artistPicture} style={[styles.picture, { backgroundColor: artistColour }]} />
+      </AnimatedRadialBackground>
+      <OBText
+        variant="28ExtendedUltra"
+        align="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={1}
+        style={styles.name}
+      >
+        {artistName}
+      </OBText>
+      <OBText color={Color.WHITE_80}>{title}</OBText>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
+  picture: { width: 80, height: 80, borderRadius: 40 },
+  name: { marginTop: 2, marginBottom: 8 },
+});
