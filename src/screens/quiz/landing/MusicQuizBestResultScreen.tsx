@@ -17,12 +17,7 @@ import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
-import {
-  RankingBoxBestRecordItem,
-  RankingBoxContainer,
-  RankingBoxGlobalRankingItem,
-  RankingBoxGlobalRankingNumberOneItem,
-} from './RankingBox';
+import { BestResultRankingBox } from './BestResultRankingBox';
 import { StartQuizButton } from './StartQuizButton';
 import { useBestResultScreen } from './useBestResultScreen';
 
@@ -34,7 +29,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
   const goBack = useGoBack();
   const { verticalInset } = useVerticalInsets();
   const screen = useBestResultScreen(props);
-  const { quizSubject, globalBestResult, isBestResultKnown, isWorldCupActive } = screen;
+  const { quizSubject, isWorldCupActive } = screen;
   const isDarkMode = quizSubject?.isDarkMode ?? false;
   const textColor = inkOn(isDarkMode);
 
@@ -87,31 +82,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
         </OBText>
         {isWorldCupActive && <WorldCupEndingChip />}
       </View>
-      <RankingBoxContainer
-        topItem={
-          <RankingBoxGlobalRankingNumberOneItem
-            isLoading={!screen.isLeaderboardKnown}
-            leader={screen.leaderboardLeaderEntry}
-            onPress={openLeaderboard}
-          />
-        }
-        bottomLeftItem={
-          (!isBestResultKnown || globalBestResult?.ranking.percentile) && (
-            <RankingBoxGlobalRankingItem
-              isLoading={!isBestResultKnown}
-              rankingPercentile={globalBestResult?.ranking.percentile}
-              rankingGlobal={globalBestResult?.ranking.global}
-            />
-          )
-        }
-        bottomRightItem={
-          <RankingBoxBestRecordItem
-            isLoading={!isBestResultKnown}
-            formattedTime={globalBestResult?.formattedTime}
-            scoreRatio={globalBestResult?.scoreRatio}
-          />
-        }
-      />
+      <BestResultRankingBox {...screen} onPressLeader={openLeaderboard} />
       <StartQuizButton
         isDarkMode={isDarkMode}
         isLoading={screen.isGeneratingQuiz}

@@ -63,6 +63,9 @@ const Waiting = ({ width }: { width: number }) => (
   <Skeleton width={width} height={17} style={styles.waiting} />
 );
 
+/** In place of a value that couldn't be loaded. */
+const UNKNOWN = '–';
+
 const NoValue = ({ text }: { text: string }) => (
   <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
     {text}
@@ -76,13 +79,18 @@ const Value = ({ text, more }: { text: string; more?: string }) => (
   </OBText>
 );
 
-interface LeaderProps {
+interface LoadedProps {
   isLoading: boolean;
+  /** Whether there is a value isn't known. */
+  hasFailed: boolean;
+}
+
+interface LeaderProps extends LoadedProps {
   leader?: QuizLeaderboardRow;
   onPress(): void;
 }
 
-export function RankingBoxGlobalRankingNumberOneItem({ isLoading, leader, onPress }: LeaderProps) {
+export function RankingBoxGlobalRankingNumberOneItem({ isLoading, hasFailed, leader, onPress }: LeaderProps) {
   const { t } = useLocalization();
   return (
     <RankingBoxCell
@@ -110,20 +118,20 @@ export function RankingBoxGlobalRankingNumberOneItem({ isLoading, leader, onPres
           </OBText>
         </View>
       ) : (
-        <NoValue text={t('musicQuiz.bestResult.statistics.noRankingYet')} />
+        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
       )}
     </RankingBoxCell>
   );
 }
 
-interface GlobalRankingProps {
-  isLoading: boolean;
+interface GlobalRankingProps extends LoadedProps {
   rankingPercentile?: string;
   rankingGlobal?: number;
 }
 
 export function RankingBoxGlobalRankingItem({
   isLoading,
+  hasFailed,
   rankingPercentile,
   rankingGlobal,
 }: GlobalRankingProps) {
@@ -140,19 +148,23 @@ export function RankingBoxGlobalRankingItem({
       ) : text ? (
         <Value text={text} />
       ) : (
-        <NoValue text={t('musicQuiz.bestResult.statistics.noRankingYet')} />
+        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
       )}
     </RankingBoxCell>
   );
 }
 
-interface BestRecordProps {
-  isLoading: boolean;
+interface BestRecordProps extends LoadedProps {
   formattedTime?: string;
   scoreRatio?: string;
 }
 
-export function RankingBoxBestRecordItem({ isLoading, formattedTime, scoreRatio }: BestRecordProps) {
+export function RankingBoxBestRecordItem({
+  isLoading,
+  hasFailed,
+  formattedTime,
+  scoreRatio,
+}: BestRecordProps) {
   const { t } = useLocalization();
   return (
     <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.yourBestRecord')}>
@@ -161,7 +173,7 @@ export function RankingBoxBestRecordItem({ isLoading, formattedTime, scoreRatio 
       ) : formattedTime && scoreRatio ? (
         <Value text={formattedTime} more={scoreRatio} />
       ) : (
-        <NoValue text={t('musicQuiz.bestResult.statistics.noRecordYet')} />
+        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRecordYet')} />
       )}
     </RankingBoxCell>
   );

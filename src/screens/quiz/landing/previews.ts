@@ -32,7 +32,7 @@ export function holdPreviews() {
 }
 
 /** Frees the room that earlier games took; those of a game that still runs stay. */
-export async function deletePreviews() {
+export async function deletePrefetchedQuizPreviewTracks() {
   if (holders > 0) return;
   try {
     await files.delete(files.documentFile(MUSIC_QUIZ_PREVIEW_TRACKS_FOLDER));

@@ -46,9 +46,10 @@ function prefetchPictures({ questions }: GeneratedQuiz) {
 export function useBestResultScreen({ route, navigation }: QuizScreenProps<'QuizSubject'>) {
   const { quizSubjectId } = route.params;
   const { data: quizSubject, refetch: refetchSubject } = useGetQuizSubject(route.params);
-  const { globalBestResult, isBestResultLoading, isBestResultKnown, refetchBestResult } =
-    useGetBestQuizSubjectResults({ quizSubjectId });
-  const { data: leaderboard } = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
+  const { refetchBestResult, readGlobalBestResult, ...best } = useGetBestQuizSubjectResults({
+    quizSubjectId,
+  });
+  const leaderboard = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
   const { isLocked, nextLifeAt, requiredInvites, refresh, refreshLives } = useQuizLivesLock();
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
@@ -106,7 +107,10 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
       });
       LoggerService.info('[Quiz] Received to play', { quizSubjectId, quizId });
       if (!hasLeft()) setIsDownloading(true);
-      const questions = await downloadQuizPreviewTracks({ questions: quiz.questions, quizId, quizSubjectId });
+      const [questions, globalBestResult] = await Promise.all([
+        downloadQuizPreviewTracks({ questions: quiz.questions, quizId, quizSubjectId }),
+        readGlobalBestResult(),
+      ]);
       if (hasLeft()) return;
       const params = { quiz: { ...quiz, questions }, subject, globalBestResult };
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Game', params }] }));
@@ -152,11 +156,12 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     isGeneratingQuiz,
     loadingLabelKey: useQuizDownloadLoadingLabel(isDownloading),
     quizSubject,
-    globalBestResult,
-    isBestResultLoading,
-    isBestResultKnown,
-    leaderboardLeaderEntry: leaderboard?.entries[0],
-    isLeaderboardKnown: !!leaderboard,
+    globalBestResult: best.globalBestResult,
+    isBestResultLoading: best.isBestResultLoading,
+    hasBestResultFailed: best.hasBestResultFailed,
+    leaderboardLeaderEntry: leaderboard.data?.entries[0],
+    isLeaderboardLoading: leaderboard.isLoading,
+    hasLeaderboardFailed: leaderboard.hasFailed,
     isWorldCupActive: useIsWorldCupQuizActive(quizSubject?.quizSubjectKey),
   };
 }

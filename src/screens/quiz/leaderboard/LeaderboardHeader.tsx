@@ -1,35 +1,25 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '#/components/images/Picture';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
 import { inkOn } from '../inkOn';
-import {
-  RankingBoxBestRecordItem,
-  RankingBoxCell,
-  RankingBoxContainer,
-  RankingBoxGlobalRankingItem,
-} from '../landing/RankingBox';
 import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
+import { LeaderboardRankingBox } from './LeaderboardRankingBox';
 
-interface Props {
+interface Props extends ComponentProps<typeof LeaderboardRankingBox> {
   avatarImage?: string | number;
   /** Missing until it is known how the person stands. */
   title?: string;
   isDarkMode: boolean;
-  bestResultData: QuizResult | null;
-  isBestResultLoading: boolean;
   updateBoxHeight(height: number): void;
-  onJurisdictionRankingPress(): void;
   gradientColors: readonly [string, string];
-  location?: QuizLeaderboard['location'];
   isWorldCupActive: boolean;
 }
 
@@ -41,18 +31,12 @@ export function LeaderboardHeader({
   avatarImage,
   title,
   isDarkMode,
-  bestResultData,
-  isBestResultLoading,
   updateBoxHeight,
-  onJurisdictionRankingPress,
   gradientColors,
-  location,
   isWorldCupActive,
+  ...ranking
 }: Props) {
-  const { t } = useLocalization();
   const { top } = useVerticalInsets();
-  const { ranking, formattedTime, scoreRatio } = bestResultData ?? {};
-  const hasLocalRank = !isBestResultLoading && location?.emoji && location.isoCode && ranking?.jurisdiction;
   return (
     <LinearGradient
       colors={gradientColors}
@@ -68,37 +52,7 @@ export function LeaderboardHeader({
         </OBText>
       )}
       {isWorldCupActive && <WorldCupEndingChip />}
-      <RankingBoxContainer
-        topItem={
-          <RankingBoxBestRecordItem
-            isLoading={isBestResultLoading}
-            formattedTime={formattedTime}
-            scoreRatio={scoreRatio}
-          />
-        }
-        bottomLeftItem={
-          <RankingBoxGlobalRankingItem
-            isLoading={isBestResultLoading}
-            rankingPercentile={ranking?.percentile}
-            rankingGlobal={ranking?.global}
-          />
-        }
-        bottomRightItem={
-          hasLocalRank && (
-            <RankingBoxCell
-              caption={t('musicQuiz.bestResult.statistics.locationRanking', {
-                emoji: location.emoji,
-                isoCode: location.isoCode,
-              })}
-              onPress={onJurisdictionRankingPress}
-            >
-              <OBText variant="14BoldParagraph">
-                {t('musicQuiz.bestResult.statistics.locationRankingNo', { number: ranking.jurisdiction! })}
-              </OBText>
-            </RankingBoxCell>
-          )
-        }
-      />
+      <LeaderboardRankingBox {...ranking} />
     </LinearGradient>
   );
 }

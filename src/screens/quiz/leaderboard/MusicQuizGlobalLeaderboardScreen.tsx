@@ -1,11 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   runOnJS,
   useAnimatedReaction,
-  useAnimatedScrollHandler,
   useAnimatedStyle,
-  useSharedValue,
   withTiming,
 } from 'react-native-reanimated';
 
@@ -13,68 +11,32 @@ import { IconButton } from '#/components/icons/IconButton';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
-import type { GradientQuizSubject, QuizResult } from '#/transformers/quiz/types';
-import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
-import { useGetQuizSubject } from '../data/useGetQuizSubject';
-import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
+import type { QuizResult } from '#/transformers/quiz/types';
 import { inkOn } from '../inkOn';
-import { deletePreviews } from '../landing/previews';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
-import { leaderboardActions } from './leaderboardActions';
 import { LeaderboardFooter } from './LeaderboardFooter';
 import { LeaderboardHeader } from './LeaderboardHeader';
 import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
 import { LeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
 import { LeaderboardTable } from './LeaderboardTable';
 import { LeaderboardFixedEntryItem } from './OwnRows';
+import { useGlobalLeaderboardScreen } from './useGlobalLeaderboardScreen';
 
-/** Until the subject has loaded its shades are those of white. */
-function shadesOf(subject?: GradientQuizSubject) {
-  if (subject)
-    return { isDarkMode: subject.isDarkMode, lighter: subject.colours[0], darker: subject.colours[1] };
-  const { isDarkMode, lighterColor, darkerColor } = generateHslVariants();
-  return { isDarkMode, lighter: lighterColor, darker: darkerColor };
-}
-
-export function MusicQuizGlobalLeaderboardScreen({
-  route,
-  navigation,
-}: QuizScreenProps<'GlobalLeaderboard'>) {
-  const { quizSubjectId, backBehavior } = route.params;
+export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalLeaderboard'>) {
+  const { backBehavior } = props.route.params;
   const { t } = useLocalization();
-  const goBack = useGoBack();
-  const ownId = useActiveProfileId();
   const { top, bottom } = useVerticalInsets();
-  const { data: subject, isLoading: isSubjectLoading } = useGetQuizSubject(route.params);
-  const board = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
-  const {
-    globalBestResult: best,
-    jurisdictionBestResult,
-    isBestResultLoading,
-    isBestResultKnown,
-  } = useGetBestQuizSubjectResults({
-    quizSubjectId,
-  });
+  const { quizSubject: subject, bestResultData: best, ...screen } = useGlobalLeaderboardScreen(props);
+  const { isBestResultLoading, isLeaderboardLoading, hasLeaderboardFailed, isUserOnLeaderboard } = screen;
+  const { isDarkMode, gradientColors, bestEntryItemBackgroundColor, scrollOffset, boxHeight } = screen;
   const isWorldCupActive = useIsWorldCupQuizActive(subject?.quizSubjectKey);
-  const { isDarkMode, lighter, darker } = shadesOf(subject);
-  const gradientColors = [darker, lighter] as [string, string];
-  const actions = leaderboardActions({ quizSubjectId, subject, navigation });
-
-  const [boxHeight, updateBoxHeight] = useState(0);
   const [isCollapsed, setIsCollapsed] = useState(false);
-  const scrollOffset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
   const barHeight = HEADER_HEIGHT + top;
   const collapsesAt = boxHeight - barHeight;
-
-  useEffect(() => void deletePreviews(), []);
 
   useAnimatedReaction(
     () => boxHeight > 0 && scrollOffset.get() > collapsesAt,
@@ -90,35 +52,17 @@ export function MusicQuizGlobalLeaderboardScreen({
     transform: [{ translateY: withTiming(isCollapsed ? 0 : -barHeight) }],
   }));
 
-  const isUserOnLeaderboard = !!board.data?.entries.some(({ profileId }) => profileId === ownId);
-  const isQuiet = !board.isLoading && !isBestResultLoading && !board.hasFailed;
-
-  const startOrPlayAgain = () => {
-    if (best) actions.reportPlayAgain();
-    actions.openStartPage('replace');
-  };
-  const openLocalBoard = () => {
-    if (!subject) return;
-    navigation.navigate('LocalLeaderboard', {
-      subject,
-      gradientColors,
-      isDarkMode,
-      jurisdictionBestResult,
-      locationIsoCode: board.data?.location?.isoCode,
-    });
-  };
-
   return (
     <View style={styles.screen}>
       <Animated.ScrollView
-        onScroll={onScroll}
+        onScroll={screen.onScroll}
         scrollEventThrottle={16}
-        scrollEnabled={isQuiet}
+        scrollEnabled={!isLeaderboardLoading && !isBestResultLoading && !hasLeaderboardFailed}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <ObluneRefreshControl
-            refreshing={board.refreshing}
-            onRefresh={board.refresh}
+            refreshing={screen.refreshingLeaderboard}
+            onRefresh={screen.refreshLeaderboard}
             progressViewOffset={boxHeight}
           />
         }
@@ -129,13 +73,13 @@ export function MusicQuizGlobalLeaderboardScreen({
         }}
       >
         <LeaderboardTable
-          entries={board.data?.entries}
-          isLoading={board.isLoading}
-          isError={board.hasFailed}
-          onRetry={board.refresh}
+          entries={screen.leaderboard?.entries}
+          isLoading={isLeaderboardLoading}
+          isError={hasLeaderboardFailed}
+          onRetry={screen.refreshLeaderboard}
           headerHeight={boxHeight}
           scrollOffset={scrollOffset}
-          backgroundColor={subject?.colour ?? lighter}
+          backgroundColor={bestEntryItemBackgroundColor}
           isDarkMode={isDarkMode}
         />
       </Animated.ScrollView>
@@ -143,17 +87,18 @@ export function MusicQuizGlobalLeaderboardScreen({
         <LeaderboardHeader
           avatarImage={subject?.picture}
           title={
-            isBestResultLoading || isSubjectLoading
+            isBestResultLoading || screen.isSubjectLoading
               ? undefined
               : titleOf(t, best, isWorldCupActive, subject?.name ?? '')
           }
           isDarkMode={isDarkMode}
           bestResultData={best}
-          isBestResultLoading={!isBestResultKnown}
-          updateBoxHeight={updateBoxHeight}
-          onJurisdictionRankingPress={openLocalBoard}
+          isBestResultLoading={isBestResultLoading}
+          hasBestResultFailed={screen.hasBestResultFailed}
+          updateBoxHeight={screen.updateBoxHeight}
+          onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
           gradientColors={gradientColors}
-          location={board.data?.location}
+          location={screen.leaderboard?.location}
           isWorldCupActive={isWorldCupActive}
         />
       </Animated.View>
@@ -170,23 +115,23 @@ export function MusicQuizGlobalLeaderboardScreen({
           size={20}
           color={inkOn(isDarkMode)}
           accessibilityLabel={t(backBehavior === 'goBack' ? 'common.back' : 'common.close')}
-          onPress={goBack}
+          onPress={screen.handleCloseGame}
         />
         {isWorldCupActive && <WorldCupSeePrizesChip collapsed={isCollapsed} />}
       </View>
       <LeaderboardFooter
-        hasPlayedGameAlready={best !== null}
-        onPressShare={actions.share}
-        onPressStartNowOrPlayAgain={startOrPlayAgain}
+        hasPlayedGameAlready={screen.hasPlayedGameAlready}
+        onPressShare={screen.onPressShare}
+        onPressStartNowOrPlayAgain={screen.onPressStartNowOrPlayAgain}
       />
       {best?.ranking.global !== undefined && (
         <LeaderboardFixedEntryItem
-          isDisplayed={!board.isLoading && !isUserOnLeaderboard}
+          isDisplayed={!isLeaderboardLoading && !isUserOnLeaderboard}
           ranking={LeaderboardUtils.formatRanking(best.ranking.global)}
           rankingTextVariant={LeaderboardUtils.getRankingTextVariant(best.ranking.global)}
           score={best.score}
           formattedTime={best.formattedTime}
-          backgroundColor={subject?.colour ?? lighter}
+          backgroundColor={bestEntryItemBackgroundColor}
           isDarkMode={isDarkMode}
         />
       )}

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
@@ -6,7 +5,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import type { QuizScreenProps } from '../quizRoutes';
-import { usePlaySoundFromLocalAsset } from '../usePlaySoundFromLocalAsset';
+import { useSoundOnce } from '../useSoundOnce';
 import {
   AnimatedNewPersonalRecordBadge,
   SHARE_SCREEN_HORIZONTAL_PADDING,
@@ -23,7 +22,11 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
     quizSubjectId,
     globalBestResult,
   });
-  useNewRecordSound(isNewRecord === true);
+  const { hasScreenTransitionEnded } = useHasScreenTransitionEnded();
+  useSoundOnce(
+    require('#/assets/audios/music-quiz/game_end_new_record.mp3'),
+    isNewRecord === true && hasScreenTransitionEnded,
+  );
 
   if (!artist) return <View style={styles.screen} />;
   return (
@@ -46,19 +49,6 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
       </View>
     </View>
   );
-}
-
-/** Once, when the screen has come to rest. */
-function useNewRecordSound(isNewRecord: boolean) {
-  const playSound = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/game_end_new_record.mp3'));
-  const { hasScreenTransitionEnded } = useHasScreenTransitionEnded();
-  const hasPlayed = useRef(false);
-  const play = useEffectEvent(() => void playSound());
-  useEffect(() => {
-    if (!isNewRecord || !hasScreenTransitionEnded || hasPlayed.current) return;
-    hasPlayed.current = true;
-    play();
-  }, [isNewRecord, hasScreenTransitionEnded]);
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
-import { LargeTime } from '../LargeTime';
+import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
 import { inkOn } from '../inkOn';
 import type { WorldCupShareContent } from '../world-cup/useWorldCupShareContent';
 import { WORLD_CUP_CARD_GRADIENT_COLORS } from '../world-cup/worldCupContent';
@@ -87,7 +87,7 @@ const Texts = ({ ink, title, subtitle, children }: TextsProps) => (
 
 const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: number; caption: string }) => (
   <View>
-    <LargeTime timeSpentMilliseconds={milliseconds} color={ink} />
+    <CountdownFloatLargeText timeSpentMilliseconds={milliseconds} color={ink} />
     <OBText variant="16BoldParagraph" color={ink} align="center">
       {caption}
     </OBText>

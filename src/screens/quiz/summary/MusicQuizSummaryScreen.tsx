@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import type { QuizScreenProps } from '../quizRoutes';
-import { usePlaySoundFromLocalAsset } from '../usePlaySoundFromLocalAsset';
+import { useSoundOnce } from '../useSoundOnce';
 import { SummaryLoading, SummaryResult } from './SummaryResult';
 import { useSummaryScreen } from './useSummaryScreen';
 import { WorldCupMedalModal } from './WorldCupMedalModal';
@@ -16,20 +16,17 @@ export function MusicQuizSummaryScreen(props: QuizScreenProps<'Summary'>) {
   const { verticalInset } = useVerticalInsets();
   const { isStoringQuizResult, worldCupMedal, onShareNow, onCloseWorldCupMedal, ...result } =
     useSummaryScreen(props);
-  const playSound = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/game_end.mp3'));
 
   const { navigation } = props;
   useEffect(
     () => navigation.setOptions({ gestureEnabled: !isStoringQuizResult }),
     [navigation, isStoringQuizResult],
   );
-  const play = useEffectEvent(() => {
-    // A new record sounds on the share screen.
-    if (result.kind !== 'newRecord') void playSound();
-  });
-  useEffect(() => {
-    if (!isStoringQuizResult) play();
-  }, [isStoringQuizResult]);
+  // A new record sounds on the share screen.
+  useSoundOnce(
+    require('#/assets/audios/music-quiz/game_end.mp3'),
+    !isStoringQuizResult && result.kind !== 'newRecord',
+  );
 
   return (
     <LinearGradient

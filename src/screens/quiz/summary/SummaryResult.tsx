@@ -10,7 +10,7 @@ import type { MusicQuizParamList } from '#/navigation/routes';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { BestRecord } from '../game/BestRecord';
-import { LargeTime } from '../LargeTime';
+import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
 import { inkOn } from '../inkOn';
 import { Animated3Dots } from './Animated3Dots';
 import { Grooves } from './Grooves';
@@ -89,7 +89,7 @@ export function SummaryResult({ params, kind, isNotStored, storeAgain, ...action
       <View style={styles.middle}>
         <Grooves color={ink} />
         <Appearing>
-          <LargeTime timeSpentMilliseconds={timeSpentMilliseconds} color={ink} />
+          <CountdownFloatLargeText timeSpentMilliseconds={timeSpentMilliseconds} color={ink} />
           <OBText variant="16BoldParagraph" color={ink} align="center">
             {t('musicQuiz.summary.time.seconds')}
           </OBText>

@@ -8,10 +8,10 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { LargeTime } from '../LargeTime';
+import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
 import { WORLD_CUP_MEDAL_ASSETS } from '../world-cup/worldCupContent';
 import { formatWorldCupPercentile, getWorldCupGuessedSeconds } from '../world-cup/worldCupRules';
-import type { WorldCupMedal } from './useSummaryScreen';
+import type { WorldCupMedal } from './useWorldCupMedal';
 
 interface Props {
   medal: WorldCupMedal;
@@ -60,7 +60,7 @@ export function WorldCupMedalModal({ medal, subjectName, timeSpentMilliseconds, 
           {t('musicQuiz.worldCup.medal.guessedSubtitle', { score, questionCount, seconds })}
         </OBText>
         <ObluneImage source={WORLD_CUP_MEDAL_ASSETS[medal.tier]} contentFit="contain" style={styles.medal} />
-        <LargeTime timeSpentMilliseconds={timeSpentMilliseconds} color={Color.WHITE_95_SOLID} />
+        <CountdownFloatLargeText timeSpentMilliseconds={timeSpentMilliseconds} color={Color.WHITE_95_SOLID} />
         <OBText variant="16BoldParagraph">{t('musicQuiz.worldCup.medal.secondsLabel')}</OBText>
         <View style={styles.gap} />
         <PillButton

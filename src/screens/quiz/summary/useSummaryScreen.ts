@@ -4,12 +4,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import {
   useGetQuizSubjectBestResultsQuery,
   useStoreQuizResultMutation,
-  type GetQuizSubjectBestResultsQuery,
 } from '#/api/oblune/graphql/generated';
 import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
-import { operationKey } from '#/core/query/queryKeys';
 import {
   useInvalidateGetPaginatedPublicProfileQuizResults,
   useInvalidatePublicProfile,
@@ -22,19 +20,13 @@ import { wait } from '#/utils/wait';
 import { subjectProperties } from '../quizAnalytics';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useHasLeft } from '../useHasLeft';
-import { getWorldCupMedalTier, isWorldCupQuiz, type MedalTier } from '../world-cup/worldCupRules';
+import { isWorldCupQuiz } from '../world-cup/worldCupRules';
 import { judgeResult } from './resultKind';
+import { CALCULATION_MS, useWorldCupMedal } from './useWorldCupMedal';
 
 const STORE_RETRIES = 5;
 /** The person can't leave meanwhile. */
 const RETRY_AFTER_MS = 1000;
-/** "Calculating" is more believable when it takes a moment. */
-const CALCULATION_MS = 2000;
-
-export interface WorldCupMedal {
-  tier: MedalTier;
-  topPercentile: number | null;
-}
 
 export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary'>) {
   const { quiz, subject, globalBestResult, score, timeSpentMilliseconds } = route.params;
@@ -42,8 +34,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   const profileId = useActiveProfileId();
   const kind = judgeResult({ score, timeSpentMilliseconds }, globalBestResult);
   const isNewRecord = kind === 'newRecord';
-  const isWorldCup = isWorldCupQuiz(quizSubjectKey);
-  const about = subjectProperties(quizSubjectId, subject);
+  const isWorldCupFlow = isWorldCupQuiz(quizSubjectKey);
 
   const invalidateResults = useInvalidateGetPaginatedPublicProfileQuizResults();
   const invalidateProfile = useInvalidatePublicProfile();
@@ -52,34 +43,18 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     retry: (failures, error) => failures < STORE_RETRIES && !isObluneHttpError(error),
     retryDelay: RETRY_AFTER_MS,
   });
+  const [completedAt] = useState(() => new Date().toISOString());
   const [isStoringQuizResult, setIsStoring] = useState(
-    profileId !== undefined && (isNewRecord || isWorldCup),
+    profileId !== undefined && (isNewRecord || isWorldCupFlow),
   );
   const [isNotStored, setIsNotStored] = useState(false);
-  const [medal, setMedal] = useState<WorldCupMedal | null>(null);
-  const hasLeft = useHasLeft();
-
-  const bestResultsKey = operationKey('GetQuizSubjectBestResults', {
-    quizSubjectId,
-    profileId: profileId ?? 0,
+  const { medal, revealMedal, dismissMedal, shareMedal } = useWorldCupMedal({
+    subject,
+    isWorldCupFlow,
+    isNewRecord,
+    navigation,
   });
-  useGetQuizSubjectBestResultsQuery(
-    { quizSubjectId, profileId: profileId ?? 0 },
-    { enabled: isWorldCup && profileId !== undefined, retry: STORE_RETRIES },
-  );
-
-  const revealMedal = async () => {
-    await Promise.allSettled([
-      queryClient.invalidateQueries({ queryKey: bestResultsKey }),
-      wait(CALCULATION_MS),
-    ]);
-    const results = queryClient.getQueryData<GetQuizSubjectBestResultsQuery>(bestResultsKey);
-    const ranking = results?.globalBestResult?.ranking;
-    const topPercentile = ranking?.topPercentile ?? null;
-    const tier = getWorldCupMedalTier(ranking?.global, topPercentile);
-    Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_MEDAL_SHOWN, { ...about, tier });
-    setMedal({ tier, topPercentile });
-  };
+  const hasLeft = useHasLeft();
 
   /** The leaderboard with the share screen on top, so that closing that leads back to it. */
   const openRecord = () => {
@@ -91,13 +66,13 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   const storeResult = async () => {
     if (profileId === undefined) return;
     try {
-      const completedAt = new Date().toISOString();
       await store({ input: { completedAt, profileId, timeSpentMilliseconds, quizId: quiz.quizId, score } });
       LoggerService.info('Quiz result saved successfully');
-      if (isWorldCup) {
+      if (isWorldCupFlow) {
         await revealMedal();
       } else {
-        void queryClient.invalidateQueries({ queryKey: bestResultsKey });
+        const queryKey = useGetQuizSubjectBestResultsQuery.getKey({ quizSubjectId, profileId });
+        void queryClient.invalidateQueries({ queryKey });
         if (isNewRecord) {
           await wait(CALCULATION_MS);
           if (!hasLeft()) openRecord();
@@ -123,7 +98,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     isNotStored,
     storeAgain() {
       setIsNotStored(false);
-      if (isNewRecord || isWorldCup) setIsStoring(true);
+      if (isNewRecord || isWorldCupFlow) setIsStoring(true);
       void storeResult();
     },
     worldCupMedal: medal,
@@ -132,14 +107,13 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'GlobalLeaderboard', params }] }));
     },
     navigateToBestResult() {
-      Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_PLAY_AGAIN_CLICKED, about);
+      Analytics.trackEvent(
+        AnalyticsEvent.MUSIC_QUIZ_PLAY_AGAIN_CLICKED,
+        subjectProperties(quizSubjectId, subject),
+      );
       navigateToMusicQuizSubject({ quizSubjectId, name, picture, colour }, 'replace');
     },
-    onShareNow() {
-      Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_SHARE_CLICKED, { ...about, tier: medal?.tier });
-      setMedal(null);
-      navigation.navigate('MusicQuizShare', { quizSubjectId, isNewRecord });
-    },
-    onCloseWorldCupMedal: () => setMedal(null),
+    onShareNow: shareMedal,
+    onCloseWorldCupMedal: dismissMedal,
   };
 }

@@ -7,6 +7,7 @@ import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
 import { WorldCupQuizBanner } from '../world-cup/WorldCupQuizBanner';
 import { SearchForArtistCard } from './SearchForArtistCard';
 import { MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING } from './tabLayout';
@@ -29,7 +30,8 @@ function MusicQuizTabScreenHeader() {
 /** The way into the quiz. A press on its tab while it is shown opens the search. */
 export function MusicQuizTabScreen() {
   const [isSearching, setIsSearching] = useState(false);
-  const paddingBottom = useAdjustedBottomTabBarHeight();
+  const miniPlayer = useAdjustedBottomTabBarHeight();
+  const paddingBottom = miniPlayer && miniPlayer + PLAYER_BOTTOM_TABS_GAP;
   const openSearch = () => setIsSearching(true);
   useScrollToTopRef({ callback: openSearch });
   return (

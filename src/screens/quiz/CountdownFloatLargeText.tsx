@@ -9,7 +9,7 @@ interface Props {
 }
 
 /** The whole seconds, with the rest smaller beside them: 12 .045 */
-export function LargeTime({ timeSpentMilliseconds, color }: Props) {
+export function CountdownFloatLargeText({ timeSpentMilliseconds, color }: Props) {
   const seconds = Math.floor(timeSpentMilliseconds / 1000);
   const rest = padDigits(timeSpentMilliseconds % 1000, 3);
   return (
