@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { failureText } from './failureText';
+import { failureText } from '#/utils/failureText';
 import {
   findBrokenRule,
   UserAuthFormsAttributes,

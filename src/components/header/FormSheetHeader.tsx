@@ -3,7 +3,6 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { failureText } from '#/components/auth-form/failureText';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -13,6 +12,7 @@ import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { failureText } from '#/utils/failureText';
 
 interface Props {
   title: string;

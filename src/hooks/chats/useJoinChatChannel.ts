@@ -8,10 +8,12 @@ import {
   useInvalidateGetChatChannels,
   useInvalidatePublicProfile,
 } from '#/hooks/invalidation/useInvalidations';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useToast } from '#/hooks/toast/useToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import { failureText } from '#/utils/failureText';
 
 interface Join {
   chatChannel?: Pick<ChatChannel, 'chatChannelExternalId' | 'type'>;
@@ -20,6 +22,7 @@ interface Join {
 
 /** Makes the active profile a member of a room. Resolves to whether it is one; the reason for a refusal is shown. */
 export function useJoinChatChannel() {
+  const { t } = useLocalization();
   const profileId = useActiveProfileId();
   const { showToast } = useToast();
   const invalidateChannel = useInvalidateGetChatChannel();
@@ -41,7 +44,7 @@ export function useJoinChatChannel() {
       LoggerService.warn('Error joining chat channel', { error });
       showToast({
         key: 'join-artist-chat-room-error',
-        title: (error instanceof Error && error.message) || String(error),
+        title: failureText(error) ?? t('common.errors.tryAgain'),
         autodismiss: true,
       });
       return false;

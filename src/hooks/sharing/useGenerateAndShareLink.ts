@@ -13,6 +13,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
+import { failureText } from '#/utils/failureText';
 import { toShareDestination } from './iosActivityMap';
 import { makeContentLink } from './makeContentLink';
 
@@ -90,7 +91,7 @@ export function useGenerateAndShareLink(
     } catch (error) {
       if (isStillActive(profileId)) {
         showToast({
-          title: error instanceof Error ? error.message : t('common.errors.tryAgain'),
+          title: failureText(error) ?? t('common.errors.tryAgain'),
           autodismiss: true,
         });
       }

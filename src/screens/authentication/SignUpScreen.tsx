@@ -7,13 +7,13 @@ import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
 import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
 import { EmailInput } from '#/components/auth-form/EmailInput';
-import { failureText } from '#/components/auth-form/failureText';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
+import { failureText } from '#/utils/failureText';
 import { FormFooter } from './FormFooter';
 
 export function SignUpScreen() {

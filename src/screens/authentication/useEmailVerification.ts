@@ -4,7 +4,6 @@ import { useEffect, useRef, useState } from 'react';
 import { useVerifyEmailMutation } from '#/api/oblune/graphql/generatedPublic';
 import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
-import { failureText } from '#/components/auth-form/failureText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useTimeout } from '#/hooks/animation/useTimeout';
@@ -15,6 +14,7 @@ import { useSignIn } from '#/hooks/sign-in/useSignIn';
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
+import { failureText } from '#/utils/failureText';
 import type { CodeStatus } from './AnimatedCodeNumber';
 
 export const CODE_LENGTH = 4;

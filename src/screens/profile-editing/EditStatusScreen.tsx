@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { failureText } from '#/components/auth-form/failureText';
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { BackButton } from '#/components/header/BackButton';
@@ -21,6 +20,7 @@ import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { SPACING_VERTICAL } from '#/theme/spacing';
+import { failureText } from '#/utils/failureText';
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {

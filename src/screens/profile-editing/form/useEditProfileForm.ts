@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { failureText } from '#/components/auth-form/failureText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import type { PrivateProfile } from '#/transformers/profile/types';
+import { failureText } from '#/utils/failureText';
 import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
 
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
