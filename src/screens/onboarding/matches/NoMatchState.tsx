@@ -9,10 +9,11 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { PageTexts } from './PageTexts';
 
 interface Props {
-  onSkip(): unknown;
+  onSkip(): Promise<void>;
   countdownDuration?: number;
 }
 
@@ -20,10 +21,13 @@ interface Props {
 export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
   const { t } = useLocalization();
   const progress = useSharedValue(0);
-  const leave = useEffectEvent(() => void onSkip());
+  const { isBusy, run } = useBusy();
+  // The countdown may end just when the button is pressed.
+  const skip = () => void run(onSkip);
+  const skipByItself = useEffectEvent(skip);
 
   useEffect(() => {
-    const end = () => leave();
+    const end = () => skipByItself();
     progress.set(
       withTiming(100, { duration: countdownDuration, easing: Easing.linear }, (isFinished) => {
         if (isFinished) scheduleOnRN(end);
@@ -44,7 +48,8 @@ export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
         <ObluneMonoButton
           colorVariant="secondary"
           accessibilityLabel={t('onboarding.global.skip')}
-          onPress={() => void onSkip()}
+          isLoading={isBusy}
+          onPress={skip}
           style={styles.skip}
         >
           <CircularProgress percentage={progress} radius={7} strokeWidth={2} />

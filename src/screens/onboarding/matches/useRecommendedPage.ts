@@ -11,7 +11,6 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useSendOnce } from '#/hooks/query/useSendOnce';
-import { useBusy } from '#/hooks/state/useBusy';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
 import { useOnboardingPage } from '../frame/OnboardingContext';
@@ -64,7 +63,6 @@ function useSendOnboardingInviteDMs() {
 /** People with a like taste, all chosen at first, and the message that greets them. */
 export function useRecommendedPage(active: boolean) {
   const { goForward } = useOnboardingPage();
-  const { run } = useBusy();
   const { sendInviteDMs, messageOptions, isPending } = useSendOnboardingInviteDMs();
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
@@ -118,11 +116,9 @@ export function useRecommendedPage(active: boolean) {
       bottomSheetRef.current?.close();
       return sendInviteDMs([]);
     },
-    /** Does it once, though the countdown may end just when the button is pressed. */
-    skipAndGoForward: () =>
-      run(async () => {
-        await sendInviteDMs([]);
-        await goForward();
-      }),
+    async skipAndGoForward() {
+      await sendInviteDMs([]);
+      await goForward();
+    },
   };
 }
