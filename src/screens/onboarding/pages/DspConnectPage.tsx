@@ -14,6 +14,7 @@ import { useDspConnect } from '#/hooks/music-services/useDspConnect';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
+import { FontStyles } from '#/theme/FontStyles';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import { useOnboardingPage } from '../frame/OnboardingContext';
 
@@ -73,6 +74,7 @@ export function DspConnectPage() {
                   isLoading={isConnecting && tapped === provider}
                   disabled={isSkipping || (isConnecting && tapped !== provider)}
                   onPress={() => void connectTo(provider)}
+                  labelStyle={FontStyles['17BoltTitle']}
                   style={styles.provider}
                 />
               )
