@@ -31,3 +31,13 @@ test('a tapped option stays chosen though the wheel falters on its way there; tu
   restAt(12 * 40 + 5);
   expect(chosen()).toBe('1962');
 });
+
+test('the chosen option stays chosen when it is tapped while the wheel turns away from it', () => {
+  render(<YearWheel />);
+  const column = screen.getByRole('radiogroup').firstElementChild!;
+  column.scrollTop = 2 * 40;
+  fireEvent.scroll(column);
+  fireEvent.click(screen.getByRole('radio', { name: '1950' }));
+  restAt(2 * 40);
+  expect(chosen()).toBe('1950');
+});

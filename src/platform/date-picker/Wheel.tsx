@@ -20,37 +20,37 @@ interface WheelProps {
 /** A column that scrolls like a wheel; the option that stops in the middle is chosen. */
 export function Wheel({ label, options, index, onChange, style }: WheelProps) {
   const column = useRef<ScrollView>(null);
-  const restsAt = useRef(index * ROW);
+  const offset = useRef(index * ROW);
   /** The option that the wheel turns to by itself. On a slow phone it may seem to rest on the way. */
   const goal = useRef<number>(undefined);
 
-  /** Returns whether there is any way to go. */
   const turnTo = (position: number) => {
     const y = position * ROW;
-    if (Math.abs(restsAt.current - y) <= 1) return false;
-    column.current?.scrollTo({ y, animated: true });
-    return true;
+    const isThere = Math.abs(offset.current - y) <= 1;
+    goal.current = isThere ? undefined : position;
+    if (!isThere) column.current?.scrollTo({ y, animated: true });
   };
 
   const scrolling = useScrollSettled(({ y }) => {
-    restsAt.current = y;
     const next = goal.current ?? clamp(Math.round(y / ROW), 0, options.length - 1);
-    if (!turnTo(next)) goal.current = undefined;
+    turnTo(next);
     if (next !== index) onChange(next);
   });
 
-  useEffect(() => {
-    if (turnTo(index)) goal.current = index;
-  }, [index]);
+  useEffect(() => turnTo(index), [index]);
 
   // Browsers don't know `contentOffset`.
-  useEffect(() => column.current?.scrollTo({ y: restsAt.current, animated: false }), []);
+  useEffect(() => column.current?.scrollTo({ y: offset.current, animated: false }), []);
 
   return (
     <View role="radiogroup" aria-label={label} style={[styles.wheel, style]}>
       <ScrollView
         ref={column}
         {...scrolling}
+        onScroll={(event) => {
+          offset.current = event.nativeEvent.contentOffset.y;
+          scrolling.onScroll(event);
+        }}
         onScrollBeginDrag={() => {
           goal.current = undefined;
           scrolling.onScrollBeginDrag();
@@ -69,7 +69,10 @@ export function Wheel({ label, options, index, onChange, style }: WheelProps) {
             aria-checked={position === index}
             tabIndex={position === index ? 0 : -1}
             style={styles.row}
-            onPress={() => onChange(position)}
+            onPress={() => {
+              turnTo(position);
+              onChange(position);
+            }}
           >
             <Text style={[styles.label, position !== index && styles.other]}>{option}</Text>
           </Pressable>
