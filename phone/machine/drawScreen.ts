@@ -6,8 +6,7 @@ import { startBackend } from '../../backend/server';
 import { describeApp } from './app';
 import { runInProcess } from './runInProcess';
 import { withStorage } from './storage';
-import { SCALE } from './native/system';
-import { SCREEN } from './views/layOut';
+import { SCALE, SCREEN } from './views/layOut';
 
 const FOLDER = 'dist/pictures';
 

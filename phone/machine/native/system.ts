@@ -1,9 +1,8 @@
 import { later } from '../timers';
-import { SCREEN } from '../views/layOut';
+import { SCALE, SCREEN } from '../views/layOut';
 import { createDocument } from '../views/fabric';
 import type { Device, NativeModule } from '../Device';
 
-export const SCALE = 2.75;
 const ANDROID_15 = 35;
 
 export const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };

@@ -12,14 +12,20 @@ import { isField, isText, type View } from './nodes';
 import { styleYoga } from './yogaStyle';
 
 export const SCREEN = { width: 392, height: 850 };
+/** Pixels in a point. */
+export const SCALE = 2.75;
 
 let yogaLibrary: Awaited<ReturnType<typeof loadYoga>>;
+let config: ReturnType<typeof yogaLibrary.Config.create>;
 
 export async function readyLayout() {
   // Yoga would fetch its own code, and Node's fetch goes on working in the background, on globals that are
   // soon gone.
   Reflect.deleteProperty(globalThis, 'fetch');
   yogaLibrary = await loadYoga();
+  config = yogaLibrary.Config.create();
+  // Views end between two pixels, not between two points: otherwise thin lines would vanish.
+  config.setPointScaleFactor(SCALE);
 }
 
 const fieldHeight = ({ props }: View) => (props.fontSize ?? 14) * 1.4;
@@ -36,7 +42,7 @@ function measureAgain(view: View, room: number) {
 }
 
 function toYoga(view: View, made: Map<View, YogaNode>) {
-  const yoga = yogaLibrary.Node.create();
+  const yoga = yogaLibrary.Node.create(config);
   made.set(view, yoga);
   styleYoga(yoga, { ...view.props, ...view.family.animated });
   if (view.viewName === 'RCTModalHostView') {
@@ -71,7 +77,7 @@ function moveSheet(view: View) {
 /** Writes into each view where it lies in its parent. */
 export function layOut(children: View[]) {
   const made = new Map<View, YogaNode>();
-  const root = yogaLibrary.Node.create();
+  const root = yogaLibrary.Node.create(config);
   root.setWidth(SCREEN.width);
   root.setHeight(SCREEN.height);
   children.forEach((child, index) => root.insertChild(toYoga(child, made), index));
