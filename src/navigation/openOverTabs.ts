@@ -12,7 +12,23 @@ const ACTIONS = {
   replace: StackActions.replace,
 };
 
-/** Opens a route of the root stack from anywhere, including code outside screens. */
+interface Place {
+  name: string;
+  params?: object;
+  state?: { index?: number; routes: Place[] };
+}
+
+/** What is seen there. A stack that has only just opened names its screen in the parameters. */
+function describeScreen({ name, params, state }: Place): string {
+  if (state) return describeScreen(state.routes[state.index ?? state.routes.length - 1]!);
+  const { screen, params: inner } = (params ?? {}) as { screen?: string; params?: object };
+  return screen ? describeScreen({ name: screen, params: inner }) : JSON.stringify([name, params]);
+}
+
+/**
+ * Opens a route of the root stack from anywhere, including code outside screens. The second tap of a double tap opens
+ * nothing more.
+ */
 export function openOverTabs<Name extends keyof RootStackParamList>(
   name: Name,
   params?: RootStackParamList[Name],
@@ -24,5 +40,8 @@ export function openOverTabs<Name extends keyof RootStackParamList>(
     reportMissingScreen(name);
     return;
   }
+  const open = root.routes.at(-1) as Place;
+  if (action === 'push' && open.name === name && describeScreen(open) === describeScreen({ name, params }))
+    return;
   AppNavigationRef.dispatch({ ...ACTIONS[action](name, params as object), target: root.key });
 }

@@ -8,7 +8,7 @@ import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { useNavigateToUserOpeningScreen } from '#/hooks/sign-in/useNavigateToUserOpeningScreen';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { createStack } from '#/navigation/createStack';
-import { navigateToProfile } from '#/navigation/navigateTo';
+import { navigateToMusicQuizSubject, navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { openServerNavigation } from '#/navigation/openServerNavigation';
@@ -130,6 +130,14 @@ test('a profile opens in the tab that is open, once, and above nothing else', as
 
   await run(() => navigateToProfile({ profileId: 8 }));
   expect(path()).toBe('MainTabs > HomeStack > MainHome + Profile + Profile');
+});
+
+test('a double tap opens a quiz once, and another quiz opens above it', async () => {
+  render(<App />);
+  for (const quizSubjectId of [1, 1, 2]) {
+    await run(() => navigateToMusicQuizSubject({ quizSubjectId, name: 'Sea Songs' }, 'push'));
+  }
+  expect(path()).toBe('MainTabs + MusicQuiz + MusicQuiz');
 });
 
 test('a screen over the tabs opens one of theirs in the tab that was left', async () => {
