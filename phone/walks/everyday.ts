@@ -51,6 +51,14 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     await phone.back();
     await phone.find('heading', 'Settings');
   });
+  await step('going back from a question leaves its page open', async () => {
+    await bridge('navigate', 'SettingsAccount');
+    await phone.press('button', 'click here');
+    await phone.find('button', 'Nevermind');
+    await phone.back();
+    await phone.find('button', 'click here');
+    await phone.back();
+  });
   await step('a sheet opens and closes', async () => {
     await bridge('navigate', 'ConnectMusicSheet');
     await phone.find('heading', 'Connect Your Music');

@@ -14,6 +14,14 @@ walk(
       await phone.press('tab', 'Quiz');
       await phone.find('heading', 'Music Quiz');
     });
+    await step('going back from above the search leaves it open', async () => {
+      await phone.press('button', 'Search your favourite artist');
+      await phone.find('button', 'Close');
+      await bridge('navigate', 'Profile', { profileId: 1002 });
+      await phone.find('heading', '=ines');
+      await phone.back();
+      await phone.press('button', 'Close');
+    });
     await step('ten songs, an answer to each', async () => {
       await bridge('navigate', 'MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId: MIRA_SOL } });
       await phone.see('No record yet');

@@ -1,14 +1,5 @@
 import BottomSheet, { type BottomSheetBackgroundProps, type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { NavigationContext } from '@react-navigation/native';
-import {
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -19,8 +10,8 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { addModalSheet } from '#/hooks/sheets/modalSheets';
-import { backButton } from '#/platform/back-button';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { FollowsKeyboardContext } from './FollowsKeyboardContext';
@@ -93,15 +84,11 @@ export function SheetSurface({
   useImperativeHandle(surfaceRef, () => ({ expand: () => sheetRef.current?.expand() }), []);
   const { top } = useVerticalInsets();
   const handleClosed = useEffectEvent(onClosed);
-  const screen = useContext(NavigationContext);
-  const handleBack = useEffectEvent(() => {
-    // Another route may stand above a sheet that stays open.
-    if (screen && !screen.isFocused()) return false;
+  useHandleGoBack(() => {
     if (enablePanDownToClose) onRequestClose();
     return showBackdrop || enablePanDownToClose;
   });
 
-  useEffect(() => backButton.subscribe(() => handleBack()), []);
   useEffect(() => (showBackdrop ? addModalSheet() : undefined), [showBackdrop]);
 
   useEffect(() => {

@@ -1,10 +1,15 @@
-import { useEffect, useEffectEvent } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { backButton, type BackHandler } from '#/platform/back-button';
 
-/** Asks `handler` first when the phone's back button is pressed, while the caller is mounted. */
+/**
+ * Asks `handler` first when the phone's back button is pressed, while the caller is mounted. Another screen above
+ * the caller's is left to itself.
+ */
 export function useHandleGoBack(handler: BackHandler) {
-  const handle = useEffectEvent(handler);
+  const screen = useContext(NavigationContext);
+  const handle = useEffectEvent(() => (!screen || screen.isFocused()) && handler());
   useEffect(() => backButton.subscribe(() => handle()), []);
 }
 

@@ -9,6 +9,7 @@ import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
@@ -26,6 +27,10 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   const dialogRef = useDialogFocus(true);
   const { stage, isSending, isWaiting, confirm } = useAccountDeletion();
   const isOver = stage === DeleteAccountStages.SUCCESS;
+  useHandleGoBack(() => {
+    if (!isSending) onCancel();
+    return true;
+  });
 
   return (
     <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.layer}>

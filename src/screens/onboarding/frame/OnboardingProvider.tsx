@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, useRef, type PropsWithChildren } from 'react';
 
@@ -22,7 +21,6 @@ const WITH_WAY_BACK: readonly (OnboardingPageName | undefined)[] = [
 export function OnboardingProvider({ children }: PropsWithChildren) {
   const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
-  const navigation = useNavigation();
   const userId = useUserId();
   const complete = useCompleteOnboarding();
   const isCompleting = useRef(false);
@@ -57,7 +55,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
     WITH_WAY_BACK.includes(page) && pages[0]?.screen !== page;
   const goBack = () => goTo(place - 1);
   useHandleGoBack(() => {
-    if (!navigation.isFocused() || !hasPreviousPage(screen)) return false;
+    if (!hasPreviousPage(screen)) return false;
     goBack();
     return true;
   });

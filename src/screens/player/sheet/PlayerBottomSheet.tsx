@@ -53,7 +53,6 @@ function Sheet({ focused, destination }: Props) {
   // First goes back through the sheet's own screens, then lowers the sheet; after that the app's stack closes
   // the player.
   useHandleGoBack(() => {
-    if (!focused) return false;
     if (navigatorRef.isReady() && navigatorRef.canGoBack()) navigatorRef.goBack();
     else if (isRaised()) lower();
     else return false;
