@@ -56,7 +56,6 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
 
   return (
     <View style={[styles.screen, verticalInset]}>
-      <GameScreenHeader timerRef={timer} close={close} />
       <TopSection
         animate={isSounding}
         title={t('musicQuiz.game.quiz.title')}
@@ -64,6 +63,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
         artistPicture={quiz.subject.picture}
         artistColour={quiz.subject.colour}
       />
+      <GameScreenHeader timerRef={timer} close={close} />
       <View style={styles.bottom}>
         <OptionsList questions={questions} {...game} />
         <OBText align="center" color={Color.WHITE_50}>

@@ -12,6 +12,9 @@ const GLOW = { startColor: 'rgba(4, 255, 79, 0)', endColor: 'rgba(4, 255, 255, 0
 /** Below the header's mark, which the glow leaves free. */
 const TOP = 42;
 
+/** On a low screen the glow reaches behind the mark and the name, so that neither lies under the picture. */
+const SMALL_TOP = 46;
+
 interface Props {
   /** The question's song can be heard. */
   animate: boolean;
@@ -25,7 +28,7 @@ interface Props {
 export function TopSection({ animate, title, artistName, artistPicture, artistColour }: Props) {
   const { top } = useVerticalInsets();
   return (
-    <View pointerEvents="none" style={[styles.section, { top: isSmallDevice() ? 0 : top + TOP }]}>
+    <View pointerEvents="none" style={[styles.section, { top: isSmallDevice() ? SMALL_TOP : top + TOP }]}>
       <AnimatedRadialBackground size={180} animate={animate} inner={GLOW} outer={GLOW}>
         <ObluneImage source={artistPicture} style={[styles.picture, { backgroundColor: artistColour }]} />
       </AnimatedRadialBackground>
@@ -47,5 +50,5 @@ export function TopSection({ animate, title, artistName, artistPicture, artistCo
 const styles = StyleSheet.create({
   section: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
   picture: { width: 80, height: 80, borderRadius: 40 },
-  name: { marginTop: 2, marginBottom: 8 },
+  name: { marginTop: isSmallDevice() ? 2 - SMALL_TOP : 2, marginBottom: 8 },
 });
