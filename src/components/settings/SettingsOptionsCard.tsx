@@ -15,16 +15,17 @@ SettingsOptionsCard.Row = function SettingsOptionsCardRow({ children }: PropsWit
 };
 
 const styles = StyleSheet.create({
-  // The background shows between the rows as lines.
   card: {
-    gap: StyleSheet.hairlineWidth,
     overflow: 'hidden',
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_90_SOLID,
   },
+  // The line is a border because a gap of one pixel gets lost on phones that round it away.
   row: {
-    minHeight: 49,
+    minHeight: 49 + StyleSheet.hairlineWidth,
+    borderTopWidth: StyleSheet.hairlineWidth,
+    borderTopColor: Color.BLACK_90_SOLID,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
