@@ -3,7 +3,8 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback } from 'react';
 
 import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
-import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP, TAB_BAR_HEIGHT } from '#/navigation/tabBarMetrics';
+import { IsMessageMenuShownAtom } from '#/states/Chat/messageMenuAtoms';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
 import { FloatingButtonAtom } from '#/states/Navigation/floatingAtoms';
 
@@ -17,6 +18,8 @@ export function useFloatingRoom() {
 /** The height at which toasts cover nothing that can be pressed. */
 export function useToastRoom() {
   const room = useFloatingRoom() + (useAtomValue(FloatingButtonAtom)?.height ?? 0);
+  // A message's menu lies over the tab bar too, and may reach down to where toasts are otherwise.
+  if (useAtomValue(IsMessageMenuShownAtom)) return -TAB_BAR_HEIGHT;
   return room && room + PLAYER_BOTTOM_TABS_GAP;
 }
 
