@@ -13,6 +13,16 @@ walk('the feed, a post, a story', { as: 'ravi@oblune.test' }, async ({ phone, br
     await phone.back();
     await phone.find('tab', 'For You');
   });
+  await step('a photo makes room for what a notification opens', async () => {
+    await bridge('navigate', 'MusicFeedPost', { feedPostId: 180 });
+    await phone.press('button', 'Photo 1 of 2');
+    await phone.find('button', 'All photos');
+    phone.openPush({ data: { screen: 'Profile_Messages' } });
+    await phone.find('link', /=ines followed you/);
+    await phone.back();
+    await phone.find('button', 'Reply to post');
+    await phone.back();
+  });
   await step('what friends post', async () => {
     await phone.press('tab', 'Friends');
     await phone.see(/^Night two\./);

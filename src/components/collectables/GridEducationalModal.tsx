@@ -5,6 +5,7 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color, FORM_SHEET_BACKGROUND_COLOR, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
@@ -17,19 +18,22 @@ interface Props {
 }
 
 /** Explains how something gets onto the collection wall. */
-export const GridEducationalModal = ({ visible, onFinish, onClose }: Props) => (
-  <Modal
-    transparent
-    statusBarTranslucent
-    navigationBarTranslucent
-    animationType="fade"
-    visible={visible}
-    onRequestClose={onClose}
-  >
-    {/* Unmounts with the modal, so that it always begins with the first step. */}
-    {visible && <Steps onFinish={onFinish} />}
-  </Modal>
-);
+export function GridEducationalModal({ visible, onFinish, onClose }: Props) {
+  useOnScreenBlur(onClose);
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      visible={visible}
+      onRequestClose={onClose}
+    >
+      {/* Unmounts with the modal, so that it always begins with the first step. */}
+      {visible && <Steps onFinish={onFinish} />}
+    </Modal>
+  );
+}
 
 const STEPS = [
   { text: 'profile.grid.education.step1', animation: require('#/assets/motion/instructive_1.json') },

@@ -8,6 +8,7 @@ import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { useFocusReturn } from '#/platform/dialogs/useFocusReturn';
 import { useFrame } from '#/platform/frame';
 import { GestureRoot } from '#/platform/gestures/GestureRoot';
@@ -37,6 +38,7 @@ export function PictureGallery({ pictures, firstPlace, title, onClose }: Props) 
   const [grid, setGrid] = useState<'open' | 'closing' | null>(null);
   const dialogRef = useDialogFocus(true);
   useFocusReturn();
+  useOnScreenBlur(onClose);
   const list = useRef<FlatList>(null);
   const goTo = (next: number) => {
     if (next >= 0 && next < pictures.length) list.current?.scrollToIndex({ index: next });

@@ -14,7 +14,10 @@ function routesInFront(state: State | undefined): (string | undefined)[] {
   return route ? [route.key, ...routesInFront(route.state)] : [];
 }
 
-/** Calls back when the screen loses focus; outside all screens, when another route comes to the front. */
+/**
+ * Calls back when the screen loses focus; outside all screens, when another route comes to the front. A `Modal`
+ * has to close then: Android takes its window away with the screen, and never brings it back.
+ */
 export function useOnScreenBlur(onBlur: () => void) {
   const screen = useContext(NavigationContext);
   const container = useContext(NavigationContainerRefContext);

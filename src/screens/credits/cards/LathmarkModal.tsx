@@ -11,6 +11,7 @@ import { OBText } from '#/components/text/OBText';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -25,6 +26,7 @@ const EXAMPLE = { credits: 100, streams: 330 };
 export function LathmarkModal({ visible, close }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();
+  useOnScreenBlur(close);
   return (
     <Modal visible={visible} animationType="fade" statusBarTranslucent onRequestClose={close}>
       <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>

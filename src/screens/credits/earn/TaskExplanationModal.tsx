@@ -5,6 +5,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
 import type { TaskExplanation } from '#/transformers/credits/earnPage';
 
@@ -24,6 +25,7 @@ interface Props {
 /** Shows where in the app a task is done. */
 export function TaskExplanationModal({ animation, close }: Props) {
   const { t } = useLocalization();
+  useOnScreenBlur(close);
   const [loaded, setLoaded] = useState<{ name: TaskExplanation; source: object }>();
 
   useEffect(() => {

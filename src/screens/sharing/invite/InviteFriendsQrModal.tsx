@@ -7,6 +7,7 @@ import { QrCode } from '#/components/qr-code/QrCode';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
@@ -23,6 +24,7 @@ const QR_SIZE = 205;
 export function InviteFriendsQrModal({ visible, inviterName, referralLink, onClose }: Props) {
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
+  useOnScreenBlur(() => visible && onClose());
   return (
     <Modal
       visible={visible}
