@@ -25,4 +25,6 @@ export function WalletScreen() {
   );
 }
 
-const styles = StyleSheet.create({ sheet: { alignItems: 'center', gap: 12, paddingTop: 40 } });
+const styles = StyleSheet.create({
+  sheet: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12 },
+});
