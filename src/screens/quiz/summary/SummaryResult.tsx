@@ -134,7 +134,8 @@ export function SummaryResult({ params, kind, isNotStored, storeAgain, ...action
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 16 },
   corner: { height: 58, justifyContent: 'center' },
-  subject: { alignItems: 'center', gap: 12, marginTop: isSmallDevice() ? 0 : 24 },
+  // Above the grooves, which would run across the picture.
+  subject: { alignItems: 'center', gap: 12, marginTop: isSmallDevice() ? 0 : 24, zIndex: 1 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   // The time keeps its place in the middle of the screen, unless a low one has no room for it under the title.
   middle: {
