@@ -107,11 +107,12 @@ export function ClaimButton({ theme = 'dark', onPress, style }: ClaimButtonProps
   );
 }
 
-export function SupportMoreButton({ isAlbum, ...props }: ButtonProps & { isAlbum?: boolean }) {
+export function SupportMoreButton({ isAlbum, style, ...props }: ButtonProps & { isAlbum?: boolean }) {
   const { t } = useLocalization();
   return (
     <ObluneMonoButton
       {...props}
+      style={[isAlbum && styles.quiet, style]}
       size="large"
       haptic="selection"
       colorVariant={isAlbum ? 'secondary' : 'primary'}
@@ -132,6 +133,7 @@ export const ShareButton = ({ label, price, onPress }: ShareButtonProps) => (
     colorVariant="secondary"
     accessibilityLabel={label}
     onPress={onPress}
+    style={styles.quiet}
   >
     <Label text={label} price={price || null} />
   </ObluneMonoButton>
@@ -162,6 +164,8 @@ export function UnavailableButton() {
 }
 
 const styles = StyleSheet.create({
+  // Opaque, as the player's sheet scrolls beneath it.
+  quiet: { backgroundColor: Color.WHITE_10_SOLID },
   price: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
   // With the button's own gaps there are 14 on each side.
   divider: { width: 1, height: 20, marginHorizontal: SPACING_HORIZONTAL[6], opacity: 0.2 },
