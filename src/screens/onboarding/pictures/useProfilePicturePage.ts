@@ -48,10 +48,9 @@ export function useProfilePicturePage() {
   if (verdicts && !isJudged) {
     setIsJudged(true);
     if (images === held) {
-      const pictures = held.map((slot) => {
-        const verdict = verdicts.find(({ url }) => url === slot.image);
-        return verdict ? toPictureState(verdict) : slot;
-      });
+      // The profile itself may hold only those that were accepted.
+      const unjudged = held.filter(({ image }) => !verdicts.some(({ url }) => url === image));
+      const pictures = [...verdicts.map(toPictureState), ...unjudged];
       setImages(pictures);
       if (placeholder === EMPTY) setPlaceholder(placeholderAfter(pictures));
     }
