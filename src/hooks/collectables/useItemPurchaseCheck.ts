@@ -15,6 +15,7 @@ import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { createSendOnce } from '#/hooks/query/useSendOnce';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
@@ -38,6 +39,9 @@ type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 const TIMEOUT_MS = 30_000;
 const REFRESH_WITHIN_MS = 5000;
 
+/** The sheet closes after a failure, and whoever opens it again must not pay twice. */
+const payOnce = createSendOnce();
+
 /** How the active profile stands with a release, and the two ways to collect it. */
 export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const { t } = useLocalization();
@@ -54,12 +58,13 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
 
   const purchase = useMutation({
     mutationKey: ['PurchaseItemRelease'],
-    mutationFn: (payment: Payment) =>
-      obluneFetch(
-        PurchaseItemReleaseDocument,
-        { input: { ...payment, profileId: profileId!, itemId } },
-        { timeout: TIMEOUT_MS },
-      )(),
+    mutationFn: (payment: Payment) => {
+      const input = { ...payment, profileId: profileId!, itemId };
+      // What was spent before tells a further payment from a repeated one.
+      return payOnce({ input, spent: state.amountSpent }, (requestId) =>
+        obluneFetch(PurchaseItemReleaseDocument, { input }, { timeout: TIMEOUT_MS, requestId })(),
+      );
+    },
   });
   const claiming = useMutation({
     mutationKey: ['ClaimFreeItem'],

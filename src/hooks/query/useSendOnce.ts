@@ -1,5 +1,5 @@
 import { randomUUID } from 'expo-crypto';
-import { useRef } from 'react';
+import { useState } from 'react';
 
 import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
 
@@ -9,15 +9,15 @@ const NOTHING = { input: '', requestId: '' };
  * Sends a change under an id of its own. Whoever sends the same again, because the answer never came, sends it under
  * the same id, and the backend makes it only once.
  */
-export function useSendOnce() {
-  const unanswered = useRef(NOTHING);
+export function createSendOnce() {
+  let unanswered = NOTHING;
   return async <Answer>(variables: object, send: (requestId: string) => Promise<Answer>) => {
     const input = JSON.stringify(variables);
-    if (input !== unanswered.current.input) unanswered.current = { input, requestId: randomUUID() };
-    const own = unanswered.current;
+    if (input !== unanswered.input) unanswered = { input, requestId: randomUUID() };
+    const own = unanswered;
     /** Another change may have begun in the meantime, whose id is still wanted. */
     const forget = () => {
-      if (unanswered.current === own) unanswered.current = NOTHING;
+      if (unanswered === own) unanswered = NOTHING;
     };
     try {
       const answer = await send(own.requestId);
@@ -30,3 +30,6 @@ export function useSendOnce() {
     }
   };
 }
+
+/** The same, for what is sent again while its screen is open. */
+export const useSendOnce = () => useState(createSendOnce)[0];
