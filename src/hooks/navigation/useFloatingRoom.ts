@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 
 import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { MINI_PLAYER_ROOM, PLAYER_BOTTOM_TABS_GAP, TAB_BAR_HEIGHT } from '#/navigation/tabBarMetrics';
-import { IsMessageMenuShownAtom } from '#/states/Chat/messageMenuAtoms';
+import { FloatingMessageMenuDataAtom } from '#/states/Chat/messageMenuAtoms';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
 import { FloatingButtonAtom } from '#/states/Navigation/floatingAtoms';
 
@@ -19,7 +19,7 @@ export function useFloatingRoom() {
 export function useToastRoom() {
   const room = useFloatingRoom() + (useAtomValue(FloatingButtonAtom)?.height ?? 0);
   // A message's menu lies over the tab bar too, and may reach down to where toasts are otherwise.
-  if (useAtomValue(IsMessageMenuShownAtom)) return -TAB_BAR_HEIGHT;
+  if (useAtomValue(FloatingMessageMenuDataAtom)) return -TAB_BAR_HEIGHT;
   return room && room + PLAYER_BOTTOM_TABS_GAP;
 }
 

@@ -6,13 +6,12 @@ import type { SystemToastOptions } from './types';
 const VISIBLE_MS = { short: 2000, long: 3500 };
 const FADE_MS = 200;
 
-/** Above the tab bar. */
-let bottom = 84;
+const ABOVE_TAB_BAR = 84;
+const ROOM = '--system-toast-room';
 
-/** Keeps clear of what floats there. */
-export function raiseSystemToasts(room: number) {
-  bottom = 84 + room;
-}
+/** Keeps clear of what floats there. The toast that is shown moves, too. */
+export const raiseSystemToasts = (room: number) =>
+  document.documentElement.style.setProperty(ROOM, `${room}px`);
 
 let lastToast: Promise<unknown> = Promise.resolve();
 
@@ -23,7 +22,7 @@ async function show(text: string, { duration }: SystemToastOptions) {
   toast.textContent = text;
   Object.assign(toast.style, {
     position: 'fixed',
-    bottom: `${bottom}px`,
+    bottom: `calc(${ABOVE_TAB_BAR}px + var(${ROOM}, 0px))`,
     left: '50%',
     transform: 'translateX(-50%)',
     boxSizing: 'border-box',
