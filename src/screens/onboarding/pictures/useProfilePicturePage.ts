@@ -47,12 +47,13 @@ export function useProfilePicturePage() {
   const [isJudged, setIsJudged] = useState(false);
   if (verdicts && !isJudged) {
     setIsJudged(true);
-    if (images === held) {
+    // An upload on its way fills a place that must not move.
+    if (images === held && placeholder === EMPTY) {
       // The profile itself may hold only those that were accepted.
       const unjudged = held.filter(({ image }) => !verdicts.some(({ url }) => url === image));
       const pictures = [...verdicts.map(toPictureState), ...unjudged];
       setImages(pictures);
-      if (placeholder === EMPTY) setPlaceholder(placeholderAfter(pictures));
+      setPlaceholder(placeholderAfter(pictures));
     }
   }
 
