@@ -1,3 +1,4 @@
+import { useAtomValue } from 'jotai';
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 
@@ -7,6 +8,7 @@ import { useStoriesAnalytics } from '#/hooks/feed/useStoriesAnalytics';
 import { useDspProvidersEnabledFF } from '#/hooks/music-services/useDspProvidersEnabledFF';
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { DspProvidersEnabledAtom } from '#/states/MusicServices/musicServicesAtoms';
 import {
   getFirstUnseenStoryIndex,
   hasSeenAllStories,
@@ -20,8 +22,11 @@ import { StoryCardSkeletons } from './StoryCardSkeletons';
 /** Friends who have played something lately; without any, people to befriend. */
 export function MusicFeedStoriesHeader() {
   const { isDspProvidersEnabled } = useDspProvidersEnabledFF();
+  const isFlagKnown = useAtomValue(DspProvidersEnabledAtom) !== null;
   const { stories, isLoading } = useGetMusicFeedStories();
   const { connections, isFetched } = useUserDspConnections();
+  // The posts below would jump if the strip took its place only once the flag is known.
+  if (!isFlagKnown) return <StoryCardSkeletons />;
   if (!isDspProvidersEnabled) return null;
 
   const isLocked = isFetched && !connections.some(({ status }) => status === DspConnectionStatus.CONNECTED);
