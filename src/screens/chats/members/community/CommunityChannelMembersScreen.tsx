@@ -41,7 +41,11 @@ function useIsAdminOrModerator(chatChannelExternalId: string) {
 export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityChannelMembers'>) {
   const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
-  const { data: channel, refetch } = useGetCommunityChatChannel({ chatChannelExternalId });
+  const {
+    data: channel,
+    isLoading: isChannelLoading,
+    refetch,
+  } = useGetCommunityChatChannel({ chatChannelExternalId });
   const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
   const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
   const kickMember = useKickMember(chatChannelExternalId);
@@ -53,6 +57,8 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   });
   // Whoever no longer belongs to a private channel would try again in vain.
   const isShutOut = channel?.visibility === 'private' && !channel.joined && !isAdminOrModerator;
+  // What stands above the members comes first: they would jump away under a finger.
+  const isLoading = isChannelLoading || requests.isLoading || members.isLoading;
   const refresh = () => {
     void refetch();
     void members.refetch();
@@ -68,7 +74,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
       />
       {channel && <CommunityChannelMembersProfile channel={channel} />}
       <PressableList
-        data={members.data ?? []}
+        data={isLoading ? [] : (members.data ?? [])}
         keyExtractor={({ profile }) => String(profile.id)}
         ListHeaderComponent={
           <>
@@ -80,9 +86,11 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
                 chatChannelExternalId={chatChannelExternalId}
               />
             )}
-            <View style={styles.title}>
-              <SectionTitle title={t('channel.members.title')} count={channel?.memberCount} />
-            </View>
+            {!isLoading && (
+              <View style={styles.title}>
+                <SectionTitle title={t('channel.members.title')} count={channel?.memberCount} />
+              </View>
+            )}
           </>
         }
         renderItem={(member) => (
@@ -94,7 +102,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         )}
         onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id, isArtist: false })}
         getItemLabel={({ profile }) => profile.name}
-        isLoading={members.isLoading}
+        isLoading={isLoading}
         isLoadingMore={members.isFetchingNextPage}
         error={!isShutOut && members.error}
         onRetry={refresh}
