@@ -2,11 +2,18 @@ import { walk } from '../walk';
 
 walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async ({ phone, step }) => {
   await step('the rules come first', async () => {
+    await phone.find('tab', /^Chats, \d new/);
+    phone.setOnline(false);
     await phone.press('tab', /^Chats/);
     // The rules are meant to be read.
     await phone.wait(4000);
     await phone.press('button', 'Continue');
     await phone.find('tab', /^Messages/);
+  });
+  await step('the lists load once the network is back', async () => {
+    await phone.find('button', 'Try again');
+    phone.setOnline(true);
+    await phone.find('button', /^Ines Aguiar/);
   });
   await step('a friend writes back', async () => {
     await phone.press('button', /^Ines Aguiar/);

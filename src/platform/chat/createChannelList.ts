@@ -1,3 +1,4 @@
+import { network } from '#/platform/network';
 import { createSubject } from '#/platform/observable';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
@@ -65,6 +66,7 @@ export function createChannelList(
 ) {
   const pageSize = options.limit ?? 15;
   let subscription: Subscription | null = null;
+  let leaveNetwork = () => {};
   let listenerCount = 0;
   const state = createSubject<ChannelListState>({
     channels: [],
@@ -125,11 +127,16 @@ export function createChannelList(
   function start() {
     // A channel that can't be loaded leaves the list as it was.
     subscription = client.on((event) => void follow(event).catch(() => undefined));
+    // The client's connection may outlive a short loss of the network, and then reports no change.
+    leaveNetwork = network.subscribe(({ isConnected }) => {
+      if (isConnected && state.current().error) void reloadList();
+    });
     void reloadList();
   }
   function stop() {
     subscription?.unsubscribe();
     subscription = null;
+    leaveNetwork();
   }
 
   return {
