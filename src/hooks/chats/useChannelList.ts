@@ -2,6 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { createChannelList, type ChannelListQuery } from '#/platform/chat/createChannelList';
 import type { ChatChannel } from '#/platform/chat/types';
+import { network } from '#/platform/network';
 import { getChannelListKey } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
@@ -11,7 +12,10 @@ export function useChannelList(query: ChannelListQuery) {
   const { filters, sort, options } = query;
   // Another query makes another list, so that no late answer to the last one gets mixed in.
   const key = getChannelListKey({ filters, sort }, options.message_limit);
-  const create = () => ({ key, list: createChannelList(GetStreamClient.chat, query, waitForConnection) });
+  const create = () => ({
+    key,
+    list: createChannelList(GetStreamClient.chat, query, waitForConnection, network),
+  });
   const [{ key: lastKey, list }, setList] = useState(create);
   if (lastKey !== key) setList(create());
 

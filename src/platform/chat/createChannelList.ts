@@ -1,4 +1,4 @@
-import { network } from '#/platform/network';
+import type { Network } from '#/platform/network/types';
 import { createSubject } from '#/platform/observable';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
@@ -63,10 +63,11 @@ export function createChannelList(
   { filters, sort, options, place }: ChannelListQuery,
   /** Resolves once the client can take requests. */
   waitUntilReady: () => Promise<void> = async () => {},
+  network?: Pick<Network, 'subscribe'>,
 ) {
   const pageSize = options.limit ?? 15;
   let subscription: Subscription | null = null;
-  let leaveNetwork = () => {};
+  let leaveNetwork: (() => void) | undefined;
   let listenerCount = 0;
   const state = createSubject<ChannelListState>({
     channels: [],
@@ -128,7 +129,7 @@ export function createChannelList(
     // A channel that can't be loaded leaves the list as it was.
     subscription = client.on((event) => void follow(event).catch(() => undefined));
     // The client's connection may outlive a short loss of the network, and then reports no change.
-    leaveNetwork = network.subscribe(({ isConnected }) => {
+    leaveNetwork = network?.subscribe(({ isConnected }) => {
       if (isConnected && state.current().error) void reloadList();
     });
     void reloadList();
@@ -136,7 +137,7 @@ export function createChannelList(
   function stop() {
     subscription?.unsubscribe();
     subscription = null;
-    leaveNetwork();
+    leaveNetwork?.();
   }
 
   return {
