@@ -4,6 +4,7 @@ import { useDerivedValue, useFrameCallback, useSharedValue } from 'react-native-
 
 import { ReText } from '#/components/text/ReText';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { createStopwatch, type Stopwatch } from '#/utils/createStopwatch';
 import { padDigits } from '#/utils/padDigits';
@@ -18,6 +19,7 @@ const toText = (milliseconds: number) => {
 
 /** The frames only show the time: what counts is the stopwatch, which no dropped frame can hold up. */
 export function ElapsedTimer({ timerRef }: { timerRef: Ref<ElapsedTimerHandle> }) {
+  const { t } = useLocalization();
   const [stopwatch] = useState(createStopwatch);
   const startedAt = useSharedValue(0);
   const elapsed = useSharedValue(0);
@@ -51,7 +53,7 @@ export function ElapsedTimer({ timerRef }: { timerRef: Ref<ElapsedTimerHandle> }
         variant="14MonoButton"
         maxFontSizeMultiplier={1}
         color={Color.BLACK_90_SOLID}
-        accessibilityLabel="Elapsed time"
+        accessibilityLabel={t('labels.elapsedTime')}
         style={styles.text}
       />
     </View>
