@@ -7,6 +7,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
 import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
 import { WORLD_CUP_MEDAL_ASSETS } from '../world-cup/worldCupContent';
@@ -27,6 +28,7 @@ export function WorldCupMedalModal({ medal, subjectName, timeSpentMilliseconds, 
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();
   const { score, questionCount, onShareNow, onClose } = props;
+  useOnScreenBlur(onClose);
   const title =
     medal.tier === 'crystal'
       ? t('musicQuiz.worldCup.medal.rankTitle', { subjectName })

@@ -56,8 +56,18 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   });
   const hasLeft = useHasLeft();
 
-  /** The leaderboard with the share screen on top, so that closing that leads back to it. */
+  /**
+   * The leaderboard with the share screen on top, so that closing that leads back to it. What a link has opened
+   * meanwhile stays in front until it is closed.
+   */
   const openRecord = () => {
+    if (!navigation.isFocused()) {
+      const stopWaiting = navigation.addListener('focus', () => {
+        stopWaiting();
+        openRecord();
+      });
+      return;
+    }
     const board = { name: 'GlobalLeaderboard', params: { quizSubjectId, backBehavior: 'closeMusicQuiz' } };
     const sharing = { name: 'MusicQuizShare', params: { quizSubjectId, isNewRecord: true } };
     navigation.dispatch(CommonActions.reset({ index: 1, routes: [board, sharing] }));
