@@ -45,11 +45,17 @@ export function useSendChatChannelMessageSafe() {
           sourceScreen,
         });
       }
-      await channel.sendMessage({
-        text: message,
-        is_quick_message: isQuickMessage,
-        source_screen: sourceScreen,
-      });
+      const failed = channel.state.messages.find(
+        ({ status, text }) => status === 'failed' && text === message,
+      );
+      if (failed) await channel.retryMessage(failed.id);
+      else {
+        await channel.sendMessage({
+          text: message,
+          is_quick_message: isQuickMessage,
+          source_screen: sourceScreen,
+        });
+      }
       LoggerService.info('Sent message to existing chat channel', { chatChannelExternalId });
       return 'sent';
     } catch (error) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import {
   SendDirectMessageRequestDocument,
@@ -84,9 +84,22 @@ export function useSendPrivateChatChannelMessageSafe() {
   const resolveChannelId = useGeneratePrivateChatChannelId();
   const sendToChannel = useSendChatChannelMessageSafe();
   const sendRequest = useSendPrivateChatChannelRequest();
+  const lastFailure = useRef<string>(undefined);
 
   return async ({ onComplete, ...input }: Receiver & SafeMessage & Outcome): Promise<boolean> => {
     const { receiverProfileId, onResolved, onFailure, ...message } = input;
+    const attempt = JSON.stringify([receiverProfileId, message]);
+    const request = async () => {
+      const isSent = await sendRequest(input);
+      lastFailure.current = isSent ? undefined : attempt;
+      return isSent;
+    };
+    // If only the answer was lost, there is a conversation by now, and it holds the message.
+    if (lastFailure.current === attempt) {
+      const isSent = await request();
+      onComplete?.();
+      return isSent;
+    }
     const context = {
       recipientProfileId: receiverProfileId,
       isQuickMessage: message.isQuickMessage,
@@ -95,7 +108,7 @@ export function useSendPrivateChatChannelMessageSafe() {
     const deliver = async (chatChannelExternalId: string) => {
       const outcome = await sendToChannel({ ...message, chatChannelExternalId });
       if (outcome === 'noChannel') {
-        const isSent = await sendRequest(input);
+        const isSent = await request();
         LoggerService.info('Private chat channel message required chat channel creation', context);
         return isSent;
       }
