@@ -28,6 +28,14 @@ export async function openPage(browser: Browser, { hasTouch = false } = {}) {
   return { context, page, devtools, kilobytes: () => bytes / 1024 };
 }
 
+/** Opens the app for somebody who is signed in. */
+export async function openApp(browser: Browser, origin: string, storeSession: (page: Page) => Promise<void>) {
+  const opened = await openPage(browser);
+  await storeSession(opened.page);
+  await opened.page.goto(origin);
+  return opened;
+}
+
 /** What the functions that run in the page can use. */
 export interface Helpers {
   whenShown: typeof whenShown;

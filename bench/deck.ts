@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openPage } from './browser';
+import { openApp, openPage } from './browser';
 
 const SKIPS = 10;
 /** The card has faded by then, and the next one is drawn. */
@@ -60,9 +60,7 @@ export async function measureDeck(
   origin: string,
   storeSession: (page: Page) => Promise<void>,
 ) {
-  const { context, page } = await openPage(browser);
-  await storeSession(page);
-  await page.goto(origin);
+  const { context, page } = await openApp(browser, origin, storeSession);
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: 'Skip' }).first().waitFor();
   await page.waitForTimeout(3000);

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openPage } from './browser';
+import { openApp, openPage } from './browser';
 
 const POSTS = 200;
 const POINTS_A_FRAME = 60;
@@ -38,9 +38,7 @@ export async function measureFeed(
   origin: string,
   storeSession: (page: Page) => Promise<void>,
 ) {
-  const { context, page } = await openPage(browser);
-  await storeSession(page);
-  await page.goto(origin);
+  const { context, page } = await openApp(browser, origin, storeSession);
   await page.getByRole('button', { name: /^Like/ }).first().waitFor();
   const result = await scrollThrough(page);
   await context.close();

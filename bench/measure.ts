@@ -1,7 +1,7 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { startBackend, type Backend } from '../backend/server';
-import { measureTap, openPage, within, type Helpers } from './browser';
+import { measureTap, openApp, openPage, within, type Helpers } from './browser';
 import { measureChats } from './chats';
 import { measureBareDeck, measureDeck } from './deck';
 import { feedPage } from './feedPage';
@@ -133,9 +133,7 @@ async function measureTransform(browser: Browser, url: string) {
 
 /** Opens a page that was open a moment ago. */
 async function measureCachedPage(browser: Browser, backend: Backend) {
-  const { context, page } = await openPage(browser);
-  await storeSession(backend)(page);
-  await page.goto(backend.origin);
+  const { context, page } = await openApp(browser, backend.origin, storeSession(backend));
   await openNotifications(page);
   await page.getByText(FIRST_NOTIFICATION).first().waitFor();
   await page.evaluate(() => (window as any).oblune.pressBack());

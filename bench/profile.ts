@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { measureTap, openPage } from './browser';
+import { measureTap, openApp, openPage } from './browser';
 
 const STATUS = 'Bass player. Will argue about B-sides.';
 const SCROLLING_MS = 2000;
@@ -37,9 +37,7 @@ export async function measureProfile(
   origin: string,
   storeSession: (page: Page) => Promise<void>,
 ) {
-  const { context, page } = await openPage(browser);
-  await storeSession(page);
-  await page.goto(origin);
+  const { context, page } = await openApp(browser, origin, storeSession);
   const open = () =>
     page.getByRole('button', { name: 'Profile', exact: true }).filter({ visible: true }).first().click();
   await open();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openPage, within } from './browser';
+import { openApp, openPage, within } from './browser';
 import { median, type Row } from './table';
 
 const MIRA_SOL = 5001;
@@ -48,9 +48,7 @@ const readTimer = (page: Page) =>
 
 /** Plays a game: how long an answer waits for its colour, and how far the timer strays until the last question. */
 async function playGame(browser: Browser, origin: string, storeSession: (page: Page) => Promise<void>) {
-  const { context, page } = await openPage(browser);
-  await storeSession(page);
-  await page.goto(origin);
+  const { context, page } = await openApp(browser, origin, storeSession);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(
     (quizSubjectId) =>

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openPage } from './browser';
+import { openApp, openPage } from './browser';
 
 const DRAG_MS = 2000;
 
@@ -41,9 +41,7 @@ export async function measureWall(
   origin: string,
   storeSession: (page: Page) => Promise<void>,
 ) {
-  const { context, page } = await openPage(browser);
-  await storeSession(page);
-  await page.goto(origin);
+  const { context, page } = await openApp(browser, origin, storeSession);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(() => (window as any).oblune.navigate('EditGrid'));
   const first = page.getByRole('button', { name: /, place 1$/ });

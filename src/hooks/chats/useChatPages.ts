@@ -1,7 +1,6 @@
-import { keepPreviousData, useInfiniteQuery, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import { LoggerService } from '#/core/logger/LoggerService';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { getNextSkipOf } from '#/transformers/paging/paging';
 
 export interface RowsPage<Row> {
@@ -36,38 +35,24 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
   keepsPreviousData = false,
   placeholderData,
 }: Input<Page>) {
-  const query = useInfiniteQuery<Page, Error, RowsPages<Page>, QueryKey, number>({
+  const query = usePagedList<Page>({
     queryKey,
     enabled,
-    initialPageParam: 0,
-    async queryFn({ pageParam: skip }) {
-      try {
-        return await fetchPage({ take, skip });
-      } catch (error) {
-        LoggerService.warn(failure, { error });
-        throw error;
-      }
-    },
-    getNextPageParam: (lastPage, pages) =>
+    fetchPage: (skip) => fetchPage({ take, skip }),
+    getNextSkip: (lastPage, pages) =>
       getNextSkip(
         lastPage.data,
         pages.map(({ data }) => data),
       ),
-    placeholderData: ((previous?: RowsPages<Page>) =>
-      (keepsPreviousData ? keepPreviousData(previous) : undefined) ??
-      (typeof placeholderData === 'function' ? placeholderData() : placeholderData)) as never,
-  });
-
-  const { refetch, isPaused } = query;
-  const { refresh, isRefetching } = useStartOver<RowsPage<Row>>({
-    queryKey,
-    emptyPage: { data: [], total: 0 },
-    refetch,
-    isPaused,
+    emptyPage: { data: [] as Row[], total: 0 } as unknown as Page,
+    complaint: failure,
+    placeholderData: (previous) =>
+      (keepsPreviousData ? previous : undefined) ??
+      (typeof placeholderData === 'function' ? placeholderData() : placeholderData),
   });
 
   // Without a connection the first page waits.
-  const isOffline = isPaused && !query.data;
+  const isOffline = query.isPaused && !query.data;
   return {
     ...query,
     isError: query.isError || isOffline,
@@ -75,10 +60,6 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
     queryKey,
     data: query.data?.pages.flatMap(({ data }) => data),
     total: query.data?.pages[0]?.total ?? 0,
-    async fetchNextPage() {
-      if (query.data && query.hasNextPage && !query.isFetchingNextPage) await query.fetchNextPage();
-    },
-    isRefetching,
-    refetch: refresh,
+    refetch: query.refresh,
   };
 }

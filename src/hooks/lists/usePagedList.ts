@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import { useInfiniteQuery, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useStartOver } from './useStartOver';
@@ -14,6 +14,7 @@ interface PagedList<Page> {
   complaint: string;
   structuralSharing?(before: unknown, after: unknown): unknown;
   refreshDelayMs?: number;
+  placeholderData?(previous?: InfiniteData<Page, number>): InfiniteData<Page, number> | undefined;
 }
 
 /** A list paged by offset. A refresh starts over with its first page, however far it was scrolled. */

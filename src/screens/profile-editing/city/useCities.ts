@@ -5,6 +5,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { transformSearchCity, type SearchCity } from '#/transformers/formatting/cities';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 const REST_MS = 500;
 const SHORTEST_QUERY = 3;
@@ -23,8 +24,7 @@ async function getLocationCity(params: { query?: string } = {}, signal?: AbortSi
 
 async function searchCities(query: string, signal: AbortSignal) {
   const found = await getLocationCity({ query }, signal);
-  const keys = found.map(({ key }) => key);
-  return found.filter(({ key }, place) => keys.indexOf(key) === place).map(transformSearchCity);
+  return ArrayUtils.uniqueBy(found, ({ key }) => key).map(transformSearchCity);
 }
 
 /** The cities that match what is typed. */

@@ -1,21 +1,18 @@
-import { useEffect, useState } from 'react';
-import { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useState } from 'react';
 
 import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import { useGetQuizSubject } from '../data/useGetQuizSubject';
 import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
-import { deletePrefetchedQuizPreviewTracks } from '../landing/previews';
 import type { QuizScreenProps } from '../quizRoutes';
 import { leaderboardActions } from './leaderboardActions';
+import { useLeaderboard } from './useLeaderboard';
 
 export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProps<'GlobalLeaderboard'>) {
   const { quizSubjectId } = route.params;
-  const ownId = useActiveProfileId();
   const { data: quizSubject, isLoading: isSubjectLoading } = useGetQuizSubject(route.params);
-  const board = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
+  const board = useLeaderboard(useGetQuizSubjectGlobalLeaderboard({ quizSubjectId }));
   const best = useGetBestQuizSubjectResults({ quizSubjectId });
   const { share, reportPlayAgain, openStartPage } = leaderboardActions({
     quizSubjectId,
@@ -23,10 +20,6 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
     navigation,
   });
   const [boxHeight, updateBoxHeight] = useState(0);
-  const scrollOffset = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => scrollOffset.set(contentOffset.y));
-
-  useEffect(() => void deletePrefetchedQuizPreviewTracks(), []);
 
   // Until the subject has loaded its shades are those of white.
   const white = generateHslVariants();
@@ -36,24 +29,16 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
   const hasPlayedGameAlready = best.globalBestResult !== null;
 
   return {
-    leaderboard: board.data,
-    isLeaderboardLoading: board.isLoading,
-    leaderboardError: board.error,
-    hasLeaderboardFailed: board.hasFailed,
-    refreshLeaderboard: board.refresh,
-    refreshingLeaderboard: board.refreshing,
+    ...board,
     bestResultData: best.globalBestResult,
     isBestResultLoading: best.isBestResultLoading,
     hasBestResultFailed: best.hasBestResultFailed,
     quizSubject,
     isSubjectLoading,
     hasPlayedGameAlready,
-    isUserOnLeaderboard: !!board.data?.entries.some(({ profileId }) => profileId === ownId),
     isDarkMode,
     gradientColors,
     bestEntryItemBackgroundColor: quizSubject?.colour ?? lighter,
-    scrollOffset,
-    onScroll,
     boxHeight,
     updateBoxHeight,
     handleCloseGame: useGoBack(),
@@ -69,7 +54,7 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
         gradientColors,
         isDarkMode,
         jurisdictionBestResult: best.jurisdictionBestResult,
-        locationIsoCode: board.data?.location?.isoCode,
+        locationIsoCode: board.leaderboard?.location?.isoCode,
       });
     },
   };
