@@ -2,30 +2,23 @@ import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 
 import type { Device } from './Device';
+import engineBuiltins from './engineBuiltins.json';
 
-/** What Hermes has besides the language itself. Everything else that Node offers would hide a fault. */
-const KEPT = new Set([
-  'globalThis',
-  'console',
-  'setTimeout',
-  'clearTimeout',
-  'setInterval',
-  'clearInterval',
-  'queueMicrotask',
-  'TextEncoder',
-  'atob',
-  'btoa',
-  'gc',
-]);
+/** What every object of its kind has, and V8's length of a stack, without which its errors tell nothing. */
+const KEPT = ['constructor', 'prototype', 'length', 'name', 'arguments', 'caller', 'stackTraceLimit'];
 
-/** Leaves among the globals what the app's script finds on a phone. */
+/**
+ * Leaves a script what it finds on a phone: what else Node's engine offers would hide a fault. The list is what
+ * Hermes answers to `Object.getOwnPropertyNames`, and what Android adds to it.
+ */
 export function removeNodeGlobals(script: any) {
-  const language = new Set(Object.getOwnPropertyNames(vm.runInNewContext('globalThis')));
-  for (const name of Object.getOwnPropertyNames(script)) {
-    if (!language.has(name) && !KEPT.has(name)) delete script[name];
+  for (const [path, names] of Object.entries(engineBuiltins)) {
+    const owner = path.split('.').reduce((at, key) => at?.[key], script);
+    const kept = new Set([...KEPT, ...names.split(' ')]);
+    for (const name of owner ? Object.getOwnPropertyNames(owner) : []) {
+      if (!kept.has(name)) Reflect.deleteProperty(owner, name);
+    }
   }
-  delete script.WebAssembly;
-  delete script.SharedArrayBuffer;
 }
 
 /** An error's first lines tell enough; the rest lists every component above it. */

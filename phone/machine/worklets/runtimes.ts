@@ -1,5 +1,7 @@
 import vm from 'node:vm';
 
+import { removeNodeGlobals } from '../globals';
+
 /** A thread with a script engine of its own: what it is handed must be made of its own kinds. */
 export interface Runtime {
   global: any;
@@ -30,8 +32,9 @@ export const createScriptRuntime = (global: any): Runtime => ({
 export function createUiRuntime(): UiRuntime {
   const context = vm.createContext({});
   const evaluate = (code: string, filename?: string) => vm.runInContext(code, context, { filename });
-  // Hermes has neither of these on that thread.
-  evaluate('delete globalThis.WebAssembly; delete globalThis.console;');
+  removeNodeGlobals(evaluate('globalThis'));
+  // Hermes has none on that thread.
+  evaluate('delete globalThis.console;');
   const parse = evaluate('JSON.parse');
   const kinds = evaluate('({ Object, Array, Map, Set, Error, RegExp })');
   return {

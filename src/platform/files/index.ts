@@ -57,8 +57,10 @@ export const files: Files = {
     return file.uri;
   },
   async appendTo(form, field, { uri, mimeType, name = Paths.basename(uri) }) {
-    // The network layer reads the file itself, by its address.
-    form.append(field, { uri, type: mimeType, name } as unknown as Blob);
+    // XMLHttpRequest reads the file by its address, and would stumble over a function; `fetch` wants the bytes.
+    const part = { uri, type: mimeType, name };
+    Object.defineProperty(part, 'bytes', { value: () => new File(uri).bytes() });
+    form.append(field, part as unknown as Blob);
   },
   saveToGallery: async (uri) => void (await Asset.create(uri)),
   openGallery: async () => void (await Linking.openURL(GALLERY)),

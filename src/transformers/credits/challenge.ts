@@ -73,7 +73,7 @@ export const transformChallenge = ({
 /** The same with the days in their order. */
 export function transformDailyRewardsChallenge(record: ChallengeFragment): Challenge {
   const challenge = transformChallenge(record);
-  return { ...challenge, tasks: challenge.tasks.toSorted((one, other) => one.position - other.position) };
+  return { ...challenge, tasks: [...challenge.tasks].sort((one, other) => one.position - other.position) };
 }
 
 /** The first task whose reward isn't claimed; in daily rewards the day that comes next. */

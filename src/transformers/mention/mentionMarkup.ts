@@ -77,7 +77,7 @@ export function extractMentionsFromText(text: string): Mention[] {
 export function buildMarkupText(displayText: string, mentions: PlacedMention[]) {
   let text = '';
   let cursor = 0;
-  for (const { profileId, handle, startIndex, endIndex } of mentions.toSorted(
+  for (const { profileId, handle, startIndex, endIndex } of [...mentions].sort(
     (one, other) => one.startIndex - other.startIndex,
   )) {
     text += `${displayText.slice(cursor, Math.max(cursor, startIndex))}=[${profileId}:${handle}]`;

@@ -12,7 +12,7 @@ async function findNewestTrack(profileId: number) {
   LoggerService.info('Fetching most recent track for artist', { selectedArtistId: profileId });
   const variables = { profileId, resource: ResourceType.Track, skip: 0, take: NEWEST };
   const { ownedPaginatedItems } = await obluneFetch(GetOwnedPaginatedItemsDocument, variables)();
-  const [newest] = transformTrackItems(ownedPaginatedItems.data).toSorted(
+  const [newest] = [...transformTrackItems(ownedPaginatedItems.data)].sort(
     (one, other) => other.releaseDate.getTime() - one.releaseDate.getTime(),
   );
   return newest;

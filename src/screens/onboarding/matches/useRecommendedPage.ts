@@ -80,7 +80,7 @@ export function useRecommendedPage(active: boolean) {
   }
   const selectedIds = cards.map(({ profileId }) => profileId).filter((profileId) => !left.has(profileId));
 
-  const profileIds = selectedIds.toSorted((one, other) => one - other);
+  const profileIds = [...selectedIds].sort((one, other) => one - other);
   const chooseGreeting = () =>
     new Promise<Greeting | undefined>((resolve) => {
       answer.current = resolve;
