@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 
 import type { StackOptions } from '#/navigation/createStack';
 import type { RouteName } from '#/navigation/routes';
@@ -35,16 +35,23 @@ export function lazyScreen<Module>(
   options?: ScreenOptions,
 ): BuiltScreen {
   const code = createLaterCode(async () => (await load())[name] as Screen);
-  const chooseScreen = () => code.current() ?? lazy(async () => ({ default: await code.load() }));
+
+  /** Not React's `lazy`: what was suspended is held back for up to 0.3 seconds after it has loaded. */
+  function Loading({ onLoad }: { onLoad(Loaded: Screen): void }) {
+    const [failure, setFailure] = useState<unknown>(null);
+    useEffect(() => {
+      code.load().then(onLoad, setFailure);
+    }, [onLoad]);
+    if (failure) throw failure;
+    return null;
+  }
 
   function ScreenOnDemand(props: object) {
-    // A screen that is there already is drawn at once: React holds back what was suspended, if only for a moment.
-    const [LoadedScreen, setLoadedScreen] = useState(chooseScreen);
+    const [LoadedScreen, setLoadedScreen] = useState(() => code.current());
+    const show = (Loaded: Screen) => setLoadedScreen(() => Loaded);
     return (
-      <ScreenBoundary onRetry={() => setLoadedScreen(chooseScreen)}>
-        <Suspense fallback={null}>
-          <LoadedScreen {...props} />
-        </Suspense>
+      <ScreenBoundary onRetry={() => setLoadedScreen(() => code.current())}>
+        {LoadedScreen ? <LoadedScreen {...props} /> : <Loading onLoad={show} />}
       </ScreenBoundary>
     );
   }
