@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -22,6 +23,8 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   getItemLabel?(row: Row): string;
   /** A title above the rows. */
   headerProps?: { title: string; count?: number };
+  /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
+  of?: Read<unknown>;
   isLoading?: boolean;
   /** More rows are on their way; they stand below the others. */
   isLoadingMore?: boolean;
@@ -43,6 +46,7 @@ export function PressableList<Row>({
   onPressItem,
   getItemLabel,
   headerProps,
+  of: read,
   isLoading,
   isLoadingMore,
   LoadingItem,
@@ -63,6 +67,13 @@ export function PressableList<Row>({
   const loaders = <LoadingRows LoadingItem={LoadingItem} count={numberOfLoaders} />;
 
   const renderEmpty = () => {
+    if (read) {
+      return (
+        <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} isEmpty={() => true}>
+          {() => null}
+        </Loaded>
+      );
+    }
     if (isLoading) return loaders;
     if (error) return renderPart(ErrorComponent) ?? <ErrorPlaceholder onRetry={onRetry} />;
     return renderPart(EmptyListComponent);

@@ -7,32 +7,23 @@ import {
   type GetGridQuery,
   type GridItemActionInput,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { createChangeQueue } from '#/core/query/createChangeQueue';
 import { queryClient } from '#/core/query/queryClient';
 import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger';
 import { useInvalidatePrivateGrid } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change } from '#/services/changes/change';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
 
 /** Later changes wait for the answer to this one, so an answer that never comes must not hold them up. */
 const IN_TIME = { timeout: 15_000 };
 
-/** The wall outlives its screens: a change that is sent while one closes has to find those before it. */
-const queues = new Map<number, ReturnType<typeof createChangeQueue<GetGridQuery>>>();
-
-function queueOf(profileId: number, refresh: () => void) {
-  const queue = queues.get(profileId) ?? createChangeQueue(useGetGridQuery.getKey({ profileId }), refresh);
-  queues.set(profileId, queue);
-  return queue;
-}
-
-interface Change {
+interface WallChange {
   /** Shows the change before the backend has confirmed it. */
   update(cached: GetGridQuery): GetGridQuery;
-  send(): Promise<unknown>;
+  send(request: RequestOptions): Promise<unknown>;
   /** The log message of a failure. */
   failure: string;
   variables: object;
@@ -44,10 +35,17 @@ export function useGridOperations() {
   const invalidate = useInvalidatePrivateGrid();
   const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
 
-  const change = async ({ update, send, failure, variables }: Change) => {
+  const changeWall = async ({ update, send, failure, variables }: WallChange) => {
     if (!profileId) throw new Error('Nobody is signed in');
     try {
-      await queueOf(profileId, () => invalidate(profileId))({ update, send });
+      await change({
+        of: 'wall',
+        input: variables,
+        show: [{ key: useGetGridQuery.getKey({ profileId }), update }],
+        send,
+        refresh: () => invalidate(profileId),
+        failure: null,
+      });
     } catch (error) {
       LoggerService.error(failure, { error, variables });
       throw error;
@@ -57,9 +55,9 @@ export function useGridOperations() {
   return {
     async add({ item, position }: { item: TrackItem; position: number }) {
       const input = { position, itemReleaseId: item.itemReleaseId };
-      await change({
+      await changeWall({
         update: (cached) => gridChanges.add(cached, item, position),
-        send: obluneFetch(GridAddItemReleaseDocument, { input }, IN_TIME),
+        send: (request) => obluneFetch(GridAddItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
         failure: 'Grid add failed',
         variables: input,
       });
@@ -74,9 +72,10 @@ export function useGridOperations() {
         ?.grid?.vinyls.find(({ itemReleaseId }) => itemReleaseId === replacedItemReleaseId);
       if (!replaced) return;
       const input = { itemReleaseId: item.itemReleaseId, position: replaced.position };
-      await change({
+      await changeWall({
         update: (cached) => gridChanges.replace(cached, item, replaced.position),
-        send: obluneFetch(GridReplaceItemReleaseDocument, { input }, IN_TIME),
+        send: (request) =>
+          obluneFetch(GridReplaceItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
         failure: 'Grid replace failed',
         variables: input,
       });
@@ -84,9 +83,10 @@ export function useGridOperations() {
 
     remove({ itemReleaseId, position }: GridItemActionInput) {
       const input = { itemReleaseId, position };
-      return change({
+      return changeWall({
         update: (cached) => gridChanges.remove(cached, input),
-        send: obluneFetch(GridRemoveItemReleaseDocument, { input }, IN_TIME),
+        send: (request) =>
+          obluneFetch(GridRemoveItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
         failure: 'Grid remove failed',
         variables: input,
       });
@@ -97,9 +97,10 @@ export function useGridOperations() {
       const itemReleases = items
         .map(({ itemReleaseId, position }) => ({ itemReleaseId, position }))
         .sort((one, other) => one.position - other.position);
-      return change({
+      return changeWall({
         update: (cached) => gridChanges.replaceAll(cached, itemReleases),
-        send: obluneFetch(GridReplaceDocument, { input: { itemReleases } }, IN_TIME),
+        send: (request) =>
+          obluneFetch(GridReplaceDocument, { input: { itemReleases } }, { ...request, ...IN_TIME })(),
         failure: 'Grid reorder failed',
         variables: { itemReleases },
       });

@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -40,7 +41,7 @@ it.each([
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(
     (() =>
       new Promise((resolve, reject) => {
-        answer = () => (isAccepted ? resolve({}) : reject(new Error('No')));
+        answer = () => (isAccepted ? resolve({}) : reject(new ObluneHttpError({ message: 'No' })));
       })) as never,
   );
   const { result } = renderAppHook(useToggleFollow, {

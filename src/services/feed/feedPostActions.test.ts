@@ -1,3 +1,4 @@
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
@@ -22,7 +23,7 @@ test.each([
   queryClient.setQueryData(KEY, { feedPost: { feedPostId: 1, isLiked: false, likeCount: 3 } });
   for (const [place, isAccepted] of answers.entries()) {
     jest.mocked(obluneFetch).mockReturnValueOnce(async () => {
-      if (!isAccepted) throw new Error('refused');
+      if (!isAccepted) throw new ObluneHttpError({ message: 'refused' });
     });
     toggleFeedPostLike({ feedPostId: 1, isLiked: place % 2 === 1 });
   }

@@ -9,62 +9,35 @@ import {
   type GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { changeAtOnce, patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
+import { patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
-import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { change } from '#/services/changes/change';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
-import { closePoll, setLiked, takeBackVote, vote } from '#/transformers/feed/feedPostUpdates';
+import { closePoll, setLiked, vote } from '#/transformers/feed/feedPostUpdates';
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
 // Plain functions, because a hook for each action would slow down every row of every list.
 
 /** The heart or the bar visibly goes back, which says enough. */
-const goBackQuietly = (error: unknown) => LoggerService.warn('[Feed] A reaction was refused', { error });
-
-interface Like {
-  /** What is liked. */
-  of: string;
-  isLiked: boolean;
-  show(isLiked: boolean): CachePatch[];
-  send(): Promise<unknown>;
-}
-
-/** While taps are under way: how many, and what the backend has last confirmed. */
-const likesUnderWay = new Map<string, { taps: number; isLiked: boolean }>();
-registerReset('queries', () => likesUnderWay.clear());
-
-/** Of several quick taps, the last one decides what is shown, also when an earlier one is refused. */
-async function changeLike({ of, isLiked, show, send }: Like) {
-  const state = likesUnderWay.get(of) ?? { taps: 0, isLiked: !isLiked };
-  likesUnderWay.set(of, state);
-  state.taps++;
-  try {
-    await changeAtOnce({ of, show: show(isLiked), takeBack: [], send });
-    state.isLiked = isLiked;
-  } catch (error) {
-    if (state.taps === 1 && likesUnderWay.get(of) === state) patchQueries(show(state.isLiked));
-    goBackQuietly(error);
-  }
-  state.taps--;
-  if (state.taps === 0 && likesUnderWay.get(of) === state) likesUnderWay.delete(of);
-}
+const failure = null;
+const ignore = () => {};
 
 export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
   const document = isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument;
-  void changeLike({
+  change({
     of: `likes of post ${feedPostId}`,
-    isLiked: !isLiked,
-    show: (isNow) => getFeedPostChanges(feedPostId, setLiked(isNow)),
-    send: obluneFetch<unknown>(document, { input: { profileId, feedPostId } }),
-  });
+    input: { isLiked },
+    show: getFeedPostChanges(feedPostId, setLiked(!isLiked)),
+    send: (request) => obluneFetch<unknown>(document, { input: { profileId, feedPostId } }, request)(),
+    failure,
+  }).catch(ignore);
 }
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
@@ -104,23 +77,27 @@ export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
   if (profileId === undefined) return;
   const { feedPostId, feedPostReplyId, isLiked } = reply;
   const document = isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument;
-  void changeLike({
+  const input = { profileId, feedPostId, feedPostReplyId };
+  change({
     of: `likes of reply ${feedPostReplyId}`,
-    isLiked: !isLiked,
-    show: (isNow) => replyChanges(reply, isNow),
-    send: obluneFetch<unknown>(document, { input: { profileId, feedPostId, feedPostReplyId } }),
-  });
+    input: { isLiked },
+    show: replyChanges(reply, !isLiked),
+    send: (request) => obluneFetch<unknown>(document, { input }, request)(),
+    failure,
+  }).catch(ignore);
 }
 
 export function voteSongPoll(feedPostId: number, votedOptionId: number) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
-  changeAtOnce({
+  const input = { feedPostId, profileId, votedOptionId };
+  change({
     of: `poll of post ${feedPostId}`,
+    input,
     show: getFeedPostChanges(feedPostId, vote(votedOptionId)),
-    takeBack: getFeedPostChanges(feedPostId, takeBackVote(votedOptionId)),
-    send: obluneFetch<unknown>(VoteFeedPostPollDocument, { input: { feedPostId, profileId, votedOptionId } }),
-  }).catch(goBackQuietly);
+    send: (request) => obluneFetch<unknown>(VoteFeedPostPollDocument, { input }, request)(),
+    failure,
+  }).catch(ignore);
 }
 
 export const openRepostSheet = (post: MusicFeedPost) =>

@@ -86,6 +86,15 @@ class ObluneClientClass {
     client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
   }
 
+  /** Counts the sessions: what began in one of them must not be finished in another. */
+  get session() {
+    return this.endedSessions;
+  }
+
+  assertSession(session = this.endedSessions) {
+    if (session !== this.endedSessions) throw new SessionEndedError();
+  }
+
   signUp(body: { email: string; password: string } & Attribution) {
     return this.signInCall('/auth/sign-up', body);
   }

@@ -1,11 +1,13 @@
 import { ObluneClient, type GraphqlDocument } from './ObluneClient';
 
-interface RequestOptions {
+export interface RequestOptions {
   /** In milliseconds, in place of the ten seconds that every request has. */
   timeout?: number;
   signal?: AbortSignal;
   /** Stays the same when a change is sent again, so that the backend makes it only once. */
   requestId?: string;
+  /** The session in which a change was made (`ObluneClient.session`); in another one it isn't sent. */
+  session?: number;
 }
 
 /** The request of an operation as the signed-in user. Nothing is sent before it is called. */
@@ -13,10 +15,12 @@ export const obluneFetch =
   <Data, Variables = unknown>(
     document: GraphqlDocument<Data, Variables>,
     variables?: Variables,
-    { requestId, ...options }: RequestOptions = {},
+    { requestId, session, ...options }: RequestOptions = {},
   ) =>
-  async () =>
-    ObluneClient.graphqlPrivate<Data, Variables>(document, variables, {
+  async () => {
+    ObluneClient.assertSession(session);
+    return ObluneClient.graphqlPrivate<Data, Variables>(document, variables, {
       ...options,
       ...(requestId && { headers: { 'Idempotency-Key': requestId } }),
     })();
+  };

@@ -6,6 +6,7 @@ import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineSta
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
@@ -55,12 +56,11 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
       renderItem={(like) => <MusicFeedPostLikesRowItem like={like} source={source} />}
       getItemLabel={({ name }) => name}
       onPressItem={({ profileId }) => navigateToProfile({ profileId })}
-      isLoading={query.isLoading}
+      of={query}
+      EmptyListComponent={<Placeholder title="No likes yet" subtitle="Whoever likes this stands here" />}
       isLoadingMore={query.isFetchingNextPage}
       LoadingItem={MusicFeedPostLikesRowItemSkeleton}
       numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
-      error={query.error ?? query.isPaused}
-      onRetry={query.refetch}
       onEndReached={query.fetchNextPage}
       refreshing={query.isRefetching}
       onRefresh={query.refresh}

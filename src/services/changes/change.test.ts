@@ -1,0 +1,126 @@
+import { InfiniteQueryObserver } from '@tanstack/react-query';
+
+import { SessionEndedError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { queryClient } from '#/core/query/queryClient';
+import { runResets } from '#/core/resets/sessionResets';
+import { change, type Change } from './change';
+
+jest.mock('#/services/toast/systemToasts');
+jest.mock('expo-crypto', () => {
+  let count = 0;
+  return { randomUUID: () => `id ${++count}` };
+});
+
+const WALL = ['Wall'];
+const read = () => queryClient.getQueryData<string[]>(WALL)?.join('');
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
+const refused = new ObluneHttpError({ message: 'No' });
+
+function start() {
+  queryClient.clear();
+  queryClient.setQueryData(WALL, ['-']);
+  const sent: [string, string | undefined][] = [];
+  const answers: Record<string, (error?: Error) => void> = {};
+  const refresh = jest.fn();
+  const add = (letter: string, options: Partial<Change<void>> = {}) =>
+    change<void>({
+      of: 'wall',
+      input: { letter },
+      show: [{ key: WALL, update: (wall: string[]) => (wall.includes(letter) ? wall : [...wall, letter]) }],
+      send: ({ requestId }) => {
+        sent.push([letter, requestId]);
+        return new Promise((resolve, reject) => {
+          answers[letter] = (error) => (error ? reject(error) : resolve());
+        });
+      },
+      refresh,
+      ...options,
+    });
+  return { add, answers, sent, refresh, letters: () => sent.map(([letter]) => letter).join('') };
+}
+
+test('shows at once, sends in order, takes only the refused one back, refreshes once', async () => {
+  const { add, answers, letters, refresh } = start();
+  const first = add('a').catch(String);
+  const second = add('b');
+  await settle();
+  expect([read(), letters()]).toEqual(['-ab', 'a']);
+  answers.a!(refused);
+  await first;
+  await settle();
+  expect([read(), letters(), refresh.mock.calls.length]).toEqual(['-b', 'ab', 0]);
+  answers.b!();
+  await second;
+  expect([read(), refresh.mock.calls.length]).toEqual(['-b', 1]);
+});
+
+test('an older answer doesn’t undo a pending change', async () => {
+  const { add, answers } = start();
+  const pending = add('a');
+  await settle();
+  await queryClient.fetchQuery({ queryKey: WALL, queryFn: async () => ['-', 'x'] });
+  expect(read()).toBe('-xa');
+  answers.a!(refused);
+  await pending.catch(() => {});
+  expect(read()).toBe('-x');
+});
+
+test('after lost answers the same change goes under the same id, also from another place', async () => {
+  const { add, answers, sent } = start();
+  const lost = add('a').catch(String);
+  for (let times = 0; times < 2; times++) {
+    await settle();
+    answers.a!(new Error('Network Error'));
+  }
+  await lost;
+  const again = add('a');
+  await settle();
+  answers.a!();
+  await again;
+  const next = add('a');
+  await settle();
+  answers.a!();
+  await next;
+  const ids = sent.map(([, id]) => id);
+  expect([new Set(ids.slice(0, 3)).size, new Set(ids).size]).toEqual([1, 2]);
+});
+
+test('what waits when its session ends is never sent in the next one', async () => {
+  const { add, answers, letters } = start();
+  const waiting = [add('a'), add('b')].map((one) => one.catch((error) => error));
+  await settle();
+  await runResets('sign-out');
+  await ObluneClient.clearTokens();
+  queryClient.setQueryData(WALL, ['next']);
+  answers.a!(new SessionEndedError());
+  await waiting[0];
+  expect(await waiting[1]).toBeInstanceOf(SessionEndedError);
+  expect([read(), letters()]).toEqual(['next', 'a']);
+});
+
+test('a page that was under way still arrives, and undoes nothing', async () => {
+  queryClient.clear();
+  let answer = () => {};
+  const pages = new InfiniteQueryObserver(queryClient, {
+    queryKey: ['pages'],
+    queryFn: ({ pageParam }) =>
+      new Promise<number[]>((resolve) => (answer = () => resolve([pageParam * 10]))),
+    initialPageParam: 1,
+    getNextPageParam: (_last, all) => all.length + 1,
+  });
+  const stop = pages.subscribe(() => {});
+  const values = () => pages.getCurrentResult().data?.pages.flat();
+  answer();
+  await settle();
+  void pages.fetchNextPage();
+  await settle();
+  type Pages = { pages: number[][] };
+  const patch = { key: ['pages'], update: (data: Pages) => ({ ...data, pages: data.pages.with(0, [11]) }) };
+  await change({ of: 'row', input: {}, show: [patch], send: async () => {} });
+  expect(values()).toEqual([11]);
+  answer();
+  await settle();
+  expect(values()).toEqual([11, 20]);
+  stop();
+});
