@@ -26,11 +26,11 @@ const newest = (path) =>
 
 const builtAt = (file) => (existsSync(file) ? statSync(file).mtimeMs : 0);
 
-/** Builds the web app into dist/web, unless it is newer than all its sources. */
-export function buildWeb() {
-  if (builtAt('dist/web/index.html') > Math.max(...SOURCES.map(newest))) return;
+/** Builds the web app, unless it is newer than all its sources. */
+export function buildWeb(folder = 'dist/web') {
+  if (builtAt(`${folder}/index.html`) > Math.max(...SOURCES.map(newest))) return;
   console.log('Building the app…');
-  exportBundle('web', 'dist/web');
+  exportBundle('web', folder);
 }
 
 /** The page that shows every component, built as the app is. */

@@ -2,14 +2,14 @@ import { GraphQLError } from 'graphql';
 
 import { worldState, type World } from './world';
 
-const ANSWERS = ['fail', 'delay', 'refuse', 'partial', 'hang', 'cut'] as const;
+const ANSWERS = ['fail', 'delay', 'refuse', 'partial', 'hang', 'cut', 'lose'] as const;
 
 export interface PlannedAnswer {
   /** The GraphQL operation's name, or the path of a REST call below /api. */
   operation: string;
   /**
    * "refuse" answers a change with `success: false` without making it. "partial" gives the real answer except
-   * for `field`, which is null and comes with an error. "hang" never answers, "cut" drops the connection.
+   * for `field`, which is null and comes with an error. "hang" never answers, "cut" drops the connection, "lose" makes the change first.
    */
   answer: (typeof ANSWERS)[number];
   /** The field missing from a partial answer, such as "profile". */

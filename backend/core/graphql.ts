@@ -13,7 +13,7 @@ import {
 
 import { loadSchema } from '../schema/loadSchema';
 import { checkActor } from './acting';
-import { takeAnswer } from './control';
+import { CutConnection, takeAnswer } from './control';
 import type { Context, Domain } from './domain';
 import { badRequest, notBuilt, unauthorized } from './errors';
 import { answerOnce } from './repeats';
@@ -137,6 +137,7 @@ export async function answerGraphql(schema: GraphQLSchema, body: Request | undef
       fieldResolver: resolveField,
     }),
   );
+  if (planned?.answer === 'lose') throw new CutConnection();
   const errors = answer.errors?.map(describe) ?? [];
   if (planned?.answer === 'partial') {
     return { data: { ...answer.data, [planned.field ?? '']: null }, errors: [...errors, planned.error] };

@@ -1,4 +1,4 @@
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 import { CutConnection, takeAnswer } from './control';
 import type { World } from './world';
@@ -27,6 +27,21 @@ export const asTexts = (values: Record<string, unknown>) =>
     ]),
   );
 
+/** Calls that are made, but whose answer gets lost. */
+const lost = new WeakSet<FastifyRequest>();
+
+/** Ends a call as it was planned for its operation, if it was. */
+export async function followPlan(world: World, operation: string, request: FastifyRequest) {
+  const planned = await takeAnswer(world, operation);
+  if (!planned || planned.answer === 'delay') return;
+  if (planned.answer === 'lose') return void lost.add(request);
+  throw new Refusal(
+    planned.status ?? 500,
+    planned.errorCode ?? 'INTERNAL_SERVER_ERROR',
+    planned.error.message,
+  );
+}
+
 export function registerRest(server: FastifyInstance, world: () => World) {
   server.setErrorHandler((error: Error & { statusCode?: number }, request, reply) => {
     if (error instanceof CutConnection) {
@@ -46,12 +61,9 @@ export function registerRest(server: FastifyInstance, world: () => World) {
   server.addHook('preHandler', async (request) => {
     const path = /^\/api(\/[^?]*)/.exec(request.url)?.[1];
     if (!path || path === '/graphql') return;
-    const planned = await takeAnswer(world(), path);
-    if (!planned || planned.answer === 'delay') return;
-    throw new Refusal(
-      planned.status ?? 500,
-      planned.errorCode ?? 'INTERNAL_SERVER_ERROR',
-      planned.error.message,
-    );
+    await followPlan(world(), path, request);
+  });
+  server.addHook('onSend', async (request) => {
+    if (lost.delete(request)) throw new CutConnection();
   });
 }

@@ -3,8 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import type { MessageDraft } from '../../../src/platform/chat/types';
 import type { Domain } from '../../core/domain';
-import { takeAnswer } from '../../core/control';
-import { Refusal } from '../../core/rest';
+import { followPlan, Refusal } from '../../core/rest';
 import { bearerOf } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { keepUpload } from '../media/uploads';
@@ -106,11 +105,10 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     server.route({
       method,
       url: `/chat${path}`,
-      handler: async ({ params, query, headers, body }) => {
+      handler: async (request) => {
+        const { params, query, headers, body } = request;
         const call = { params, query, headers, body: body ?? {} } as Call;
-        const planned = await takeAnswer(current(), `${method} /chat${path}`);
-        if (planned && planned.answer !== 'delay')
-          throw new Refusal(planned.status ?? 500, planned.errorCode ?? 'INTERNAL_SERVER_ERROR');
+        await followPlan(current(), `${method} /chat${path}`, request);
         return reply(new Visit(current(), call), call);
       },
     });
