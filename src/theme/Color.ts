@@ -70,6 +70,7 @@ export const Color = {
   GREEN: 'rgba(0, 204, 120, 1)',
   GREEN_20: 'rgba(0, 204, 120, 0.2)',
   MOON: '#FFE7BD',
+  MOON_GROOVE: 'rgba(201, 128, 63, 0.3)',
   DUSK: '#5691C1',
   NIGHT: '#10153F',
   P1_A: '#2B2956',

@@ -1,14 +1,14 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import { Fragment, type ReactElement, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ReactElement, Ref } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { ListSpinner } from './ListSpinner';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
 import { renderPart, type ListPart } from './renderPart';
@@ -28,7 +28,7 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   isLoading?: boolean;
   /** More rows are on their way; they stand below the others. */
   isLoadingMore?: boolean;
-  /** The placeholder of a loading row; a small spinner by default. */
+  /** The shape of a row that is waited for. */
   LoadingItem?: ListPart;
   numberOfLoaders?: number;
   error?: unknown;
@@ -64,14 +64,14 @@ export function PressableList<Row>({
 }: PressableListProps<Row>) {
   const defaultPaddingBottom = useContentBottomPadding();
   const paddingBottom = paddingBottomOverride ?? defaultPaddingBottom;
-  const loaders = <LoadingRows LoadingItem={LoadingItem} count={numberOfLoaders} />;
+  const loaders = <WaitingRows row={LoadingItem} count={numberOfLoaders} />;
 
   const renderEmpty = () => {
     if (read) {
       return (
-        <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} isEmpty={() => true}>
-          {() => null}
-        </Loaded>
+        <PlaceholderSizeContext value={headerProps ? 'list' : 'screen'}>
+          <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} />
+        </PlaceholderSizeContext>
       );
     }
     if (isLoading) return loaders;
@@ -105,18 +105,6 @@ export function PressableList<Row>({
         )
       }
     />
-  );
-}
-
-function LoadingRows({ LoadingItem, count }: { LoadingItem: ListPart; count: number }) {
-  const { t } = useLocalization();
-  if (!LoadingItem) return <ListSpinner />;
-  return (
-    <View role="progressbar" aria-label={t('labels.loading')}>
-      {Array.from({ length: count }, (_, place) => (
-        <Fragment key={place}>{renderPart(LoadingItem)}</Fragment>
-      ))}
-    </View>
   );
 }
 

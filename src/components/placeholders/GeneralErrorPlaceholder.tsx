@@ -1,10 +1,6 @@
-import { Placeholder } from './Placeholder';
+import { Placeholder, type PlaceholderProps } from './Placeholder';
 
-interface GeneralErrorPlaceholderProps {
-  title: string;
-  onRetry?(): unknown;
-}
-
-export const GeneralErrorPlaceholder = (props: GeneralErrorPlaceholderProps) => (
-  <Placeholder role="alert" {...props} />
-);
+/** For what didn't load. */
+export const GeneralErrorPlaceholder = (
+  props: Pick<PlaceholderProps, 'title' | 'subtitle' | 'onRetry' | 'size'>,
+) => <Placeholder role="alert" isFailed {...props} />;

@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
 
-import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
+import { PlaceholderSizeContext, type PlaceholderSize } from './Placeholder';
+import { Waiting } from './Waiting';
 
 /** What is shown of a query, or of whatever else answers like one. */
 export interface Read<Data> {
@@ -12,18 +14,20 @@ export interface Read<Data> {
   /** Each try that failed counts; a new try forgets the error, but not the count. */
   errorUpdateCount?: number;
   isPlaceholderData?: boolean;
-  refetch(): unknown;
+  refetch(options?: { cancelRefetch?: boolean }): unknown;
 }
 
+export type ReadState = 'waiting' | 'failed' | 'empty' | 'there';
+
 const HEAL_MS = 10_000;
-const PATIENCE_MS = 15_000;
+const PATIENCE_MS = 12_000;
 
 const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
 
 /** Asks again by itself, unless the backend has given its answer: a refusal stays one. */
 function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
-  const retry = useEffectEvent(() => void refetch());
-  const canHeal = isFailed && !isObluneHttpError(error);
+  const retry = useEffectEvent(() => void refetch({ cancelRefetch: false }));
+  const canHeal = isFailed && !isRefusal(error);
   useEffect(() => {
     if (!canHeal) return;
     const timer = setInterval(retry, HEAL_MS);
@@ -31,14 +35,8 @@ function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
   }, [canHeal]);
 }
 
-export type ReadState = 'waiting' | 'failed' | 'empty' | 'there';
-
-export function useReadState<Data>(
-  read: Read<Data>,
-  isEmpty: (data: Data) => boolean = isNothing,
-): ReadState {
-  const { data, error, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
-  const isMissing = data === undefined || (isPlaceholderData && isEmpty(data));
+/** Nobody waits for ever, also when nothing ever fails. */
+function useIsLate(isMissing: boolean) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isMissing) return;
@@ -48,8 +46,21 @@ export function useReadState<Data>(
       setIsLate(false);
     };
   }, [isMissing]);
+  return isLate;
+}
 
-  const isFailed = Boolean(isMissing && (error || isPaused || errorUpdateCount > 0 || isLate));
+/** The one way to tell how a read stands. What was there stays while a refresh runs or fails. */
+export function useReadState<Data>(
+  read: Read<Data>,
+  isEmpty: (data: Data) => boolean = isNothing,
+): ReadState {
+  const { data, error, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
+  const isMissing = data === undefined || (isPlaceholderData === true && isEmpty(data));
+  const isLate = useIsLate(isMissing);
+  const [failuresBefore] = useState(errorUpdateCount);
+  const hasFailed = Boolean(error || isPaused) || errorUpdateCount > failuresBefore;
+
+  const isFailed = isMissing && (hasFailed || isLate);
   useHealing(read, isFailed);
   if (isFailed) return 'failed';
   if (isMissing) return 'waiting';
@@ -58,17 +69,29 @@ export function useReadState<Data>(
 
 interface LoadedProps<Data> {
   of: Read<Data>;
-  waiting: ReactElement | null;
+  /** The shape of what is waited for; a spinner by default. */
+  waiting?: ReactElement | null;
   /** Says what would be here; null only where a section is left out. */
   empty: ReactElement | null;
   isEmpty?(data: Data): boolean;
-  children(data: Data): ReactElement | null;
+  /** How much room its states have: a whole screen, a list, or a section of a page. */
+  size?: PlaceholderSize;
+  /** In a list, which draws its rows itself, there is nothing more to draw. */
+  children?(data: Data): ReactElement | null;
 }
 
 /** What the backend answered, or why it isn't there. */
-export function Loaded<Data>({ of: read, waiting, empty, isEmpty, children }: LoadedProps<Data>) {
+export function Loaded<Data>({
+  of: read,
+  waiting = <Waiting />,
+  empty,
+  isEmpty,
+  size,
+  children,
+}: LoadedProps<Data>) {
   const state = useReadState(read, isEmpty);
   if (state === 'waiting') return waiting;
-  if (state === 'failed') return <ErrorPlaceholder onRetry={read.refetch} />;
-  return state === 'empty' ? empty : children(read.data!);
+  if (state === 'there' && children) return children(read.data!);
+  const notice = state === 'failed' ? <ErrorPlaceholder onRetry={() => read.refetch()} /> : empty;
+  return size ? <PlaceholderSizeContext value={size}>{notice}</PlaceholderSizeContext> : notice;
 }

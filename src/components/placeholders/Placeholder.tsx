@@ -1,26 +1,49 @@
+import { createContext, useContext, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { Icon, type IconName } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { MoonRecord } from './MoonRecord';
 
-interface PlaceholderProps extends Pick<ViewProps, 'role'> {
+/** The room that a placeholder fills: a whole screen, a list below its title, or one section of a page. */
+export type PlaceholderSize = 'screen' | 'list' | 'section';
+
+/** Lists and sections set it for what stands in them. */
+export const PlaceholderSizeContext = createContext<PlaceholderSize>('screen');
+
+export interface PlaceholderProps extends Pick<ViewProps, 'role'> {
   title: string;
   subtitle?: string;
+  /** What is missing here. */
+  glyph?: IconName;
+  /** What the person can do about it. */
+  action?: { label: string; onPress(): unknown };
   /** Shows a button that tries again. */
   onRetry?(): unknown;
+  /** It didn't load, which is not the same as being empty. */
+  isFailed?: boolean;
+  size?: PlaceholderSize;
 }
 
-/** Stands where a list or a screen has nothing to show. */
-export function Placeholder({ title, subtitle, onRetry, role }: PlaceholderProps) {
-  const { t } = useLocalization();
+/** Stands where a screen, a list or a section has nothing to show. */
+export function Placeholder({ role, size, ...props }: PlaceholderProps) {
+  const ownSize = useContext(PlaceholderSizeContext);
+  const Layout = (size ?? ownSize) === 'section' ? Section : Column;
+  return <Layout {...props} role={role} size={size ?? ownSize} />;
+}
+
+function Column({ title, subtitle, glyph, isFailed, role, size, ...buttons }: PlaceholderProps) {
+  const isScreen = size === 'screen';
   return (
-    <Appearing style={styles.placeholder}>
-      <View role={role} style={styles.texts}>
-        <OBText variant="20BoldParagraph" align="center">
+    <Appearing style={[styles.column, isScreen ? styles.screen : styles.list]}>
+      <MoonRecord size={isScreen ? 120 : 72} isLit={isFailed} glyph={glyph} />
+      <View role={role} style={isScreen ? styles.screenTexts : styles.listTexts}>
+        <OBText variant={isScreen ? '20BoldParagraph' : '16BoldParagraph'} align="center">
           {title}
         </OBText>
         {!!subtitle && (
@@ -29,26 +52,92 @@ export function Placeholder({ title, subtitle, onRetry, role }: PlaceholderProps
           </OBText>
         )}
       </View>
-      {onRetry && (
-        <ObluneMonoButton
-          size="medium"
-          colorVariant="secondary"
-          label={t('common.tryAgain')}
-          onPress={() => void onRetry()}
-        />
-      )}
+      <Buttons {...buttons} />
     </Appearing>
   );
 }
 
+function Section({ title, subtitle, glyph, isFailed, role, ...buttons }: PlaceholderProps) {
+  return (
+    <Appearing style={styles.section}>
+      {isFailed ? (
+        <MoonRecord size={40} isLit />
+      ) : (
+        <View style={styles.disc}>{glyph && <Icon name={glyph} size={20} />}</View>
+      )}
+      <View role={role} style={styles.sectionTexts}>
+        <OBText variant="14BoldParagraph">{title}</OBText>
+        {!!subtitle && !isFailed && (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+            {subtitle}
+          </OBText>
+        )}
+      </View>
+      <Buttons {...buttons} isSmall />
+    </Appearing>
+  );
+}
+
+function Buttons({
+  action,
+  onRetry,
+  isSmall,
+}: Pick<PlaceholderProps, 'action' | 'onRetry'> & { isSmall?: boolean }) {
+  const { t } = useLocalization();
+  const [isAsking, setIsAsking] = useState(false);
+  const size = isSmall ? 'small' : 'medium';
+  const ask = async () => {
+    setIsAsking(true);
+    try {
+      await onRetry?.();
+    } finally {
+      setIsAsking(false);
+    }
+  };
+  return (
+    <>
+      {action && <ObluneMonoButton size={size} label={action.label} onPress={() => void action.onPress()} />}
+      {onRetry && (
+        <ObluneMonoButton
+          size={size}
+          colorVariant="secondary"
+          label={t('common.tryAgain')}
+          isLoading={isAsking}
+          onPress={() => void ask()}
+        />
+      )}
+    </>
+  );
+}
+
 const styles = StyleSheet.create({
-  placeholder: {
+  column: { alignItems: 'center', paddingHorizontal: SPACING_HORIZONTAL[24] },
+  screen: {
     flexGrow: 1,
-    alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[24],
+    gap: SPACING_VERTICAL[24],
     paddingVertical: SPACING_VERTICAL[40],
   },
-  texts: { gap: SPACING_VERTICAL[8], maxWidth: 320 },
+  list: { gap: SPACING_VERTICAL[16], paddingTop: SPACING_VERTICAL[60], paddingBottom: SPACING_VERTICAL[40] },
+  screenTexts: { gap: SPACING_VERTICAL[8], maxWidth: 280 },
+  listTexts: { gap: SPACING_VERTICAL[4], maxWidth: 280 },
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    minHeight: 64,
+    padding: SPACING_VERTICAL[12],
+    paddingRight: SPACING_HORIZONTAL[16],
+    borderRadius: 16,
+    backgroundColor: Color.WHITE_5,
+  },
+  sectionTexts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE_10,
+  },
 });

@@ -12,6 +12,7 @@ export interface CachePatch<Data = any> {
 
 interface Shown {
   patches: CachePatch[];
+  isAccepted?: boolean;
   /** Accepted, but these fetches began before that, and may bring what held until then. */
   outlives?: Set<Query>;
 }
@@ -19,47 +20,54 @@ interface Shown {
 const cache = queryClient.getQueryCache();
 
 /** What the backend last said, of the queries that show more than that. */
-const accepted = new Map<Query, unknown>();
+const answered = new Map<Query, unknown>();
 let pending: Shown[] = [];
+let isShowing = false;
 
 registerReset('queries', () => {
-  accepted.clear();
+  answered.clear();
   pending = [];
 });
 
 const isAbout = (query: Query) => (patch: CachePatch) => matchQuery({ queryKey: patch.key }, query);
 
-const apply = (patches: CachePatch[], query: Query, data: unknown) =>
-  patches.filter(isAbout(query)).reduce((shown, { update }) => update(shown) ?? shown, data);
+const apply = (changes: Shown[], query: Query) =>
+  changes
+    .flatMap(({ patches }) => patches)
+    .filter(isAbout(query))
+    .reduce((data, { update }) => update(data) ?? data, answered.get(query));
 
 function show(query: Query) {
-  const patches = pending.flatMap((change) => change.patches);
-  const data = apply(patches, query, accepted.get(query));
-  if (data !== query.state.data) query.setData(data, { manual: true });
+  const data = apply(pending, query);
+  if (data === query.state.data) return;
+  isShowing = true;
+  query.setData(data, { manual: true });
+  isShowing = false;
 }
 
-function end(change: Shown, isAccepted: boolean) {
+function end(change: Shown) {
   if (!pending.includes(change)) return;
+  const own = [change];
   pending = pending.filter((other) => other !== change);
-  for (const [query, data] of accepted) {
-    if (isAccepted) accepted.set(query, apply(change.patches, query, data));
+  for (const query of answered.keys()) {
+    if (change.isAccepted) answered.set(query, apply(own, query));
     show(query);
   }
-  if (pending.length === 0) accepted.clear();
+  if (pending.length === 0) answered.clear();
 }
 
-// An answer may be older than a change that is shown.
+// An answer may be older than a change that is shown. Others may write into the cache as well.
 cache.subscribe((event) => {
-  if (event.type !== 'updated' || pending.length === 0) return;
+  if (event.type !== 'updated' || pending.length === 0 || isShowing) return;
   const { query, action } = event;
   if (action.type !== 'success' && action.type !== 'error') return;
-  if (action.type === 'success') {
-    if (action.manual || !pending.some(({ patches }) => patches.some(isAbout(query)))) return;
-    accepted.set(query, query.state.data);
+  if (action.type === 'success' && pending.some(({ patches }) => patches.some(isAbout(query)))) {
+    answered.set(query, query.state.data);
     show(query);
   }
+  if (action.type === 'success' && action.manual) return;
   for (const change of pending) {
-    if (change.outlives?.delete(query) && change.outlives.size === 0) end(change, true);
+    if (change.outlives?.delete(query) && change.outlives.size === 0) end(change);
   }
 });
 
@@ -68,15 +76,32 @@ export function showChange(patches: CachePatch[]) {
   const change: Shown = { patches };
   const findQueries = () => cache.findAll({ predicate: (query) => patches.some(isAbout(query)) });
   for (const query of findQueries()) {
-    if (query.state.data !== undefined && !accepted.has(query)) accepted.set(query, query.state.data);
+    if (query.state.data !== undefined && !answered.has(query)) answered.set(query, query.state.data);
   }
   pending.push(change);
-  [...accepted.keys()].forEach(show);
+  [...answered.keys()].forEach(show);
   return {
     keep() {
+      change.isAccepted = true;
       change.outlives = new Set(findQueries().filter(({ state }) => state.fetchStatus === 'fetching'));
-      if (change.outlives.size === 0) end(change, true);
+      if (change.outlives.size === 0) end(change);
     },
-    takeBack: () => end(change, false),
+    takeBack: () => end(change),
   };
+}
+
+/** Writes what is certain into every cached query that it concerns, beneath what is only shown so far. */
+export const patchQueries = (patches: CachePatch[]) => showChange(patches).keep();
+
+/** What the backend holds as far as it has confirmed, without the changes that are only shown so far. */
+export function readConfirmed<Data>(queryKey: QueryKey) {
+  const query = cache.find({ queryKey });
+  if (!query) return undefined;
+  const data = answered.has(query)
+    ? apply(
+        pending.filter(({ isAccepted }) => isAccepted),
+        query,
+      )
+    : query.state.data;
+  return data as Data | undefined;
 }

@@ -26,6 +26,7 @@ export const common = {
   errors: {
     tryAgain: 'Something went wrong, please try again',
     sorry: 'We’re sorry, something went wrong',
+    didNotLoad: 'It didn’t load. Give it another spin.',
     notValidLink: 'The link seems broken or expired',
     missingScreen: 'This part of Oblune isn’t here yet',
     unverified: 'We need to verify your identity',

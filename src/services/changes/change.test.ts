@@ -3,6 +3,7 @@ import { InfiniteQueryObserver } from '@tanstack/react-query';
 import { SessionEndedError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
+import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
 import { change, type Change } from './change';
 
@@ -68,12 +69,16 @@ test('an older answer doesn’t undo a pending change', async () => {
 
 test('after lost answers the same change goes under the same id, also from another place', async () => {
   const { add, answers, sent } = start();
-  const lost = add('a').catch(String);
-  for (let times = 0; times < 2; times++) {
-    await settle();
-    answers.a!(new Error('Network Error'));
-  }
-  await lost;
+  const lose = async (isRepeatable: boolean, times: number) => {
+    const lost = add('a', { isRepeatable }).catch(String);
+    for (let time = 0; time < times; time++) {
+      await settle();
+      answers.a!(new Error('Network Error'));
+    }
+    await lost;
+  };
+  await lose(false, 1);
+  await lose(true, 2);
   const again = add('a');
   await settle();
   answers.a!();
@@ -83,7 +88,22 @@ test('after lost answers the same change goes under the same id, also from anoth
   answers.a!();
   await next;
   const ids = sent.map(([, id]) => id);
-  expect([new Set(ids.slice(0, 3)).size, new Set(ids).size]).toEqual([1, 2]);
+  expect([ids.length, new Set(ids.slice(0, 4)).size, new Set(ids).size]).toEqual([5, 1, 2]);
+});
+
+test('what others write meanwhile outlives a refusal, and what is confirmed can be told apart', async () => {
+  const { add, answers } = start();
+  const first = add('a');
+  await settle();
+  answers.a!();
+  await first;
+  const pending = add('b');
+  await settle();
+  patchQueries([{ key: WALL, update: (wall: string[]) => ['x', ...wall.filter((one) => one !== 'x')] }]);
+  expect([read(), readConfirmed<string[]>(WALL)?.join('')]).toEqual(['x-ab', 'x-a']);
+  answers.b!(refused);
+  await pending.catch(() => {});
+  expect(read()).toBe('x-a');
 });
 
 test('what waits when its session ends is never sent in the next one', async () => {

@@ -4,14 +4,14 @@ import { getTranslation } from '#/localization/translator';
 import { isAuthenticated } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
-/** Handles a failed change: a log record for us, and a message for the person. */
+/** Handles a failed change: a log record for us, and a message for the person unless it is null. */
 export function reportFailure(
   record: string,
   context: { error: unknown; [field: string]: unknown },
-  text = getTranslation('common.errors.tryAgain'),
+  text: string | null = getTranslation('common.errors.tryAgain'),
 ) {
   // Signing out aborts pending changes, and nobody waits for them any more.
   if (context.error instanceof SessionEndedError) return;
   LoggerService.error(record, context);
-  if (isAuthenticated()) showErrorToast(text);
+  if (text !== null && isAuthenticated()) showErrorToast(text);
 }

@@ -173,6 +173,21 @@ export function isDeviceBannedError(error: unknown) {
   return isAxiosError(error) && error.response?.data?.error === 'DEVICE_BANNED';
 }
 
+/** The backend has answered, and said no: asking again would change nothing. */
+export function isRefusal(error: unknown) {
+  if (isAxiosError(error)) return Math.floor((error.response?.status ?? 0) / 100) === 4;
+  if (error instanceof GraphqlRequestError) return Math.floor((error.statusCode ?? 0) / 100) === 4;
+  return isObluneHttpError(error);
+}
+
+/** Some answer came, so that nothing is left to be found out. Otherwise a change may have been made all the same. */
+export const isAnswer = (error: unknown) =>
+  isRefusal(error) ||
+  error instanceof GraphqlRequestError ||
+  error instanceof GraphqlUnexpectedError ||
+  error instanceof SessionEndedError ||
+  (isAxiosError(error) && error.response !== undefined);
+
 /** The first entry decides what kind of failure an answer is. */
 export function classifyGraphqlErrors(errors: unknown) {
   const first: unknown = Array.isArray(errors) ? errors[0] : undefined;
