@@ -24,7 +24,7 @@ function drawLitArc(radius: number) {
   return `M${start}A${radius} ${radius} 0 ${isLong} 1 ${end}`;
 }
 
-const CRESCENT = `${drawLitArc(RADIUS)}A${SHADOW.radius} ${SHADOW.radius} 0 1 0 ${findLitEnds(RADIUS).start}Z`;
+const CRESCENT = `${drawLitArc(RADIUS)}A${SHADOW.radius} ${SHADOW.radius} 0 0 0 ${findLitEnds(RADIUS).start}Z`;
 
 interface MoonRecordProps {
   size: number;
