@@ -10,7 +10,7 @@ import { measureQuiz } from './quiz';
 import { measureBareSwipes, measurePlayerSwipes } from './swipes';
 import { measureBarePosts, measureFeed } from './feed';
 import { measureBareRows, measureProfile } from './profile';
-import { median, printTable, type Row } from './table';
+import { median, printHeader, printRow, type Row } from './table';
 import { measureBareView, measureWall } from './wall';
 
 const RUNS = 7;
@@ -151,102 +151,145 @@ async function measureBarePage(browser: Browser, url: string) {
   return { time };
 }
 
-async function measureAll(browser: Browser, [app, empty, rows]: Backend[]): Promise<Row[]> {
-  const emptyStart = () => measureStart(browser, { url: empty!.origin, text: 'Empty' });
-  const landing = await compare(
-    () => measureStart(browser, { url: app!.origin, text: 'Continue With Email' }),
-    emptyStart,
-  );
-  const firstList = await compare(
-    () =>
-      measureStart(browser, {
-        url: app!.origin,
-        text: FIRST_NOTIFICATION,
-        async prepare(page) {
-          await storeSession(app!)(page);
-          await openNotificationsAtOnce(page);
-        },
-      }),
-    emptyStart,
-  );
-  const scrolling = await compare(
-    () => measureScrolling(browser, rows!.origin),
-    () => measureScrolling(browser, `${rows!.origin}/?bare`),
-    3,
-  );
-  const cachedPage = await compare(
-    () => measureCachedPage(browser, app!),
-    () => measureBarePage(browser, `${rows!.origin}/?tap`),
-  );
-  const swipes = await compare(
-    () => measurePlayerSwipes(browser, app!.origin, storeSession(app!)),
-    () => measureBareSwipes(browser, `${rows!.origin}/?carousel`),
-    3,
-  );
-  const profile = await compare(
-    () => measureProfile(browser, app!.origin, storeSession(app!)),
-    () => measureBareRows(browser, rows!.origin),
-    3,
-  );
-  const feed = await compare(
-    () => measureFeed(browser, app!.origin, storeSession(app!)),
-    () => measureBarePosts(browser, `${rows!.origin}/?posts`),
-    3,
-  );
-  const deck = await compare(
-    () => measureDeck(browser, app!.origin, storeSession(app!)),
-    () => measureBareDeck(browser, `${rows!.origin}/?deck`),
-    3,
-  );
-  const wall = await compare(
-    () => measureWall(browser, app!.origin, storeSession(app!)),
-    () => measureBareView(browser, `${rows!.origin}/?moving`),
-    3,
-  );
-  const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
+const EMPTY_APP = 'an empty app';
+const BARE_ROWS = 'the list with bare views';
 
-  const emptyApp = 'an empty app';
-  const bareRows = 'the list with bare views';
-  const barePosts = 'their pictures alone';
-  return [
-    { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: emptyApp },
-    { measure: '  loaded for it', unit: 'KB', ...landing('loaded'), beside: emptyApp },
-    { measure: 'Signed-in start to the first list', unit: 'ms', ...firstList('time'), beside: emptyApp },
-    { measure: '  loaded for it', unit: 'KB', ...firstList('loaded'), beside: emptyApp },
-    { measure: 'Tap to a page that was open before', unit: 'ms', ...cachedPage('time'), beside: 'bare rows' },
-    { measure: 'Scrolling 500 rows, frames dropped', unit: '%', ...scrolling('dropped'), beside: bareRows },
-    { measure: '  memory afterwards', unit: 'MB', ...scrolling('memory'), beside: bareRows },
-    {
-      measure: 'Swiping through 10 tracks, frames dropped',
-      unit: '%',
-      ...swipes('dropped'),
-      beside: 'a list of their pictures',
-    },
-    { measure: 'Scrolling 200 posts, frames dropped', unit: '%', ...feed('dropped'), beside: barePosts },
-    { measure: '  memory afterwards', unit: 'MB', ...feed('memory'), beside: barePosts },
-    { measure: 'Scrolling a profile, frames dropped', unit: '%', ...profile('dropped'), beside: bareRows },
-    { measure: 'Tap to a profile that was open before', unit: 'ms', ...profile('time'), beside: 'bare rows' },
-    {
-      measure: 'Skipping 10 cards, frames dropped',
-      unit: '%',
-      ...deck('dropped'),
-      beside: 'bare moving views',
-    },
-    { measure: '  tap to the next card', unit: 'ms', ...deck('time'), beside: 'bare moving views' },
-    {
-      measure: 'Dragging on the wall, frames dropped',
-      unit: '%',
-      ...wall('dropped'),
-      beside: 'a bare moving view',
-    },
-    { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
-    ...(await measureChats(browser, app!.origin, rows!.origin)),
-    ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
-    ...(await measureQuiz(browser, app!.origin, rows!.origin, storeSession(app!))),
-  ];
-}
+/** What can be measured alone: `npm run bench -- chats`. */
+const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promise<Row[]>> = {
+  async start(browser, [app, empty]) {
+    const emptyStart = () => measureStart(browser, { url: empty!.origin, text: 'Empty' });
+    const landing = await compare(
+      () => measureStart(browser, { url: app!.origin, text: 'Continue With Email' }),
+      emptyStart,
+    );
+    const firstList = await compare(
+      () =>
+        measureStart(browser, {
+          url: app!.origin,
+          text: FIRST_NOTIFICATION,
+          async prepare(page) {
+            await storeSession(app!)(page);
+            await openNotificationsAtOnce(page);
+          },
+        }),
+      emptyStart,
+    );
+    return [
+      { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: EMPTY_APP },
+      { measure: '  loaded for it', unit: 'KB', ...landing('loaded'), beside: EMPTY_APP },
+      { measure: 'Signed-in start to the first list', unit: 'ms', ...firstList('time'), beside: EMPTY_APP },
+      { measure: '  loaded for it', unit: 'KB', ...firstList('loaded'), beside: EMPTY_APP },
+    ];
+  },
+
+  async pages(browser, [app, , rows]) {
+    const time = await compare(
+      () => measureCachedPage(browser, app!),
+      () => measureBarePage(browser, `${rows!.origin}/?tap`),
+    );
+    return [
+      { measure: 'Tap to a page that was open before', unit: 'ms', ...time('time'), beside: 'bare rows' },
+    ];
+  },
+
+  async lists(browser, [, , rows]) {
+    const scrolling = await compare(
+      () => measureScrolling(browser, rows!.origin),
+      () => measureScrolling(browser, `${rows!.origin}/?bare`),
+      3,
+    );
+    const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
+    return [
+      {
+        measure: 'Scrolling 500 rows, frames dropped',
+        unit: '%',
+        ...scrolling('dropped'),
+        beside: BARE_ROWS,
+      },
+      { measure: '  memory afterwards', unit: 'MB', ...scrolling('memory'), beside: BARE_ROWS },
+      { measure: '100 feed posts to models', unit: 'ms', ...transform, beside: 'JSON.parse of them' },
+    ];
+  },
+
+  async feed(browser, [app, , rows]) {
+    const feed = await compare(
+      () => measureFeed(browser, app!.origin, storeSession(app!)),
+      () => measureBarePosts(browser, `${rows!.origin}/?posts`),
+      3,
+    );
+    const beside = 'their pictures alone';
+    return [
+      { measure: 'Scrolling 200 posts, frames dropped', unit: '%', ...feed('dropped'), beside },
+      { measure: '  memory afterwards', unit: 'MB', ...feed('memory'), beside },
+    ];
+  },
+
+  async profile(browser, [app, , rows]) {
+    const profile = await compare(
+      () => measureProfile(browser, app!.origin, storeSession(app!)),
+      () => measureBareRows(browser, rows!.origin),
+      3,
+    );
+    return [
+      { measure: 'Scrolling a profile, frames dropped', unit: '%', ...profile('dropped'), beside: BARE_ROWS },
+      {
+        measure: 'Tap to a profile that was open before',
+        unit: 'ms',
+        ...profile('time'),
+        beside: 'bare rows',
+      },
+    ];
+  },
+
+  async deck(browser, [app, , rows]) {
+    const deck = await compare(
+      () => measureDeck(browser, app!.origin, storeSession(app!)),
+      () => measureBareDeck(browser, `${rows!.origin}/?deck`),
+      3,
+    );
+    const beside = 'bare moving views';
+    return [
+      { measure: 'Skipping 10 cards, frames dropped', unit: '%', ...deck('dropped'), beside },
+      { measure: '  tap to the next card', unit: 'ms', ...deck('time'), beside },
+    ];
+  },
+
+  async wall(browser, [app, , rows]) {
+    const wall = await compare(
+      () => measureWall(browser, app!.origin, storeSession(app!)),
+      () => measureBareView(browser, `${rows!.origin}/?moving`),
+      3,
+    );
+    const beside = 'a bare moving view';
+    return [{ measure: 'Dragging on the wall, frames dropped', unit: '%', ...wall('dropped'), beside }];
+  },
+
+  chats: (browser, [app, , rows]) => measureChats(browser, app!.origin, rows!.origin),
+
+  async player(browser, [app, , rows]) {
+    const swipes = await compare(
+      () => measurePlayerSwipes(browser, app!.origin, storeSession(app!)),
+      () => measureBareSwipes(browser, `${rows!.origin}/?carousel`),
+      3,
+    );
+    const beside = 'a list of their pictures';
+    return [
+      { measure: 'Swiping through 10 tracks, frames dropped', unit: '%', ...swipes('dropped'), beside },
+      ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
+    ];
+  },
+
+  quiz: (browser, [app, , rows]) => measureQuiz(browser, app!.origin, rows!.origin, storeSession(app!)),
+};
 
 async function main() {
+  const asked = process.argv.slice(2);
+  const names = asked.length > 0 ? asked : Object.keys(MEASURES);
+  const unknown = names.filter((name) => !MEASURES[name]);
+  if (unknown.length > 0) {
+    console.error(`No measure ${unknown.join(', ')}: ${Object.keys(MEASURES).join(', ')}`);
+    process.exit(1);
+  }
   const backends = await Promise.all(
     [process.env.OBLUNE_WEB || 'dist/web', 'dist/empty', 'dist/rows'].map((webRoot) =>
       startBackend({ port: 0, webRoot }),
@@ -262,7 +305,15 @@ async function main() {
     executablePath: process.env.CHROMIUM,
     args: ['--autoplay-policy=no-user-gesture-required'],
   });
-  printTable(await measureAll(browser, backends));
+  printHeader();
+  for (const name of names) {
+    try {
+      (await MEASURES[name]!(browser, backends)).forEach(printRow);
+    } catch (error) {
+      console.error(`${name}: ${(error as Error).message}`);
+      process.exitCode = 1;
+    }
+  }
   await browser.close();
   await Promise.all(backends.map((backend) => backend.close()));
 }

@@ -4,7 +4,7 @@ import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 ensurePackages();
 const chromium = ensureChromium();
 
-buildWeb();
+buildWeb(process.env.OBLUNE_WEB);
 exportBundle('web', 'dist/rows', { OBLUNE_ROOT_COMPONENT: 'bench/Rows.tsx' });
 exportBundle('web', '../../dist/empty', {}, 'bench/empty');
-run('npx', ['tsx', 'bench/measure.ts'], { env: { CHROMIUM: chromium } });
+run('npx', ['tsx', 'bench/measure.ts', ...process.argv.slice(2)], { env: { CHROMIUM: chromium } });

@@ -14,12 +14,13 @@ export const median = (values: number[]) =>
 const cells = (measure: string, oblune: string, bare: string, ratio: string, beside: string) =>
   `${measure.padEnd(42)}${oblune.padStart(12)}${bare.padStart(12)}${ratio.padStart(8)}   ${beside}`;
 
-export function printTable(rows: Row[]) {
+export function printHeader() {
   const header = cells('', 'Oblune', 'bare', 'ratio', 'beside');
   console.log(`\n${header}\n${'─'.repeat(header.length + 20)}`);
-  for (const { measure, unit, oblune, bare, beside } of rows) {
-    const show = (value: number) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`;
-    const ratio = bare > 0 ? (oblune / bare).toFixed(2) : '–';
-    console.log(cells(measure, show(oblune), show(bare), ratio, beside));
-  }
+}
+
+export function printRow({ measure, unit, oblune, bare, beside }: Row) {
+  const show = (value: number) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`;
+  const ratio = bare > 0 ? (oblune / bare).toFixed(2) : '–';
+  console.log(cells(measure, show(oblune), show(bare), ratio, beside));
 }
