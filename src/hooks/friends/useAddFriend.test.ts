@@ -1,27 +1,33 @@
 import { act } from '@testing-library/react';
 
 import type { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { GetRecommendedFeedPostsKey, profileViewersPagesKey } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { useAddFriend } from './useAddFriend';
+import { useRemoveFriend } from './useRemoveFriend';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
+jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: jest.fn() }));
 jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
 
 const ME = 2;
 const REQUESTS = ['GetFriendRequests', { profileId: ME, take: 20 }];
 const FRIENDS = ['GetFriends', { profileId: ME, take: 10, status: 'MUTUAL' }];
+const VIEWERS = profileViewersPagesKey(ME);
 const ada = { profileId: 7, displayName: 'Ada', requestedBy: 'other' } as DetailedFriend;
 const ben = { profileId: 8, displayName: 'Ben' } as DetailedFriend;
+const viewer = { profileId: 7, friendshipStatus: null };
 const post = { author: { id: 7, friendshipStatus: null }, hasSentFriendRequest: false };
 
 const signIn = (id: number) =>
@@ -66,12 +72,15 @@ beforeEach(() => {
   show(REQUESTS, ada);
   show(FRIENDS, ben);
   show(GetRecommendedFeedPostsKey, post);
+  show(VIEWERS, viewer);
+  jest.mocked(rememberPlace).mockReturnValue(() => true);
 });
 
 it('accepts at once, and celebrates when the backend has agreed', async () => {
   const answer = await add();
   expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[], [ada, ben]]);
   expect(shown(GetRecommendedFeedPostsKey)).toMatchObject([{ hasSentFriendRequest: true }]);
+  expect(shown(VIEWERS)).toEqual([{ ...viewer, friendshipStatus: 'MUTUAL' }]);
   expect(openOverTabs).not.toHaveBeenCalled();
 
   await answer('MUTUAL');
@@ -87,6 +96,7 @@ it('puts everything back when it fails', async () => {
   await answer(new Error('No'));
   expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[ada], [ben]]);
   expect(shown(GetRecommendedFeedPostsKey)).toEqual([post]);
+  expect(shown(VIEWERS)).toEqual([viewer]);
   expect(statuses()).toEqual({});
   expect(onError).toHaveBeenCalledTimes(1);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
@@ -102,11 +112,30 @@ it('says that a request has gone out, and makes no list that wasn’t loaded', a
   expect(shown(FRIENDS)).toBeNull();
 });
 
-it('tells nothing to somebody who has signed in in the meantime', async () => {
+it('celebrates less loudly for somebody who has gone on', async () => {
+  jest.mocked(rememberPlace).mockReturnValue(() => false);
   const answer = await add();
-  AppAtomStore.set(OptimisticFriendshipStatusAtom, {});
-  act(() => signIn(3));
   await answer('MUTUAL');
   expect(openOverTabs).not.toHaveBeenCalled();
-  expect(statuses()).toEqual({});
+  expect(showToast).toHaveBeenCalledTimes(1);
+});
+
+it('tells nothing to somebody who has signed in in the meantime', async () => {
+  const answer = await add();
+  act(() => signIn(3));
+  const theirs = { 7: 'PENDING' } as const;
+  AppAtomStore.set(OptimisticFriendshipStatusAtom, theirs);
+  await answer(new SessionEndedError());
+  expect(showErrorToast).not.toHaveBeenCalled();
+  expect(statuses()).toEqual(theirs);
+});
+
+it('an ended friendship shows in every list', async () => {
+  show(VIEWERS, { ...viewer, friendshipStatus: 'MUTUAL' });
+  show(FRIENDS, ada);
+  request.mockResolvedValue({ removeFriend: { success: true } });
+  const { result } = renderAppHook(useRemoveFriend, { showToast });
+  await act(async () => result.current.removeFriend({ profileId: 7, friendshipStatus: 'MUTUAL' }));
+  expect([shown(FRIENDS), shown(VIEWERS)]).toEqual([[], [viewer]]);
+  expect(showToast).toHaveBeenCalledTimes(1);
 });

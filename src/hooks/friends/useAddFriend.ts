@@ -1,24 +1,24 @@
 import { AddFriendDocument, FriendshipStatus } from '#/api/oblune/graphql/generated';
-import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import {
-  useInvalidateGetCommunityChatChannelMembers,
-  useInvalidateGetMusicFeedPost,
-  useInvalidateGetMusicFeedPostReply,
-} from '#/hooks/invalidation/useInvalidations';
+  isObluneHttpError,
+  ObluneClientErrorType,
+  SessionEndedError,
+} from '#/api/oblune/oblune-client/errors';
+import { queryClient } from '#/core/query/queryClient';
+import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { rememberPlace } from '#/navigation/rememberPlace';
+import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { setOptimisticFriendshipStatus } from '#/states/Friends/optimisticFriendshipStatusAtom';
-import { isStillActive } from '#/states/User/userAtoms';
+import { getFriendshipPatches } from '#/transformers/friend/friendshipPatches';
 import type { DetailedFriend } from '#/transformers/friend/types';
-import { showAsAdded } from './showFriendshipChange';
-import { useRefreshFriendship } from './useRefreshFriendship';
+import { changeFriendship } from './changeFriendship';
 
 interface Addition {
   /** Accepts people who have asked the user, and asks everybody else. */
@@ -36,75 +36,82 @@ interface Addition {
   onError?(): void;
 }
 
-/** Whom the user is adding right now: a second tap changes nothing. */
-const onTheirWay = new Set<number>();
+/** Who is adding whom right now: a second tap changes nothing. */
+const onTheirWay = new Set<string>();
+
+function refreshWhereAdded({ musicFeedPostId, musicFeedPostReplyId, chatChannelExternalId }: Addition) {
+  const keys = [
+    musicFeedPostId && operationKey('GetMusicFeedPost', { feedPostId: musicFeedPostId }),
+    musicFeedPostReplyId && operationKey('GetMusicFeedPostReply', { feedPostReplyId: musicFeedPostReplyId }),
+    chatChannelExternalId && [InvalidateQueryKeys.GetCommunityChatChannelMembers, { chatChannelExternalId }],
+  ];
+  for (const queryKey of keys) if (queryKey) void queryClient.invalidateQueries({ queryKey });
+}
 
 /** Everything that follows the answer happens even when the calling view is gone. */
 export function useAddFriend() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const profileId = useActiveProfileId();
-  const refreshFriendship = useRefreshFriendship();
-  const invalidatePost = useInvalidateGetMusicFeedPost();
-  const invalidatePostReply = useInvalidateGetMusicFeedPostReply();
-  const invalidateMembers = useInvalidateGetCommunityChatChannelMembers();
 
-  const add = async (own: number, { friend, ...options }: Addition) => {
+  async function add(own: number, addition: Addition) {
+    const { friend, source, openNewFriendScreen, showSuccessToast } = addition;
     const friendProfileId = friend.profileId;
-    const variables = { input: { profileId: own, friendProfileId } };
-    setOptimisticFriendshipStatus(
-      friendProfileId,
-      friend.requestedBy === 'other' ? FriendshipStatus.MUTUAL : FriendshipStatus.PENDING,
-    );
+    const friendship = { profileId: own, friendProfileId };
+    const isAcceptance = friend.requestedBy === 'other';
+    const expected = isAcceptance ? FriendshipStatus.MUTUAL : FriendshipStatus.PENDING;
+    const isStillThere = rememberPlace();
+    setOptimisticFriendshipStatus(friendProfileId, expected);
 
-    const change = await showAsAdded(own, friend);
-    let status: FriendshipStatus | null | undefined;
-    try {
-      ({ friendshipStatus: status } = (await obluneFetch(AddFriendDocument, variables)()).addFriend);
-    } catch (error) {
-      LoggerService.warn('Failed to add friend', { error, variables });
-      change.rollback();
-      if (!isStillActive(own)) return;
-      setOptimisticFriendshipStatus(friendProfileId);
-      const isOtherAgeGroup =
-        error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_AgeMismatch;
-      showErrorToast(t(isOtherAgeGroup ? 'chat.ageMismatch.description' : 'common.errors.tryAgain'));
-      options.onError?.();
-      return;
-    } finally {
-      refreshFriendship(own, friendProfileId);
-      if (options.musicFeedPostId) invalidatePost(options.musicFeedPostId);
-      if (options.musicFeedPostReplyId) invalidatePostReply(options.musicFeedPostReplyId);
-      if (options.chatChannelExternalId) invalidateMembers(options.chatChannelExternalId);
-    }
+    const {
+      addFriend: { friendshipStatus },
+    } = await changeFriendship(AddFriendDocument, friendship, {
+      show: getFriendshipPatches(friendship, expected, isAcceptance ? friend : undefined),
+      failure: (error) =>
+        isObluneHttpError(error) && error.type === ObluneClientErrorType.ChatChannel_AgeMismatch
+          ? t('chat.ageMismatch.description')
+          : undefined,
+    });
 
-    LoggerService.debug('Added friend', { variables });
-    if (!isStillActive(own)) return;
-    const isMatch = status === FriendshipStatus.MUTUAL;
+    const isMatch = friendshipStatus === FriendshipStatus.MUTUAL;
     if (isMatch) {
+      // They may have asked in the meantime.
+      if (!isAcceptance) patchQueries(getFriendshipPatches(friendship, friendshipStatus, friend));
       Analytics.trackEvent(AnalyticsEvent.FRIENDS_FRIEND_MATCHED, {
         initiator_profile_id: friendProfileId,
         added_profile_id: own,
       });
     }
-    setOptimisticFriendshipStatus(friendProfileId, status);
+    setOptimisticFriendshipStatus(friendProfileId, friendshipStatus);
     Analytics.trackEvent(AnalyticsEvent.FRIENDS_FRIEND_ADDED, {
-      method: options.source,
+      method: source,
       added_profile_id: friendProfileId,
     });
-    if (isMatch) {
-      if (options.openNewFriendScreen) openOverTabs('NewFriend', { newFriend: friend });
-    } else if (options.showSuccessToast) {
+    if (isMatch && openNewFriendScreen) {
+      // Whoever does something else by now isn't interrupted.
+      if (isStillThere() && !keyboard.isShown()) openOverTabs('NewFriend', { newFriend: friend });
+      else showToast({ title: t('newFriend.title') });
+    } else if (!isMatch && showSuccessToast) {
       showToast({ title: t('common.friendRequestSent') });
     }
-  };
+  }
 
   return {
     addFriend(addition: Addition) {
       const { profileId: friendProfileId } = addition.friend;
-      if (profileId === undefined || onTheirWay.has(friendProfileId)) return;
-      onTheirWay.add(friendProfileId);
-      void add(profileId, addition).finally(() => onTheirWay.delete(friendProfileId));
+      const way = `${profileId} to ${friendProfileId}`;
+      if (profileId === undefined || onTheirWay.has(way)) return;
+      onTheirWay.add(way);
+      add(profileId, addition)
+        .catch((error) => {
+          if (error instanceof SessionEndedError) return;
+          setOptimisticFriendshipStatus(friendProfileId);
+          addition.onError?.();
+        })
+        .finally(() => {
+          onTheirWay.delete(way);
+          refreshWhereAdded(addition);
+        });
     },
   };
 }

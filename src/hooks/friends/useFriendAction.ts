@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -29,24 +27,15 @@ export function useFriendAction({
   const { addFriend } = useAddFriend();
   const openFriendActionSheet = useFriendActionSheet();
   const activeProfileId = useActiveProfileId();
-  const isAsked = friendshipStatus === FriendshipStatus.PENDING;
-  // Until the list has been reloaded with what the backend says.
-  const [pending, setPending] = useState({ status: friendshipStatus, isSet: isAsked });
-  if (pending.status !== friendshipStatus) setPending({ status: friendshipStatus, isSet: isAsked });
-
   const isMutual = friendshipStatus === FriendshipStatus.MUTUAL;
-  const isPending = isAsked || pending.isSet;
-  const setIsPending = (isSet: boolean) => setPending({ status: friendshipStatus, isSet });
+  const isPending = friendshipStatus === FriendshipStatus.PENDING;
 
-  const add = () => {
-    setIsPending(true);
+  const add = () =>
     addFriend({
       friend: transformProfileFriendToDetailedFriend(profileFriend),
       source,
       chatChannelExternalId,
-      onError: () => setIsPending(false),
     });
-  };
   const getLabel = () => {
     if (isMutual) return t('profileFriends.actionButton.friendLabel');
     return t(`profileFriends.actionButton.${isPending ? 'requestSentLabel' : 'addLabel'}`);

@@ -1,0 +1,106 @@
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
+
+import {
+  FriendshipStatus,
+  type GetPublicProfilePageQuery,
+  type GetPublicProfileQuery,
+} from '#/api/oblune/graphql/generated';
+import {
+  GetRecommendedFeedPostsKey,
+  InvalidateQueryKeys as Keys,
+  operationKey,
+  profileViewersPagesKey,
+} from '#/core/query/queryKeys';
+import type { CachePatch } from '#/core/query/showChange';
+import type { MusicFeedPost } from '#/transformers/feed/types';
+import { patchPage } from '#/transformers/profile/profilePageUpdates';
+import type { PublicProfile } from '#/transformers/profile/types';
+import type { Viewer } from '#/transformers/viewers/viewer';
+import type { AnonymousFriend, DetailedFriend, ProfileFriend } from './types';
+
+type Page<Row> = Row[] | { data: Row[] };
+
+const patchRows = <Row>(key: QueryKey, change: (rows: Row[], place: number) => Row[]): CachePatch => ({
+  key,
+  update: (list: InfiniteData<Page<Row>>) => ({
+    ...list,
+    pages: list.pages.map((page, place) =>
+      Array.isArray(page) ? change(page, place) : { ...page, data: change(page.data, place) },
+    ),
+  }),
+});
+
+/** Who isn't concerned keeps their object, so that their row isn't drawn again. */
+const patchPerson = <Row>(
+  key: QueryKey,
+  isConcerned: (row: Row) => boolean,
+  patch: (row: Row) => Partial<Row>,
+) => patchRows<Row>(key, (rows) => rows.map((row) => (isConcerned(row) ? { ...row, ...patch(row) } : row)));
+
+interface Friendship {
+  /** Whose friends and requests they are. */
+  profileId: number;
+  friendProfileId: number;
+}
+
+const isOther = (friendProfileId: number) => (row: DetailedFriend | AnonymousFriend) =>
+  !('profileId' in row) || row.profileId !== friendProfileId;
+
+export const withoutRequest = ({ profileId, friendProfileId }: Friendship) =>
+  patchRows<DetailedFriend | AnonymousFriend>([Keys.GetFriendRequests, { profileId }], (requests) =>
+    requests.filter(isOther(friendProfileId)),
+  );
+
+/** The newest friend comes first. */
+const patchFriends = ({ profileId, friendProfileId }: Friendship, friend?: DetailedFriend) =>
+  patchRows<DetailedFriend>([Keys.GetFriends, { profileId }], (friends, place) => {
+    const others = friends.filter(isOther(friendProfileId));
+    return friend && place === 0 ? [friend, ...others] : others;
+  });
+
+/**
+ * Shows how somebody stands to the user wherever the two meet: on the person's page, in every list of people and beside
+ * their posts. A new friend joins the list of friends.
+ */
+export function getFriendshipPatches(
+  friendship: Friendship,
+  friendshipStatus: FriendshipStatus | null,
+  newFriend?: DetailedFriend,
+): CachePatch[] {
+  const { profileId, friendProfileId } = friendship;
+  const isThem = (row: { profileId: number }) => row.profileId === friendProfileId;
+  const mark = () => ({ friendshipStatus });
+  return [
+    {
+      key: operationKey('GetPublicProfilePage', { profileId: friendProfileId }),
+      update: (page: GetPublicProfilePageQuery) =>
+        patchPage(page, ({ profile }) => ({ profile: { ...profile, friendshipStatus } })),
+    },
+    {
+      key: operationKey('GetPublicProfile', { profileId: friendProfileId }),
+      update: ({ publicProfile }: GetPublicProfileQuery) =>
+        publicProfile && { publicProfile: { ...publicProfile, friendshipStatus } },
+    },
+    withoutRequest(friendship),
+    patchFriends(friendship, newFriend),
+    patchPerson<ProfileFriend>([Keys.GetProfileFriends], isThem, () => ({
+      watcherFriendshipStatus: friendshipStatus,
+    })),
+    patchPerson<Viewer>(profileViewersPagesKey(profileId), isThem, mark),
+    patchPerson<ProfileFriend>([Keys.GetMusicFeedPostLikes], isThem, mark),
+    patchPerson<ProfileFriend>([Keys.GetMusicFeedPostReplyLikes], isThem, mark),
+    patchPerson<{ profile: PublicProfile }>(
+      [Keys.GetCommunityChatChannelMembers],
+      ({ profile }) => profile.id === friendProfileId,
+      ({ profile }) => ({ profile: { ...profile, friendshipStatus } }),
+    ),
+    patchPerson<MusicFeedPost>(
+      GetRecommendedFeedPostsKey,
+      ({ author }) => author.id === friendProfileId,
+      ({ author }) => ({
+        hasSentFriendRequest: friendshipStatus !== null,
+        author: { ...author, friendshipStatus: friendshipStatus && FriendshipStatus.PENDING },
+      }),
+    ),
+  ];
+}
