@@ -74,6 +74,8 @@ export interface Answers {
   refused: Set<PermissionName>;
   /** Chosen in the gallery or taken with the camera; null cancels. */
   pictures: Picked[] | null;
+  /** Another app holds the camera. */
+  isCameraBusy: boolean;
   /** The app that takes what is shared, or null for none. */
   shareApp: string | null;
   /** Where a page of the browser leads back to, such as a sign-in's. */

@@ -63,6 +63,7 @@ export async function startPhone({
     say(`crash: ${message}`);
   };
 
+  let checkProps: ReturnType<typeof installExpo>;
   let callScript: ReturnType<typeof addNativeGlobals>;
   const device = {
     app,
@@ -70,7 +71,7 @@ export async function startPhone({
     world,
     timers,
     tree,
-    fabric: createFabric(tree, crash),
+    fabric: createFabric(tree, crash, (viewName, props) => checkProps(viewName, props)),
     network: createNetwork(origin, say),
     worklets: createWorklets({ script, timers, tree, log: say, crash }),
     permissions: createPermissions({ app, world, memory }),
@@ -102,7 +103,7 @@ export async function startPhone({
 
   removeNodeGlobals(script);
   const bridge = createBridge(script);
-  installExpo(device);
+  checkProps = installExpo(device);
   callScript = addNativeGlobals(device, findModule);
   reportFaults(device);
   try {

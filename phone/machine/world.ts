@@ -9,6 +9,7 @@ export const createWorld = (secrets: World['secrets']): World => ({
   answers: {
     refused: new Set(),
     pictures: [{}],
+    isCameraBusy: false,
     shareApp: 'com.example.notes',
     page: async () => null,
     googleAccount: null,

@@ -14,7 +14,15 @@ walk(
       await phone.press('button', 'Choose from library');
       await phone.until('two photos', () => phone.all('radio').length === 2);
     });
+    await step('a camera that another app holds', async () => {
+      phone.answers.isCameraBusy = true;
+      await phone.press('button', 'Continue');
+      await phone.press('button', 'Take Photo');
+      await phone.press('button', 'Try again');
+      phone.answers.isCameraBusy = false;
+    });
     await step('the selfie', async () => {
+      await phone.press('button', 'Get Started');
       await phone.press('button', 'Continue');
       await phone.press('button', 'Take Photo');
       await phone.see('verified');

@@ -142,6 +142,7 @@ export function createAudioPlayer({ world, timers, network }: Device) {
     override release() {
       this.#wantsToPlay = false;
       timers.clearInterval(this.#timer);
+      world.players = world.players.filter((one) => one !== this);
       super.release();
     }
   };

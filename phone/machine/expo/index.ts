@@ -4,7 +4,8 @@ import type { Device } from '../Device';
 import { createAudioPlayer } from './audio';
 import { createFetch } from './fetch';
 import { createFiles } from './files';
-import { readExpoModules, type Outline } from './kotlin';
+import { createGuard } from './guard';
+import { readExpoModules, type Call, type Outline } from './kotlin';
 import { createMedia } from './media';
 import { createNotifications } from './notifications';
 import { EventEmitter, NativeModule, SharedObject, SharedRef } from './objects';
@@ -12,16 +13,17 @@ import { createSystem } from './system';
 import { createVideoPlayer } from './video';
 
 type Given = Record<string, any>;
-type Kinds = Record<string, 'async' | 'sync'>;
-
-/** The functions of these come from a helper, which the sources don't show in their place. */
-const OUTLINE_IS_INCOMPLETE = new Set(['ExponentAccelerometer']);
+type Calls = Record<string, Call>;
 
 /** Every Expo view takes these itself, as the numbers that colours are to Android. */
 const COLORS = [
   'backgroundColor',
   ...['', 'Left', 'Right', 'Top', 'Bottom', 'Start', 'End'].map((side) => `border${side}Color`),
 ];
+
+/** The first view of a module goes by the module's name. */
+const nameView = (module: string, { ownName, name }: Outline['views'][number], index: number) =>
+  index === 0 && !ownName ? module : `${module}_${ownName ?? name}`;
 
 /** Puts Expo's native side among the script's globals: the outline from the packages, the behaviour from here. */
 export function installExpo(device: Device) {
@@ -45,53 +47,52 @@ export function installExpo(device: Device) {
     ...media.classes,
   };
 
-  const createIdle = (where: string, kind: 'async' | 'sync') => () => {
-    device.idle.add(where);
-    return kind === 'async' ? Promise.resolve(undefined) : undefined;
-  };
-  const idleFunctions = (owner: string, functions: Kinds, known: object = {}) =>
+  const guard = createGuard(world);
+
+  const createIdle =
+    (where: string, { isAsync }: Call) =>
+    () => {
+      device.idle.add(where);
+      return isAsync ? Promise.resolve(undefined) : undefined;
+    };
+  /** Each takes what its Kotlin takes, and does what is known of it here. */
+  const createFunctions = (owner: string, calls: Calls, { types }: Outline, known: Given = {}) =>
     Object.fromEntries(
-      Object.entries(functions)
-        .filter(([name]) => !(name in known))
-        .map(([name, kind]) => [name, createIdle(`${owner}.${name}`, kind)]),
+      Object.entries(calls).map(([name, call]) => {
+        const where = `${owner}.${name}`;
+        return [name, guard.call(where, call, types, known[name] ?? createIdle(where, call))];
+      }),
     );
 
-  function createClass({ name, functions, statics }: Outline['classes'][number]) {
+  function createClass(part: Outline['classes'][number], outline: Outline) {
+    const { name, functions, statics } = part;
     const Known = classes[name] ?? SharedObject;
-    const made = class extends Known {};
-    Object.defineProperty(made, 'name', { value: name });
-    Object.assign(made.prototype, idleFunctions(name, functions, Known.prototype));
-    return Object.assign(made, idleFunctions(name, statics, Known));
+    const made = guard.constructor(part, outline.types, Known);
+    Object.assign(made.prototype, createFunctions(name, functions, outline, Known.prototype));
+    return Object.assign(made, createFunctions(name, statics, outline, Known));
   }
 
   function createModule(name: string, outline: Outline) {
     const given = behaviour[name] ?? {};
     const module: Given = Object.assign(new NativeModule(), { __expo_module_name__: name });
-    Object.assign(module, idleFunctions(name, outline.functions, given));
     for (const [key, value] of Object.entries(given)) {
-      const isOffered =
-        typeof value !== 'function' || key in outline.functions || OUTLINE_IS_INCOMPLETE.has(name);
-      if (isOffered) module[key] = value;
-      else log(`The package of ${name} has no ${key} on Android: left out`);
+      if (typeof value !== 'function') module[key] = value;
+      else if (!(key in outline.functions)) {
+        log(`The package of ${name} has no ${key} on Android: left out`);
+      }
     }
-    for (const part of outline.classes) module[part.name] = createClass(part);
+    Object.assign(module, createFunctions(name, outline.functions, outline, given));
+    for (const part of outline.classes) module[part.name] = createClass(part, outline);
     module.ViewPrototypes = Object.fromEntries(
       outline.views.map((view, index) => [
-        index === 0 && !view.ownName ? name : `${name}_${view.ownName ?? view.name}`,
-        {
-          ...idleFunctions(name, view.functions, {}),
-          ...Object.fromEntries(
-            Object.keys(view.functions)
-              .map((key) => [key, (media.viewFunctions as Given)[`${name}.${key}`]])
-              .filter(([, known]) => known),
-          ),
-        },
+        nameView(name, view, index),
+        createFunctions(name, view.functions, outline, media.viewFunctions[name]),
       ]),
     );
     return module;
   }
 
-  const outlines = readExpoModules(device.app.root);
+  const outlines = readExpoModules(device.app.root, (name) => classes[name]);
   const modules: Record<string, any> = Object.fromEntries(
     Object.entries(outlines).map(([name, outline]) => [name, createModule(name, outline)]),
   );
@@ -111,7 +112,7 @@ export function installExpo(device: Device) {
       const view = viewName ? views.find(({ name, ownName }) => (ownName ?? name) === viewName) : views[0];
       if (!view) return null;
       return {
-        validAttributes: Object.fromEntries([...COLORS, ...view.props].map((key) => [key, true])),
+        validAttributes: Object.fromEntries([...COLORS, ...view.props.keys()].map((key) => [key, true])),
         directEventTypes: Object.fromEntries(
           [...view.events].map((key) => [`top${key.replace(/^on/, '')}`, { registrationName: key }]),
         ),
@@ -123,4 +124,11 @@ export function installExpo(device: Device) {
     documentsDir: files.folders.documentDirectory,
     installOnUIRuntime() {},
   };
+  return guard.props(
+    new Map(
+      Object.entries(outlines).flatMap(([module, { views, types }]) =>
+        views.map((view, index) => [`ViewManagerAdapter_${nameView(module, view, index)}`, { view, types }]),
+      ),
+    ),
+  );
 }

@@ -1,12 +1,30 @@
 import type { Picked } from '../../Phone';
 import type { Device } from '../Device';
+import type { Family } from '../views/nodes';
 import { PICTURE, savePicture } from '../pictures';
 import { SharedObject } from './objects';
 
 const SIDE = 800;
+const CAMERA_VIEW = 'ViewManagerAdapter_ExpoCamera';
+const OPENING_MS = 300;
 
 /** The gallery, the camera, and the person who chooses there. */
-export function createMedia({ storage, world, permissions }: Device) {
+export function createMedia({ storage, world, permissions, tree, timers }: Device) {
+  const openCameras = new Set<Family>();
+  function openCamera(family: Family) {
+    if (!family.current) return;
+    if (world.answers.isCameraBusy) {
+      return tree.emit(family, 'topMountError', { message: 'Camera could not be started' });
+    }
+    openCameras.add(family);
+    tree.emit(family, 'topCameraReady');
+  }
+  tree.onMounted((mounted) =>
+    mounted
+      .filter(({ viewName }) => viewName === CAMERA_VIEW)
+      .forEach((family) => timers.setTimeout(() => openCamera(family), OPENING_MS)),
+  );
+
   function toAsset({ type, width = SIDE, height = SIDE, seconds = 10 }: Picked, index: number) {
     const isVideo = type === 'video';
     return {
@@ -46,13 +64,17 @@ export function createMedia({ storage, world, permissions }: Device) {
   return {
     classes: { Asset },
     viewFunctions: {
-      'ExpoCamera.takePicture': async ({ base64 }: { base64?: boolean } = {}) => ({
-        uri: savePicture(storage),
-        width: 720,
-        height: 960,
-        base64: base64 ? PICTURE : undefined,
-      }),
-    },
+      ExpoCamera: {
+        takePicture({ base64 }: { base64?: boolean }) {
+          const isOpen = [...openCameras].some(({ current }) => current);
+          const picture = { uri: savePicture(storage), width: 720, height: 960 };
+          // Before it has opened, nobody ever answers.
+          return isOpen
+            ? Promise.resolve(base64 ? { ...picture, base64: PICTURE } : picture)
+            : new Promise(() => {});
+        },
+      },
+    } as Record<string, Record<string, unknown>>,
     modules: {
       ExponentImagePicker: {
         launchImageLibraryAsync: pick,

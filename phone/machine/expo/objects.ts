@@ -24,10 +24,17 @@ export class EventEmitter {
 
 export class NativeModule extends EventEmitter {}
 
+let lastObject = 0;
+
 export class SharedObject extends EventEmitter {
   isReleased = false;
+  __expo_shared_object_id__ = ++lastObject;
   release() {
     this.isReleased = true;
+    this.__expo_shared_object_id__ = 0;
+  }
+  override emit(name: string, ...args: any[]) {
+    if (!this.isReleased) super.emit(name, ...args);
   }
 }
 

@@ -125,6 +125,7 @@ export function createVideoPlayer({ world, timers, network }: Device) {
     override release() {
       this.#playing = false;
       timers.clearInterval(this.#timer);
+      world.videos = world.videos.filter((one) => one !== this);
       super.release();
     }
   };

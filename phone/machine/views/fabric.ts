@@ -24,7 +24,11 @@ const copy = (reference: Reference, changes: Partial<View> = {}) => {
 };
 
 /** React Native's renderer, as the script calls it. */
-export function createFabric(tree: ViewTree, onFault: (message: string) => void) {
+export function createFabric(
+  tree: ViewTree,
+  onFault: (message: string) => void,
+  onProps: (viewName: string, props: Props) => void,
+) {
   const rectangleOf = (reference: Reference) => {
     const { family } = viewOf(reference);
     if (!family.current) return [0, 0, 0, 0];
@@ -32,17 +36,23 @@ export function createFabric(tree: ViewTree, onFault: (message: string) => void)
     return [x, y, width, height];
   };
 
+  const changeProps = ({ viewName, props }: View, changes: Props) => {
+    onProps(viewName, changes);
+    return change(props, changes);
+  };
+
   return {
     createNode(tag: number, viewName: string, _rootTag: number, props: Props, instanceHandle: unknown) {
+      onProps(viewName, props);
       const family: Family = { tag, viewName, instanceHandle, current: null, parent: null };
       return referTo({ viewName, props: change({}, props), children: [], family });
     },
     cloneNode: (node: Reference) => copy(node),
     cloneNodeWithNewChildren: (node: Reference) => copy(node, { children: [] }),
     cloneNodeWithNewProps: (node: Reference, props: Props) =>
-      copy(node, { props: change(viewOf(node).props, props) }),
+      copy(node, { props: changeProps(viewOf(node), props) }),
     cloneNodeWithNewChildrenAndProps: (node: Reference, props: Props) =>
-      copy(node, { children: [], props: change(viewOf(node).props, props) }),
+      copy(node, { children: [], props: changeProps(viewOf(node), props) }),
     createChildSet: () => [],
     appendChild(parent: Reference, child: Reference) {
       const [above, view] = [viewOf(parent), viewOf(child)];

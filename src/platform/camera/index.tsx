@@ -6,17 +6,31 @@ import type { FrontCameraProps } from './types';
 export type { FrontCameraHandle, FrontCameraProps, TakenPicture } from './types';
 
 /** What the front camera sees, mirrored. The permission has to be granted first. */
-export function FrontCamera({ ref, style }: FrontCameraProps) {
+export function FrontCamera({ ref, onOpened, style }: FrontCameraProps) {
   const camera = useRef<CameraView>(null);
+  const isReady = useRef(false);
   useImperativeHandle(
     ref,
     () => ({
       takePicture({ quality } = {}) {
-        if (!camera.current) throw new Error('The camera is not ready');
+        if (!camera.current || !isReady.current) throw new Error('The camera is not ready');
         return camera.current.takePictureAsync({ quality, base64: true });
       },
     }),
     [],
   );
-  return <CameraView ref={camera} facing="front" mode="picture" mirror style={style} />;
+  return (
+    <CameraView
+      ref={camera}
+      facing="front"
+      mode="picture"
+      mirror
+      onCameraReady={() => {
+        isReady.current = true;
+        onOpened?.();
+      }}
+      onMountError={onOpened}
+      style={style}
+    />
+  );
 }

@@ -17,7 +17,7 @@ const filling = { width: '100%', height: '100%', objectFit: 'cover' } as const;
 const mirrored = { ...filling, transform: 'scaleX(-1)' } as const;
 
 /** What the front camera sees, mirrored; without a camera a labelled picture. */
-export function FrontCamera({ ref, style }: FrontCameraProps) {
+export function FrontCamera({ ref, onOpened, style }: FrontCameraProps) {
   const video = useRef<HTMLVideoElement>(null);
   const [isMirrored, setIsMirrored] = useState(true);
 
@@ -55,6 +55,7 @@ export function FrontCamera({ ref, style }: FrontCameraProps) {
         muted
         playsInline
         aria-label="Front camera"
+        onLoadedData={onOpened}
         style={isMirrored ? mirrored : filling}
       />
     </View>

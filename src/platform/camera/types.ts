@@ -16,5 +16,7 @@ export interface FrontCameraHandle {
 
 export interface FrontCameraProps {
   ref?: Ref<FrontCameraHandle>;
+  /** Called once it can take a picture, or has failed to open: asked any sooner, Android would never answer. */
+  onOpened?: () => void;
   style?: StyleProp<ViewStyle>;
 }

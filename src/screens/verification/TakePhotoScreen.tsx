@@ -19,8 +19,16 @@ import { useTakePhotoScreen, type TakePhotoProps } from './useTakePhotoScreen';
 export function TakePhotoScreen(props: TakePhotoProps) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
-  const { cameraRef, image, processing, hasPermission, requestCameraPermission, takePhotoAndProcessIt } =
-    useTakePhotoScreen(props);
+  const {
+    cameraRef,
+    isCameraOpen,
+    onCameraOpened,
+    image,
+    processing,
+    hasPermission,
+    requestCameraPermission,
+    takePhotoAndProcessIt,
+  } = useTakePhotoScreen(props);
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
@@ -35,7 +43,7 @@ export function TakePhotoScreen(props: TakePhotoProps) {
         ) : (
           hasPermission && (
             <>
-              <FrontCamera ref={cameraRef} style={MainStyles.fill} />
+              <FrontCamera ref={cameraRef} onOpened={onCameraOpened} style={MainStyles.fill} />
               <FaceAndFingerOverlay />
               <LinearGradient
                 pointerEvents="none"
@@ -61,6 +69,7 @@ export function TakePhotoScreen(props: TakePhotoProps) {
             size="large"
             colorVariant="blue"
             label={t(`verification.takePhoto.button.${hasPermission ? 'takePhoto' : 'enableCamera'}`)}
+            disabled={hasPermission && !isCameraOpen}
             onPress={hasPermission ? takePhotoAndProcessIt : requestCameraPermission}
           />
         )}

@@ -43,6 +43,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   const cameraRef = useRef<FrontCameraHandle>(null);
   const isRunning = useRef(false);
   const [image, setImage] = useState<string | null>(null);
+  const [isCameraOpen, setIsCameraOpen] = useState(false);
   const { processing, startProgress, stopProgress } = useProgress();
   const { isPermissionGranted: hasPermission, requestCameraPermission } = useCameraPermission();
   const profileId = useActiveProfileId();
@@ -77,6 +78,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
 
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_SELFIE_CAPTURED);
     setImage(selfie.uri);
+    setIsCameraOpen(false);
     const check = checkSelfie({
       profileId,
       selfieImage: `data:image/jpeg;base64,${selfie.base64}`,
@@ -103,7 +105,16 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
     isRunning.current = false;
   }
 
-  return { cameraRef, image, processing, hasPermission, requestCameraPermission, takePhotoAndProcessIt };
+  return {
+    cameraRef,
+    isCameraOpen,
+    onCameraOpened: () => setIsCameraOpen(true),
+    image,
+    processing,
+    hasPermission,
+    requestCameraPermission,
+    takePhotoAndProcessIt,
+  };
 }
 
 /** Says what is being checked, a second for each step; the last one stays until the answer comes. */
