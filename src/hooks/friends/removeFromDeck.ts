@@ -1,7 +1,7 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
-import { patchQueries } from '#/core/query/changeAtOnce';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { FocusedHomeCardIndex } from '#/states/Home/homeDeckAtoms';
 import type { HomeCard } from '#/transformers/home/types';

@@ -78,24 +78,6 @@ export const useInvalidatePublicProfile = createInvalidation((tools, profileId: 
   invalidateProfile(tools, profileId),
 );
 
-/** Blocked people leave every list of people and posts, and may return to some when unblocked. */
-export const useInvalidateBlockedProfile = createInvalidation((tools, profileId: ProfileId) => {
-  invalidateProfile(tools, profileId);
-  invalidateProfile(tools, tools.activeProfileId);
-  for (const key of [
-    Keys.GetFriends,
-    Keys.GetFriendRequests,
-    Keys.GetProfileFriends,
-    Keys.GetMusicFeedPostsByScope,
-    Keys.GetMusicFeedPostReplies,
-    'GetStories',
-    'GetTopProfileViewers',
-    'GetProfileViewers',
-  ]) {
-    void tools.invalidate([key]);
-  }
-});
-
 export const useInvalidateGetPublicProfileItemStreams = createInvalidation(
   ({ invalidate }, profileId: ProfileId) => {
     void invalidate([Keys.GetPublicProfileItemStreams, { profileId }]);

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react';
 
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
@@ -19,7 +19,7 @@ test.each([
   {
     answer: 'refused',
     isSure: true,
-    error: new Error('No'),
+    error: new ObluneHttpError({ message: 'No' }),
     isDone: false,
     isLeft: false,
     toast: ['profile.actions.block.error'],

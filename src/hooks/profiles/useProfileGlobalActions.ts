@@ -1,17 +1,14 @@
-import { BanProfileDocument } from '#/api/oblune/graphql/generated';
 import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { patchQueries } from '#/core/query/changeAtOnce';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
 import { removeFromDeck } from '#/hooks/friends/removeFromDeck';
-import { useInvalidateBlockedProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { confirm } from '#/services/dialogs/confirm';
-import { blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
+import { banProfile, blockProfile, unblockProfile } from '#/services/profiles/blockProfile';
 import { removeAuthorFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
 
 interface Target {
@@ -52,7 +49,6 @@ export function useProfileGlobalActions() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const activeProfileId = useActiveProfileId();
-  const invalidateProfile = useInvalidateBlockedProfile();
   const blocking = { blockingProfileId: activeProfileId };
 
   async function ask({ kind, target, question, run, done, failed }: Action) {
@@ -67,7 +63,6 @@ export function useProfileGlobalActions() {
       return false;
     }
     LoggerService.info(...done);
-    invalidateProfile(target.profileId);
     showToast({ title: t(`profile.actions.${kind}.success`, { handle: target.handle }) });
     return true;
   }
@@ -121,10 +116,7 @@ export function useProfileGlobalActions() {
           message: t('profile.actions.ban.alertDescription', { handle: target.handle }),
           action: t('profile.actions.ban.label'),
         },
-        run: () =>
-          obluneFetch(BanProfileDocument, {
-            input: { profileId: target.profileId, reason: 'Banned by admin from profile' },
-          })(),
+        run: () => banProfile({ profileId: target.profileId, reason: 'Banned by admin from profile' }),
         done: ['[ProfileBan] Banned', banned],
         failed: ['[ProfileBan] Ban failed', banned],
       });
