@@ -1,0 +1,90 @@
+import type { AppParamList, RouteName } from '../../src/navigation/routes';
+
+const RAVI = 1001;
+const INES = 1002;
+const MIRA_SOL = 1031;
+const ROOM = { chatChannelExternalId: 'community-channel-night-bus' };
+const ARTIST_ROOM = { chatChannelExternalId: 'artist-channel-mirasol' };
+const STREETS = { itemId: 3002, itemReleaseId: 53_002 };
+
+type Screen<Name extends RouteName = RouteName> = Name extends RouteName
+  ? undefined extends AppParamList[Name]
+    ? [route: Name, params?: AppParamList[Name]]
+    : [route: Name, params: AppParamList[Name]]
+  : never;
+
+/** Whatever a signed-in person can open and reads something from the backend, as Ravi. */
+export const SCREENS_THAT_READ: Record<string, Screen> = {
+  feed: ['MainMusicFeed', { screen: 'MusicFeedForYou' }],
+  'the feed of friends': ['MainMusicFeed', { screen: 'MusicFeedFriends' }],
+  'an artist’s feed': ['ArtistMusicFeed', { artistProfileId: MIRA_SOL, name: 'Mira Sol' }],
+  home: ['MainHome'],
+  'the own profile': ['Profile', { profileId: RAVI }],
+  'a profile': ['Profile', { profileId: INES }],
+  'an artist’s profile': ['Profile', { profileId: MIRA_SOL, isArtist: true }],
+  followers: ['FollowInfo', { profileId: MIRA_SOL, direction: 'Followers', count: 3 }],
+  'the collection': ['Collection', { profileId: RAVI }],
+  supporters: ['Supporters', { profileId: MIRA_SOL, supportersCount: 3 }],
+  collectors: ['Collectors', { profileId: MIRA_SOL, collectorsCount: 3 }],
+  'featured in': ['FeaturedIn', { profileId: MIRA_SOL, featuredInCount: 3 }],
+  albums: ['ProfileAlbums', { profileId: MIRA_SOL }],
+  tracks: ['ProfileTracks', { profileId: MIRA_SOL }],
+  'a profile’s friends': ['ProfileFriends', { profileId: INES }],
+  'a profile’s posts': ['ProfileMusicFeedPosts', { profileId: INES }],
+  'quiz results': ['ProfileMusicQuizResults', { profileId: INES }],
+  'recently played': ['RecentlyPlayed', { profileId: INES }],
+  'music score': ['MusicScore', { profileId: INES }],
+  'joined artists': ['JoinedArtistChatChannels', { profileId: INES }],
+  'editing the pictures': ['EditProfileImages'],
+  'editing the wall': ['EditGrid'],
+  'adding to the wall': ['AddToGrid', { position: 14 }],
+  'an album': ['AlbumItem', STREETS],
+  earning: ['EarnCredits'],
+  notifications: ['Notifications'],
+  search: ['Search'],
+  'a room': ['Channel', ROOM],
+  'a room’s members': ['CommunityChannelMembers', ROOM],
+  'an artist’s rooms': [
+    'ArtistChatChannelsList',
+    { artistId: MIRA_SOL, artistName: 'Mira Sol', ...ARTIST_ROOM },
+  ],
+  'a post': ['MusicFeedPost', { feedPostId: 180 }],
+  'a post’s likes': ['MusicFeedPostLikes', { feedPostId: 180, likesCount: 3 }],
+  chats: ['MainChats', { screen: 'Messages' }],
+  requests: ['MainChats', { screen: 'Requests' }],
+  chatrooms: ['Chatrooms'],
+  'the quiz tab': ['MusicQuizTab'],
+  activity: ['MainActivity', { screen: 'Viewers' }],
+  'friend requests': ['MainActivity', { screen: 'Friends' }],
+  friends: ['FriendsList'],
+  'blocked accounts': ['SettingsBlockedAccounts'],
+  'notification settings': ['SettingsNotifications'],
+  'music provider': ['SettingsMusicProvider'],
+  'the player of a track': ['ItemInitialisedContextPlayer', STREETS],
+  prompts: ['Prompt', { screen: 'SelectPrompt' }],
+  cities: ['EditProfileCity'],
+  'personal status': ['EditProfilePersonalStatus'],
+  viewers: ['Viewers'],
+  'secret admirers': ['SecretAdmirers'],
+  'a quick message': ['QuickChatMessage', { profileId: INES, trigger: 'profile' }],
+  'the chat search': ['ChannelsSearch'],
+  'joining an artist’s room': ['JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' }],
+  'joining a room': ['JoinCommunityChatChannel', { chatChannelExternalId: 'community-channel-bass-end' }],
+  'changing a room': ['UpdateCommunityChatChannel', ROOM],
+  'a new room': [
+    'CreateCommunityChatChannel',
+    { artistId: MIRA_SOL, communityChatChannelVisibility: 'public' },
+  ],
+  wallet: ['Wallet', { source: 'userMenu' }],
+  'daily rewards': ['DailyRewards'],
+  Blast: ['Blast', { trigger: 'chatScreenMessages' }],
+  Vuviv: ['Vuviv'],
+  stories: ['MusicFeedStories', { startIndex: 0 }],
+  'a reply': ['AddMusicFeedPostReply', { feedPostId: 180, type: 'replyToPost' }],
+  'a quiz': ['MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId: 13 } }],
+  'a quiz’s leaderboard': [
+    'MusicQuiz',
+    { screen: 'GlobalLeaderboard', params: { quizSubjectId: 13, backBehavior: 'goBack' } },
+  ],
+  'sharing a quiz': ['MusicQuiz', { screen: 'MusicQuizShare', params: { quizSubjectId: 13 } }],
+};
