@@ -3,11 +3,13 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
 import { Icon } from '#/components/icons/Icon';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGetPersonalStatusOptions } from '#/hooks/profiles/personalStatus';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
@@ -92,10 +94,7 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
         <PressableOpacity haptic="selection" onPress={write} style={[styles.row, styles.own]}>
           <OBText variant="14BoldParagraph">{t('editStatus.inputPlaceholder')}</OBText>
         </PressableOpacity>
-        {statusOptions.length === 0 &&
-          Array.from({ length: LOADING_ROWS }, (_, place) => (
-            <Skeleton key={place} height={ROW_HEIGHT} radius={16} />
-          ))}
+        {statusOptions.length === 0 && <MissingOptions />}
         {statusOptions.map((option) => {
           const isSelected = option === selectedStatus;
           return (
@@ -116,6 +115,19 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
       </TransitionView>
     </ScrollView>
   );
+}
+
+/** One's own status can be written all the same. */
+function MissingOptions() {
+  const options = useGetPersonalStatusOptions();
+  const waiting = (
+    <View style={styles.rows}>
+      {Array.from({ length: LOADING_ROWS }, (_, place) => (
+        <Skeleton key={place} height={ROW_HEIGHT} radius={16} />
+      ))}
+    </View>
+  );
+  return <Loaded of={options} waiting={waiting} empty={null} size="section" />;
 }
 
 const FADE = transition(['opacity'], 200);

@@ -1,31 +1,30 @@
 import { useState } from 'react';
 
 import {
+  UpdateProfileStatusDocument,
   useGetPersonalStatusOptionsQuery,
-  useUpdateProfileStatusMutation,
   type GetPersonalStatusOptionsQuery,
+  type GetPublicProfilePageQuery,
+  type UpdateProfileStatusInput,
 } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { askAgainWhenMissing } from '#/core/query/askAgainWhenMissing';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
 import { operationKey } from '#/core/query/queryKeys';
 import { useInvalidatePrivateProfile } from '#/hooks/invalidation/useInvalidations';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { getTranslation } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import { transformPersonalStatusOptions } from '#/transformers/profile/personalStatus';
 import { transformProfileStatusUpdate } from '#/transformers/profile/profilePageUpdates';
+import { failureText } from '#/utils/failureText';
 
 const toTexts = ({ personalStatusOptions }: GetPersonalStatusOptionsQuery) =>
   transformPersonalStatusOptions(personalStatusOptions);
 
 /** The statuses that the backend proposes. */
 export const useGetPersonalStatusOptions = () =>
-  useGetPersonalStatusOptionsQuery(undefined, {
-    refetchInterval: askAgainWhenMissing(3000),
-    select: toTexts,
-  });
+  useGetPersonalStatusOptionsQuery(undefined, { select: toTexts });
 
 /** The status that is being chosen; an empty string means none. */
 export function useSelectStatusList(initialStatus = '') {
@@ -46,26 +45,31 @@ interface StatusUpdate {
 export function useUpdatePersonalStatus() {
   const profileId = useActiveProfileId();
   const invalidateProfile = useInvalidatePrivateProfile();
-  const { mutateAsync, isPending, isError } = useUpdateProfileStatusMutation({
-    onMutate: ({ input }) =>
-      optimisticUpdate([
-        {
-          key: operationKey('GetPublicProfilePage', { profileId }),
-          update: (page) => transformProfileStatusUpdate(input, page),
-        },
-      ]),
-    onError: (error, _input, change) => {
-      change?.rollback();
-      LoggerService.error('[Profile] The status could not be updated', { error });
-    },
-    onSettled: () => invalidateProfile(),
-  });
+  const [update, isLoading] = useChange((input: UpdateProfileStatusInput) => ({
+    of: 'status',
+    ...operation(UpdateProfileStatusDocument, { input }),
+    isRepeatable: true,
+    show: [
+      {
+        key: operationKey('GetPublicProfilePage', { profileId }),
+        update: (page: GetPublicProfilePageQuery) => transformProfileStatusUpdate(input, page),
+      },
+    ],
+    refresh: invalidateProfile,
+    failure: failureText,
+  }));
+
+  const [isError, setIsError] = useState(false);
 
   async function updatePersonalStatus({ displayText, isCustom }: StatusUpdate) {
     if (!profileId) throw new Error(getTranslation('common.errors.tryAgain'));
-    await mutateAsync({ input: { profileId, displayText } });
+    setIsError(false);
+    await update({ profileId, displayText }).catch((error: unknown) => {
+      setIsError(true);
+      throw error;
+    });
     Analytics.trackEvent(AnalyticsEvent.STATUS_UPDATED, { status: displayText, custom_status: isCustom });
   }
 
-  return { updatePersonalStatus, isLoading: isPending, isError };
+  return { updatePersonalStatus, isLoading, isError };
 }

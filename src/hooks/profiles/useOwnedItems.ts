@@ -51,6 +51,8 @@ function createOwnedItemsHooks<Item extends AnyItem>(
   });
   const NONE: { data: Item[]; total: number } = { data: [], total: 0 };
 
+  // Whoever reads them gets a new result only when something in it changed, for which a query must not track its use.
+
   /** One page; all who read the same one share its request. */
   function usePage({ profileId, skip, take }: OnePage) {
     const variables = {
@@ -62,13 +64,9 @@ function createOwnedItemsHooks<Item extends AnyItem>(
     const query = useGetOwnedPaginatedItemsQuery(variables, {
       select: selectPage,
       enabled: variables.profileId > 0,
+      notifyOnChangeProps: 'all',
     });
-    const { status, isLoading, isFetching, isError, refetch } = query;
-    const { data, total } = query.data ?? NONE;
-    return useMemo(
-      () => ({ status, isLoading, isFetching, isError, refetch, data, total }),
-      [status, isLoading, isFetching, isError, refetch, data, total],
-    );
+    return useMemo(() => ({ ...query, ...(query.data ?? NONE) }), [query]);
   }
 
   /** The whole list, as far as it has been scrolled. */
@@ -84,38 +82,9 @@ function createOwnedItemsHooks<Item extends AnyItem>(
       getNextPageParam: ({ data }, pages) => (data.length < take ? undefined : pages.length * take),
       select: selectPages,
       enabled: variables.profileId > 0,
+      notifyOnChangeProps: 'all',
     });
-    const { isLoading, isError, isFetching, isFetchingNextPage, isFetchNextPageError, isRefetching } = query;
-    const { hasNextPage, fetchNextPage, refetch } = query;
-    const { data, total } = query.data ?? NONE;
-    return useMemo(
-      () => ({
-        data,
-        total,
-        isLoading,
-        isError,
-        isFetching,
-        isFetchingNextPage,
-        isFetchNextPageError,
-        hasNextPage,
-        fetchNextPage: () => void fetchNextPage(),
-        refetch,
-        isRefetching,
-      }),
-      [
-        data,
-        total,
-        isLoading,
-        isError,
-        isFetching,
-        isFetchingNextPage,
-        isFetchNextPageError,
-        hasNextPage,
-        fetchNextPage,
-        refetch,
-        isRefetching,
-      ],
-    );
+    return useMemo(() => ({ ...query, ...(query.data ?? NONE) }), [query]);
   }
   return { usePage, useList };
 }

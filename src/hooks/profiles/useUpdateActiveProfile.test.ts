@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react';
 
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -49,7 +50,7 @@ it('shows changes at once, sends only what was changed, and takes them back when
     publicProfilePage: { profile: { name: 'Ada L.' } },
   });
 
-  await act(async () => refuse(new Error('Refused')));
+  await act(async () => refuse(new ObluneHttpError({ message: 'Refused' })));
   expect(await saved).toBe('Refused');
   expect(AppAtomStore.get(UserDataAtom)).toEqual(user);
   expect(queryClient.getQueryData(PAGE)).toEqual(page);

@@ -1,11 +1,15 @@
-import { useUpdateProfileMutation, type UpdateProfileInput } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
+import {
+  UpdateProfileDocument,
+  type GetPublicProfilePageQuery,
+  type UpdateProfileInput,
+} from '#/api/oblune/graphql/generated';
 import { operationKey } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useInvalidatePrivateProfileAndHomeScreen } from '#/hooks/invalidation/useInvalidations';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { operation } from '#/services/changes/change';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import type { City } from '#/transformers/formatting/cities';
 import { transformProfileUpdate } from '#/transformers/profile/profilePageUpdates';
@@ -63,44 +67,41 @@ function changeStoredUser(input: UpdateProfileInput) {
   };
 }
 
-async function showChanges(input: UpdateProfileInput) {
-  const page = await optimisticUpdate([
-    {
-      key: operationKey('GetPublicProfilePage', { profileId: input.profileId }),
-      update: (cached) => transformProfileUpdate(input, cached),
-    },
-  ]);
-  const restoreUser = changeStoredUser(input);
-  return {
-    rollback() {
-      page.rollback();
-      restoreUser();
-    },
-  };
-}
-
-/** Changes the active profile. It shows at once, and is taken back when the backend refuses it. */
+/**
+ * Changes the active profile. It shows at once, and is taken back when the backend refuses it, which the form that asks
+ * for it tells.
+ */
 export function useUpdateActiveProfile() {
   const profileId = useActiveProfileId();
   const { refreshAuthUser } = useAuth();
   const invalidateProfileAndHome = useInvalidatePrivateProfileAndHomeScreen();
-  const { mutateAsync, isPending } = useUpdateProfileMutation({
-    onMutate: ({ input }) => showChanges(input),
-    onError: (error, _input, change) => {
-      change?.rollback();
-      LoggerService.error('Failed to update profile', { error });
-    },
-    onSettled: () => invalidateProfileAndHome(),
-  });
+  const [update, isUpdatingProfile] = useChange((input: UpdateProfileInput) => ({
+    of: 'own profile',
+    ...operation(UpdateProfileDocument, { input }),
+    isRepeatable: true,
+    show: [
+      {
+        key: operationKey('GetPublicProfilePage', { profileId }),
+        update: (page: GetPublicProfilePageQuery) => transformProfileUpdate(input, page),
+      },
+    ],
+    refresh: invalidateProfileAndHome,
+    failure: null,
+  }));
 
   async function updateActiveProfile(changes: ProfileChanges) {
     if (!profileId) return;
+    const input = toInput(profileId, changes);
+    const restoreUser = changeStoredUser(input);
     try {
-      await mutateAsync({ input: toInput(profileId, changes) });
+      await update(input);
+    } catch (error) {
+      restoreUser();
+      throw error;
     } finally {
       await refreshAuthUser();
     }
   }
 
-  return { updateActiveProfile, isUpdatingProfile: isPending };
+  return { updateActiveProfile, isUpdatingProfile };
 }

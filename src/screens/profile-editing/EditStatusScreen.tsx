@@ -13,14 +13,11 @@ import {
   useSelectStatusList,
   useUpdatePersonalStatus,
 } from '#/hooks/profiles/personalStatus';
-import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { SPACING_VERTICAL } from '#/theme/spacing';
-import { failureText } from '#/utils/failureText';
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -31,18 +28,12 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(
     profile?.personalStatus?.displayText,
   );
-  const { updatePersonalStatus } = useUpdatePersonalStatus();
-  const { isBusy, run } = useBusy();
+  const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
 
-  const update = () =>
-    run(async () => {
-      try {
-        await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
-        navigation.goBack();
-      } catch (error) {
-        showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
-      }
-    });
+  const update = async () => {
+    await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
+    if (navigation.isFocused()) navigation.goBack();
+  };
 
   if (!profile) return <ErrorPlaceholder />;
   return (
@@ -66,9 +57,9 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         <ObluneMonoButton
           size="large"
           label={t('editStatus.buttonLabel')}
-          isLoading={isBusy}
+          isLoading={isLoading}
           disabled={selectedStatus === ''}
-          onPress={() => void update()}
+          onPress={() => void update().catch(() => {})}
         />
       </FormButtonContainer>
     </View>

@@ -4,6 +4,7 @@ import { useRef } from 'react';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { failureText } from '#/utils/failureText';
@@ -46,10 +47,10 @@ export function useEditProfileForm(profile: PrivateProfile) {
   const save = () =>
     run(async () => {
       const isDone = await sendChanges().catch((error: unknown) => {
-        showErrorToast(failureText(error) ?? t('common.errors.tryAgain'));
+        reportFailure('[Profile] The form could not be saved', { error }, failureText(error));
         return false;
       });
-      if (isDone) navigation.goBack();
+      if (isDone && navigation.isFocused()) navigation.goBack();
     });
 
   return { record, waitFor, save, isSaving, handleCheck };
