@@ -14,6 +14,7 @@ const update = (pictures: string[]) =>
   renderHook(useUpdateProfilePictures).result.current.updateProfilePictures(pictures);
 
 beforeEach(() => {
+  jest.clearAllMocks();
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(request);
   const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: ['a', 'b'] }];
   AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
@@ -42,14 +43,39 @@ it('brings the old pictures back when the new ones are not accepted', async () =
   await expect(update([])).rejects.toThrow('Invalid profile ID or images array is empty');
 });
 
-it('adds to what the backend holds, one picture after the other', async () => {
-  let stored = ['a', 'b', 'from another phone'];
-  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
-    if (!String(document).includes('mutation')) return { publicProfile: { pictures: stored } } as never;
-    stored = (variables as { input: { pictures: string[] } }).input.pictures;
-    return { updateProfilePictures: { success: true } } as never;
+describe('starts from what the backend holds', () => {
+  let stored: string[];
+  const saves: unknown[] = [];
+  beforeEach(() => {
+    stored = ['a', 'b', 'from another phone'];
+    jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
+      if (!String(document).includes('mutation')) return { publicProfile: { pictures: stored } } as never;
+      const { pictures } = (variables as { input: { pictures: string[] } }).input;
+      stored = pictures;
+      // The first answer is lost.
+      if (saves.push(pictures) === 1) throw new Error('Network Error');
+      return { updateProfilePictures: { success: true } } as never;
+    });
   });
+  const operations = () => renderHook(useUpdateProfilePictures).result.current;
+
+  it('adds one picture after the other, and none twice', async () => {
+    const { addProfilePicture } = operations();
+    await Promise.all([addProfilePicture('c'), addProfilePicture('d')]);
+    expect(stored).toEqual(['a', 'b', 'from another phone', 'c', 'd']);
+    expect(saves).toHaveLength(3);
+  });
+
+  it('removes nothing that came from elsewhere', async () => {
+    await operations().arrangeProfilePictures({ order: ['b'], removed: ['a'] });
+    expect(stored).toEqual(['b', 'from another phone']);
+  });
+});
+
+it('saves nothing in the name of somebody who has signed in since', async () => {
   const { addProfilePicture } = renderHook(useUpdateProfilePictures).result.current;
-  await Promise.all([addProfilePicture('c'), addProfilePicture('d')]);
-  expect(stored).toEqual(['a', 'b', 'from another phone', 'c', 'd']);
+  const profiles = [{ id: 8, displayName: 'Ben', handle: 'ben', pictures: [] }];
+  AppAtomStore.set(UserDataAtom, { user: { id: 2, email: 'b@b.c', profiles } } as unknown as UserData);
+  await expect(addProfilePicture('c')).rejects.toThrow('session');
+  expect(request).not.toHaveBeenCalled();
 });

@@ -1,13 +1,12 @@
-import { Mutex } from 'async-mutex';
-
 import {
   GetPublicProfileDocument,
   ProfileMediaStatus,
   UpdateProfilePicturesDocument,
+  type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
 import { operationKey } from '#/core/query/queryKeys';
 import { useAuth } from '#/hooks/auth/useAuth';
 import {
@@ -15,6 +14,8 @@ import {
   useInvalidateProfilePictureAnalysisResults,
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfile } from '#/hooks/user/useUser';
+import { change } from '#/services/changes/change';
+import { isStillActive } from '#/states/User/userAtoms';
 import {
   transformProfileMediaResult,
   type ProfilePictureWithResult,
@@ -25,11 +26,6 @@ import { ArrayUtils } from '#/utils/ArrayUtils';
 const TIMEOUT_MS = 30_000;
 const NOTHING_TO_SAVE = 'Invalid profile ID or images array is empty';
 
-interface StoredProfile {
-  id: number;
-  pictures: string[];
-}
-
 /** A saved picture that the backend has not looked at yet. */
 const toPending = (url: string): ProfilePictureWithResult => ({
   url,
@@ -37,44 +33,49 @@ const toPending = (url: string): ProfilePictureWithResult => ({
   markedAsDeleted: false,
 });
 
-async function savePictures({ id: profileId, pictures: stored }: StoredProfile, pictures: string[]) {
-  const shouldAnalyze = !ArrayUtils.isEqual(pictures, stored);
-  const { rollback } = await optimisticUpdate([
-    {
-      key: operationKey('GetPublicProfilePage', { profileId }),
-      update: (page) => transformProfilePicturesUpdate({ pictures }, page),
-    },
-  ]);
-  try {
-    const request = obluneFetch(
-      UpdateProfilePicturesDocument,
-      { input: { profileId, pictures, analyse: shouldAnalyze } },
-      { timeout: TIMEOUT_MS },
-    );
-    const { success, results } = (await request()).updateProfilePictures;
-    if (!success && !results) throw new Error('The pictures were not accepted');
-
-    const analyzedResult = results?.map(transformProfileMediaResult) ?? pictures.map(toPending);
-    LoggerService.debug('Profile pictures update executed', {
-      successful: success,
-      analyzedResult,
-      shouldAnalyze,
-    });
-    return analyzedResult;
-  } catch (error) {
-    rollback();
-    LoggerService.error('Failed to update profile pictures', { error });
-    throw error;
-  }
-}
-
-/** A save replaces the whole list, so it starts from the one that the save before it has left. */
-const saves = new Mutex();
-
-async function readPictures(profileId: number) {
-  const { publicProfile } = await obluneFetch(GetPublicProfileDocument, { profileId })();
+async function readPictures(profileId: number, { session }: RequestOptions) {
+  const { publicProfile } = await obluneFetch(GetPublicProfileDocument, { profileId }, { session })();
   if (!publicProfile) throw new Error('The profile could not be read');
   return publicProfile.pictures ?? [];
+}
+
+/** What a person has made of the pictures: their order, and which of them are gone. */
+export interface PictureArrangement {
+  order: string[];
+  removed: string[];
+}
+
+/** What has been added elsewhere in the meantime comes after the others. */
+const arrange = ({ order, removed }: PictureArrangement) => {
+  const decided = new Set([...order, ...removed]);
+  return (pictures: string[]) => [...order, ...pictures.filter((url) => !decided.has(url))];
+};
+
+interface PicturesSave {
+  profileId: number;
+  pictures: string[];
+  /** What they replace. */
+  stored: string[];
+}
+
+async function savePictures({ profileId, pictures, stored }: PicturesSave, request: RequestOptions) {
+  const shouldAnalyze = !ArrayUtils.isEqual(pictures, stored);
+  const input = { profileId, pictures, analyse: shouldAnalyze };
+  const answer = await obluneFetch(
+    UpdateProfilePicturesDocument,
+    { input },
+    { ...request, timeout: TIMEOUT_MS },
+  )();
+  const { success, results } = answer.updateProfilePictures;
+  if (!success && !results) throw new Error('The pictures were not accepted');
+
+  const analyzedResult = results?.map(transformProfileMediaResult) ?? pictures.map(toPending);
+  LoggerService.debug('Profile pictures update executed', {
+    successful: success,
+    analyzedResult,
+    shouldAnalyze,
+  });
+  return analyzedResult;
 }
 
 /** Replaces the profile's pictures, and tells what the backend found in them. */
@@ -84,30 +85,49 @@ export function useUpdateProfilePictures() {
   const invalidateProfileAndHome = useInvalidatePrivateProfileAndHomeScreen();
   const invalidateResults = useInvalidateProfilePictureAnalysisResults();
 
-  const settle = async () => {
-    invalidateProfileAndHome();
-    invalidateResults();
-    await refreshAuthUser();
-  };
-
-  async function updateProfilePictures(pictures: string[]) {
-    if (!profile?.id || pictures.length === 0) {
+  /** Gets the pictures as they are when its turn comes; done twice, it changes nothing more. */
+  async function save(edit: (pictures: string[]) => string[], input: object, known?: string[]) {
+    const profileId = profile?.id;
+    if (!profileId || edit(known ?? []).length === 0) {
       LoggerService.warn(`Profile pictures update failed: ${NOTHING_TO_SAVE}`);
       throw new Error(NOTHING_TO_SAVE);
     }
-    return savePictures(profile, pictures).finally(settle);
+    // The upload may have taken longer than the session.
+    if (!isStillActive(profileId)) throw new SessionEndedError();
+    try {
+      return await change({
+        of: 'profile pictures',
+        input,
+        async send(request) {
+          const stored = known ?? (await readPictures(profileId, request));
+          return savePictures({ profileId, pictures: edit(stored), stored }, request);
+        },
+        isRepeatable: true,
+        show: [
+          {
+            key: operationKey('GetPublicProfilePage', { profileId }),
+            update: (page: GetPublicProfilePageQuery) =>
+              transformProfilePicturesUpdate(
+                { pictures: edit(page.publicProfilePage?.profile.pictures ?? []) },
+                page,
+              ),
+          },
+        ],
+        refresh() {
+          invalidateProfileAndHome();
+          invalidateResults();
+        },
+        failure: null,
+      });
+    } finally {
+      await refreshAuthUser();
+    }
   }
 
-  /** Changes the pictures that the backend holds, whatever has been loaded or rearranged here. */
-  const changeProfilePictures = (change: (stored: string[]) => string[]) =>
-    saves.runExclusive(async () => {
-      if (!profile?.id) throw new Error(NOTHING_TO_SAVE);
-      return updateProfilePictures(change(await readPictures(profile.id)));
-    });
-
   return {
-    updateProfilePictures,
-    changeProfilePictures,
-    addProfilePicture: (url: string) => changeProfilePictures((stored) => [...stored, url]),
+    updateProfilePictures: (pictures: string[]) => save(() => pictures, { pictures }, profile?.pictures),
+    arrangeProfilePictures: (arrangement: PictureArrangement) => save(arrange(arrangement), arrangement),
+    addProfilePicture: (url: string) =>
+      save((pictures) => (pictures.includes(url) ? pictures : [...pictures, url]), { url }),
   };
 }

@@ -1,5 +1,5 @@
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
-import { mergeResults, toChange } from './pictureDraft';
+import { mergeResults } from './pictureDraft';
 
 const picture = (url: string, markedAsDeleted = false): ProfilePictureWithResult => ({
   url,
@@ -14,9 +14,4 @@ it('keeps the order and the marks given here when the backend answers', () => {
     picture('a', true),
     picture('new'),
   ]);
-});
-
-it('deletes what was deleted here, and nothing that came from elsewhere meanwhile', () => {
-  const change = toChange([picture('b'), picture('a', true), picture('c')]);
-  expect(change(['a', 'b', 'c', 'from another phone'])).toEqual(['b', 'c', 'from another phone']);
 });

@@ -14,9 +14,3 @@ export function mergeResults(draft: Pictures, results: Pictures): ProfilePicture
   });
   return [...known, ...results.filter(({ url }) => !draft.some((picture) => picture.url === url))];
 }
-
-/** The draft as a change to the backend's list: pictures added there since are kept, after the others. */
-export function toChange(draft: Pictures, order = urlsOf(remainingOf(draft))) {
-  const decided = new Set([...order, ...urlsOf(draft)]);
-  return (stored: string[]) => [...order, ...stored.filter((url) => !decided.has(url))];
-}

@@ -14,7 +14,7 @@ import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
-import { mergeResults, remainingOf, toChange, urlsOf } from './pictureDraft';
+import { mergeResults, remainingOf, urlsOf } from './pictureDraft';
 
 const getDraft = () => AppAtomStore.get(ProfilePicturesWithResultsAtom);
 
@@ -25,7 +25,7 @@ export function useEditProfileImagesScreen() {
   const { profilePicturesWithResults: draft, setProfilePicturesWithResults: setDraft } =
     useProfilePicturesWithResults({ keepPreviousData: true });
   const analysis = useProfileUploadedPictureAnalysisResult();
-  const { addProfilePicture, changeProfilePictures } = useUpdateProfilePictures();
+  const { addProfilePicture, arrangeProfilePictures } = useUpdateProfilePictures();
   const [busyWith, setBusyWith] = useState<'add' | 'save' | null>(null);
   const isBusy = useRef(false);
 
@@ -78,13 +78,13 @@ export function useEditProfileImagesScreen() {
 
   const saveUpdatedImagesList = (order: string[]) =>
     run('save', 'Error saving profile image changes', () =>
-      changeProfilePictures(toChange(getDraft(), order)),
+      arrangeProfilePictures({ order, removed: urlsOf(getDraft()) }),
     );
 
   const saveAndClose = async (order: string[]) => {
     if (!(await saveUpdatedImagesList(order))) return;
     hapticFeedback('notificationSuccess');
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   const reorderImagesList = async (order: ProfilePictureWithResult[]) => {
