@@ -10,7 +10,6 @@ import { usePromptsData } from '#/hooks/prompts/usePromptsData';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { hapticFeedback } from '#/platform/haptics';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { keyPrompts, type KeyedPrompt } from '#/transformers/prompt/promptAnswers';
@@ -63,25 +62,16 @@ export function DraggablePromptList({
   }
 
   const remove = async ({ key, prompt, promptTrack }: KeyedPrompt) => {
-    try {
-      await removePromptAnswer(key);
-      trackPromptDeletedEvent({
-        promptTitle: prompt.prompt,
-        promptTrackId: promptTrack.id,
-        onboardingFlag: isOnboarding,
-      });
-    } catch (error) {
-      reportFailure('[Prompts] An answer could not be deleted', { error });
-    }
+    await removePromptAnswer(key);
+    trackPromptDeletedEvent({
+      promptTitle: prompt.prompt,
+      promptTrackId: promptTrack.id,
+      onboardingFlag: isOnboarding,
+    });
   };
-  const reorder = async (order: KeyedPrompt[]) => {
+  const reorder = (order: KeyedPrompt[]) => {
     const keys = order.map(({ key }) => key);
-    if (keys.every((key, place) => key === prompts[place]?.key)) return;
-    try {
-      await reorderPromptAnswers(keys);
-    } catch (error) {
-      reportFailure('[Prompts] The answers could not be reordered', { error });
-    }
+    if (keys.some((key, place) => key !== prompts[place]?.key)) reorderPromptAnswers(keys).catch(() => {});
   };
   const add = () => {
     hapticFeedback('impactMedium');
@@ -98,13 +88,13 @@ export function DraggablePromptList({
           rowGap={GAP}
           data={prompts}
           keyExtractor={({ key }) => key}
-          onDragEnd={({ data: order }) => void reorder(order)}
+          onDragEnd={({ data: order }) => reorder(order)}
           renderItem={({ item }) => (
             <PromptCardBase
               profilePrompt={item}
               icon={canDelete ? 'promptDelete' : undefined}
               iconLabel={`${t('common.delete')} ${item.prompt.prompt}`}
-              onPressIcon={() => void remove(item)}
+              onPressIcon={() => void remove(item).catch(() => {})}
             />
           )}
         />

@@ -29,8 +29,9 @@ it('changes the list that the backend holds, not the one that was seen', () => {
   expect(names(removeAnswer('gone already')(stored))).toEqual(names(stored));
 
   const track = { id: '7', trackName: 'Daisy', artistName: 'B', image: 'i', previewURL: 'p' };
-  const added = appendAnswer({ id: 4, prompt: '☕ First song' }, track)(stored).at(-1)!;
-  expect(transformProfilePrompt(added)).toMatchObject({
+  const add = appendAnswer({ id: 4, prompt: '☕ First song' }, track);
+  expect(add(add(stored))).toHaveLength(stored.length + 1);
+  expect(transformProfilePrompt(add(stored).at(-1)!)).toMatchObject({
     prompt: { prompt: '☕ First song' },
     promptTrack: track,
   });

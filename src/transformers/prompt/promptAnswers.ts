@@ -49,6 +49,7 @@ export const reorderAnswers =
 /** The id is the backend's to give. */
 const NEW_ANSWER_ID = -1;
 
+/** The same song for the same prompt is the same answer. */
 export function appendAnswer({ id: promptId, prompt }: Prompt, track: PromptTrack): ChangeAnswers {
   const [emoji = '', ...words] = prompt.split(' ');
   const answer: ProfilePromptFragment = {
@@ -66,7 +67,9 @@ export function appendAnswer({ id: promptId, prompt }: Prompt, track: PromptTrac
       previewUrl: track.previewURL,
     },
   };
-  return (answers) => [...answers, answer];
+  const isSame = (other: ProfilePromptFragment) =>
+    other.promptId === promptId && other.track.externalId === track.id;
+  return (answers) => (answers.some(isSame) ? [...answers] : [...answers, answer]);
 }
 
 export const toPromptInput = ({ promptId, track }: ProfilePromptFragment): ProfilePromptInput => ({
