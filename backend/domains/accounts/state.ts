@@ -1,6 +1,6 @@
 import type { Account } from '../../core/domain';
 import { worldState, type World } from '../../core/world';
-import { people, personByHandle, type Person } from '../people/state';
+import { demoPerson, people, type Person } from '../people/state';
 import { hashPassword } from './password';
 
 export const DEMO_PASSWORD = 'oblune-demo';
@@ -67,7 +67,7 @@ export const accounts = worldState((world: World): AccountsState => {
       { email, handle, roleLevel, usedSocialLogin = false, isUnverified, isSuspended = false },
       index,
     ): Account => {
-      const person = personByHandle(world, handle)!;
+      const person = demoPerson(world, handle);
       person.roleLevel = roleLevel ?? null;
       person.isVerified = !isUnverified;
       return {

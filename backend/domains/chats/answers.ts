@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import type { World } from '../../core/world';
-import { people, personByHandle } from '../people/state';
+import { demoHandleOf, demoIdOf } from '../people/seeds';
 import { addMessage, answerInvite, markRead, setReaction, setTyping } from './changes';
 import { isConnected } from './events';
 import { ANSWERS, type AnswerRule } from './seeds';
@@ -44,8 +44,7 @@ function nextOf(lines: readonly string[], whose: string) {
 async function answerPrivately(world: World, channel: Channel, message: Message) {
   const partner = [...channel.members.values()].find(({ user_id }) => user_id !== message.userId);
   if (!partner || isConnected(world, partner.user_id)) return;
-  const handle = people(world).byId.get(profileIdOf(partner.user_id))!.handle;
-  const habits = ANSWERS.people[handle];
+  const habits = ANSWERS.people[demoHandleOf(profileIdOf(partner.user_id))];
 
   await later(READS_MS);
   if (partner.status === 'pending') {
@@ -61,8 +60,7 @@ async function answerPrivately(world: World, channel: Channel, message: Message)
 
 async function answerInRoom(world: World, channel: Channel, message: Message) {
   const rule = ANSWERS.rooms[channel.id]?.find((one) => hears(one, message.text));
-  const person = rule && personByHandle(world, rule.by);
-  const userId = person && chatUserId(person.id);
+  const userId = rule && chatUserId(demoIdOf(rule.by));
   if (!userId || userId === message.userId || isConnected(world, userId)) return;
   await later(READS_MS);
   await follow(world, channel, message, userId, rule);

@@ -1,17 +1,28 @@
 import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
+import { friendshipStatus } from '../friends/state';
 import { isConnected, mention, tell } from './events';
 import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
-import { chats, unreadChannels, type Channel, type Member, type Message } from './state';
+import {
+  belongs,
+  chats,
+  partnerOf,
+  refusalOf,
+  unreadChannels,
+  type Channel,
+  type Member,
+  type Message,
+} from './state';
 import { profileIdOf } from './token';
 import { viewData, viewMember, viewMessage } from './views';
 
 /** What the chat service does to a channel; everybody concerned is told of each change. */
 
-/** Whoever has turned a conversation down hears no more of it. */
-const everybody = ({ members }: Channel) =>
-  [...members.values()].filter(({ status }) => status !== 'rejected').map(({ user_id }) => user_id);
+/** Whoever has turned a conversation down or deleted it hears no more of it. */
+const everybody = (channel: Channel) => [...channel.members.keys()].filter((id) => belongs(channel, id));
+
+const lastMoment = ({ messages }: Channel) => messages.at(-1)?.created_at ?? '';
 
 const now = (world: World) => world.clock.now().toISOString();
 
@@ -46,9 +57,19 @@ export const tellOfChannel = (world: World, channel: Channel) =>
   }));
 
 /** No two messages of a channel share a timestamp, so that each timestamp identifies its message. */
-function nextMoment(world: World, { messages }: Channel) {
-  const last = Date.parse(messages.at(-1)?.created_at ?? '') || 0;
+function nextMoment(world: World, channel: Channel) {
+  const last = Date.parse(lastMoment(channel)) || 0;
   return new Date(Math.max(world.clock.now().getTime(), last + 1)).toISOString();
+}
+
+/** Whoever has left a conversation of two is written to anew; strangers have to ask again. */
+function bringBack(world: World, channel: Channel, member?: Member) {
+  if (member?.status !== 'left') return;
+  const { user_id, deletedUntil } = member;
+  const asker = partnerOf(channel, user_id)!.user_id;
+  if (refusalOf(world, channel, asker)) return;
+  const isFriend = friendshipStatus(world, profileIdOf(asker), profileIdOf(user_id)) === 'MUTUAL';
+  addMember(world, channel, user_id, { deletedUntil, status: isFriend ? 'member' : 'pending' });
 }
 
 type NewMessage = MessageDraft & Pick<Message, 'id' | 'userId'> & { type?: Message['type'] };
@@ -58,6 +79,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
   const known = channel.messages.find(({ id }) => id === draft.id);
   if (known) return known;
 
+  bringBack(world, channel, partnerOf(channel, draft.userId));
   const { id, userId, type = 'regular', text = '', attachments = [] } = draft;
   const { oblune_data, is_quick_message, source_screen, system_message } = draft;
   const message: Message = {
@@ -109,7 +131,7 @@ export function setReaction(
 
 export function markRead(world: World, channel: Channel, member: Member) {
   const { user_id } = member;
-  member.readUntil = channel.messages.at(-1)?.created_at ?? now(world);
+  member.readUntil = lastMoment(channel);
   member.moreUnread = 0;
   const event = { cid: channel.cid, user: viewMember(world, member).user };
   tell(world, [user_id], (viewer) => ({
@@ -123,14 +145,13 @@ export function markRead(world: World, channel: Channel, member: Member) {
 }
 
 export function addMember(world: World, channel: Channel, userId: string, fields: Partial<Member> = {}) {
-  const moment = now(world);
   const member: Member = {
     user_id: userId,
     status: 'member',
     channel_role: 'channel_member',
-    created_at: moment,
+    created_at: now(world),
     pinned_at: null,
-    readUntil: moment,
+    readUntil: lastMoment(channel),
     ...fields,
   };
   channel.members.set(userId, member);
@@ -144,18 +165,25 @@ export function updateMember(world: World, channel: Channel, member: Member, fie
   tellOfMember(world, channel, 'member.updated', member);
 }
 
-/** Whoever leaves sees the channel go; the others see the member go. */
+/** Whoever leaves sees the channel go; in a room the others see the member go. */
 export function removeMember(world: World, channel: Channel, member: Member) {
   const { user_id } = member;
-  tellOfMember(world, channel, 'member.removed', member);
-  channel.members.delete(user_id);
+  tellOfMember(world, channel, 'member.removed', member, channel.room ? everybody(channel) : [user_id]);
+  if (channel.room) channel.members.delete(user_id);
+  else member.status = 'left';
   tell(world, [user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
 }
 
-/** Whoever asked is only told of an acceptance. */
+/** For the one who deletes it; the other keeps everything. */
+export function deleteConversation(world: World, channel: Channel, member: Member) {
+  member.deletedUntil = lastMoment(channel);
+  removeMember(world, channel, member);
+}
+
+/** Whoever asked is told of an acceptance; a refusal only takes away the right to write. */
 export function answerInvite(world: World, channel: Channel, member: Member, isAccepted: boolean) {
   if (!isAccepted) {
-    member.status = 'rejected';
+    updateMember(world, channel, member, { status: 'rejected' });
     return tell(world, [member.user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
   }
   updateMember(world, channel, member, { status: 'member' });

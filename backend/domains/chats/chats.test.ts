@@ -19,6 +19,7 @@ import {
   PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
 } from '../../../src/services/chats/channelQueries';
 import { startBackend, type Backend } from '../../server';
+import { endFriendship, friendships } from '../friends/state';
 import { addMember, addMessage, removeMember } from './changes';
 import { channelById, chats } from './state';
 
@@ -489,6 +490,108 @@ test('only its members see who belongs to a private room', async () => {
   expect(strange!.state).toMatchObject({ members: {}, messages: [], data: { name: room.data.name } });
   await expect(strange!.queryMembers({})).rejects.toMatchObject({ status: 403 });
   expect((await ask('ines'))?.getChatChannelMembers).toBeUndefined();
+});
+
+const change = async (name: string, query: string) =>
+  (await post('/api/graphql', { query: `mutation { ${query} }` }, await signIn(name))).data;
+
+test.each([
+  ['a friend', true, 'member'],
+  ['a stranger', false, 'pending'],
+])(
+  'whoever deleted a chat with %s is reached again, and has lost the old messages',
+  async (_, areFriends, status) => {
+    const world = backend.world();
+    if (areFriends)
+      friendships(world).push({ from: 1001, to: 1002, status: 'MUTUAL', isAnonymous: false, createdAt: '' });
+    else endFriendship(world, 1001, 1002);
+    const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+    const [own, other] = [await open(ravis), await open(ines)];
+    const before = own.state;
+    await change('ines', `leaveChatRoom(input: { chatRoomId: "${PRIVATE}", profileId: 1002 }) { success }`);
+    await until(() => !other.state.membership);
+    expect(own.state).toBe(before);
+    await expect(open(ines, PRIVATE)).rejects.toMatchObject({ status: 404 });
+
+    await own.sendMessage({ text: 'Still there?', quoted_message_id: before.messages.at(-1)!.id });
+    await until(() => other.state.membership?.status === status);
+    await until(() => other.state.messages.length === 1);
+    expect(other.state).toMatchObject({ unread: 1, hasOlderMessages: false });
+    expect(other.state.messages[0]!.text).toBe('Still there?');
+    expect(other.state.messages[0]!.quoted_message).toBeUndefined();
+    expect(own.state.messages.length).toBe(before.messages.length + 1);
+  },
+);
+
+const block = (blocks: string) =>
+  `${blocks}Profile(input: { profileId: 1002, blockedProfileId: 1001 }) { success }`;
+
+test.each([
+  ['blocks them', block('block'), 'RECIPIENT_REFUSES', 'ines', block('unblock')],
+  [
+    'deletes their account',
+    'deleteUserProfile(input: { profileId: 1002 }) { success }',
+    'RECIPIENT_GONE',
+    undefined,
+    null,
+  ],
+])('nobody can write to somebody who %s', async (_, query, code, handle, undo) => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const mayWrite = () => channel.data.own_capabilities?.includes('send-message');
+  await change('ines', query);
+  await until(() => !mayWrite());
+  await expect(channel.sendMessage({ text: 'Hello?' })).rejects.toMatchObject({ status: 403, code });
+  const again = await open((await connect(RAVI)).client);
+  for (const { state } of [channel, again]) {
+    expect(state.members[INES]!.user?.handle).toBe(handle);
+    expect(state.members[INES]!.user?.online).toBeUndefined();
+  }
+  expect(again.state.messages.find(({ user }) => user?.id === INES)!.user?.handle).toBe(handle);
+  if (!undo) return;
+  await change('ines', undo);
+  await until(mayWrite);
+  await channel.sendMessage({ text: 'Hello again' });
+});
+
+test('the first message of a request is unread, and a refused request takes no further ones', async () => {
+  const world = backend.world();
+  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  chats(world).channels.delete(`messaging:${PRIVATE}`);
+  endFriendship(world, 1001, 1002);
+  const counts = async () => {
+    const query = '{ getUnreadChatCounts { pendingMessageRequestsCount unreadPrivateChannelsCount } }';
+    return (await post('/api/graphql', { query }, await signIn('ines'))).data.getUnreadChatCounts;
+  };
+  const { pendingMessageRequestsCount: open1, unreadPrivateChannelsCount: unread } = await counts();
+  await change(
+    'ravi',
+    'sendDirectMessageRequest(input: { profileId: 1001, recipientProfileId: 1002, message: "Hi" }) { channelId }',
+  );
+  expect(await ines.getUnreadChannels()).toContainEqual({ channel_id: PRIVATE, unread: 1, is_request: true });
+  expect(await counts()).toEqual({
+    pendingMessageRequestsCount: open1 + 1,
+    unreadPrivateChannelsCount: unread,
+  });
+
+  const [own, other] = [await open(ravis), await open(ines)];
+  await other.refuseInvite();
+  await until(() => !own.data.own_capabilities?.includes('send-message'));
+  await expect(own.sendMessage({ text: 'Hello?' })).rejects.toMatchObject({ code: 'RECIPIENT_REFUSES' });
+});
+
+test.each([
+  { mentioned_user_ids: [null] },
+  { mentioned_user_ids: ['profile-9'] },
+  { mentioned_user_ids: 'profile-1001' },
+  { attachments: [null] },
+  { text: { length: 3 } },
+  { quoted_message_id: 3 },
+])('a message that nobody could read is refused: %j', async (draft) => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  await expect(channel.sendMessage({ text: 'x', ...draft } as never)).rejects.toMatchObject({ status: 400 });
+  await channel.watch();
 });
 
 test('a community whose only moderator leaves goes to its oldest member, and ends with the last one', async () => {

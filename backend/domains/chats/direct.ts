@@ -6,14 +6,23 @@ import { businessError, badRequest, forbidden, notFound } from '../../core/error
 import type { Resolvers } from '../../core/schemaTypes';
 import { friendshipStatus } from '../friends/state';
 import { checkAgeGroup } from '../people/ages';
-import { blockPerson } from '../people/blocks';
+import { setBlock } from '../people/blocks';
 import { areParted, type Person } from '../people/state';
 import { requirePerson } from '../people/view';
 import { answersOf } from '../profile-editing/prompts';
 import { answer } from './answers';
 import { addMember, addMessage, answerInvite } from './changes';
 import { privateChannelId } from './seeds';
-import { channelById, chats, cidOf, nextNumber, unreadChannels, type Channel } from './state';
+import {
+  channelById,
+  chats,
+  cidOf,
+  nextNumber,
+  partnerOf,
+  refusalOf,
+  unreadChannels,
+  type Channel,
+} from './state';
 import { promptLiked, statusReplied } from './systemMessages';
 import { chatUserId, profileIdOf } from './token';
 
@@ -25,10 +34,15 @@ function checkWriter({ isVerified }: Person) {
   if (!isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
 }
 
-/** Two profiles may talk when neither has blocked the other and both belong to one age group. */
+/** Two profiles may talk when neither has turned the other away and both belong to one age group. */
 function checkPair(context: Context, own: Person, other: Person) {
   if (own.id === other.id) throw badRequest('Nobody writes to themselves');
-  if (areParted(context.world, own.id, other.id)) throw forbidden('One of the two has blocked the other');
+  const known = channelById(context.world, privateChannelId(own.id, other.id));
+  if (
+    areParted(context.world, own.id, other.id) ||
+    (known && refusalOf(context.world, known, chatUserId(own.id)))
+  )
+    throw forbidden('One of the two has turned the other away');
   checkAgeGroup(context.world, own.id, other.id);
 }
 
@@ -47,10 +61,10 @@ function openConversation(context: Context, own: Person, other: Person): Channel
   const userId = chatUserId(own.id);
   const known = channelById(world, id);
   if (known) {
-    const member = known.members.get(userId);
+    const member = known.members.get(userId)!;
+    if (member.status === 'left') addMember(world, known, userId, { deletedUntil: member.deletedUntil });
     // Whoever writes to somebody has accepted them.
-    if (member && member.status !== 'member') answerInvite(world, known, member, true);
-    if (!member) addMember(world, known, userId);
+    else if (member.status !== 'member') answerInvite(world, known, member, true);
     return known;
   }
   if (openRequests(context, userId) >= MOST_OPEN_REQUESTS)
@@ -122,7 +136,7 @@ export function greet(context: Context, profileIds: readonly number[], text?: st
 function invitation(context: Context, chatRoomId: string, own: number) {
   const channel = channelById(context.world, chatRoomId);
   const member = channel?.members.get(chatUserId(own));
-  if (!channel || !member) throw notFound('There is no such request');
+  if (!channel || !member || member.status === 'left') throw notFound('There is no such request');
   return { channel, member };
 }
 
@@ -137,16 +151,15 @@ export const directResolvers = {
     },
     getUnreadChatCounts: (_, _args, context) => {
       const userId = chatUserId(actingProfile(context));
-      const { channels } = chats(context.world);
-      const unread = unreadChannels(context.world, userId).map(({ channel_id: id }) => id);
-      const pending = [...channels.values()].filter(
-        ({ members }) => members.get(userId)?.status === 'pending',
-      );
-      const privates = unread.filter((id) => id.includes('private-channel')).length;
+      const channels = [...chats(context.world).channels.values()];
+      const unread = unreadChannels(context.world, userId).filter(({ is_request }) => !is_request);
+      const countOf = (kind: string) => unread.filter(({ channel_id }) => channel_id.includes(kind)).length;
       return {
-        pendingMessageRequestsCount: pending.length,
-        unreadArtistChannelsCount: unread.filter((id) => id.includes('artist-channel')).length,
-        unreadPrivateChannelsCount: Math.max(0, privates - pending.length),
+        pendingMessageRequestsCount: channels.filter(
+          ({ members }) => members.get(userId)?.status === 'pending',
+        ).length,
+        unreadArtistChannelsCount: countOf('artist-channel'),
+        unreadPrivateChannelsCount: countOf('private-channel'),
       };
     },
   },
@@ -165,8 +178,8 @@ export const directResolvers = {
     respondDirectMessageRequest: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
       const { channel, member } = invitation(context, input.chatRoomId, own);
-      const asker = [...channel.members.keys()].find((userId) => userId !== member.user_id);
-      if (input.decision === 'Block' && asker) blockPerson(context.world, own, profileIdOf(asker));
+      const asker = partnerOf(channel, member.user_id);
+      if (input.decision === 'Block' && asker) setBlock(context.world, own, profileIdOf(asker.user_id), true);
       else if (member.status === 'pending')
         answerInvite(context.world, channel, member, input.decision === 'Accept');
       return { success: true };

@@ -23,8 +23,18 @@ import { directResolvers } from './direct';
 import { roomResolvers } from './rooms';
 import { shareResolvers } from './shares';
 import { openSockets } from './socket';
-import { capabilitiesOf, chats, mayKnowMembers, unreadChannels, userOf, type Channel } from './state';
-import { chatUserId, readChatToken } from './token';
+import {
+  belongs,
+  capabilitiesOf,
+  chats,
+  mayKnowMembers,
+  messagesFor,
+  refusalOf,
+  unreadChannels,
+  userOf,
+  type Channel,
+} from './state';
+import { chatUserId, profileIdOf, readChatToken } from './token';
 import { limited, viewChannel, viewMember, viewMessage } from './views';
 
 interface Call {
@@ -49,9 +59,8 @@ class Visit {
 
   get channel(): Channel {
     const channel = chats(this.world).channels.get(this.call.params.cid ?? '');
-    const status = channel?.members.get(this.userId)?.status;
-    const isHidden = channel?.data.channel_type === 'private' && (!status || status === 'rejected');
-    if (!channel || isHidden) throw new Refusal(404, 'UNKNOWN_CHANNEL');
+    if (!channel || (!channel.room && !belongs(channel, this.userId)))
+      throw new Refusal(404, 'UNKNOWN_CHANNEL');
     return channel;
   }
 
@@ -63,7 +72,7 @@ class Visit {
 
   get message() {
     const { message: id } = this.call.params;
-    const message = this.membership && this.channel.messages.find((one) => one.id === id);
+    const message = this.membership && messagesFor(this.channel, this.userId).find((one) => one.id === id);
     if (!message) throw new Refusal(404, 'UNKNOWN_MESSAGE');
     return message;
   }
@@ -72,6 +81,31 @@ class Visit {
     const isAble = capabilitiesOf(this.world, this.channel, this.userId).includes(capability);
     if (!isAble) throw new Refusal(403, 'NOT_ALLOWED', `It takes the capability ${capability}`);
   }
+}
+
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Checked before it is stored: one odd message would keep its conversation from being read. */
+function readDraft(world: World, draft: MessageDraft): MessageDraft {
+  const {
+    text = '',
+    attachments = [],
+    mentioned_user_ids: mentioned = [],
+    quoted_message_id,
+    oblune_data,
+  } = draft;
+  const isKnown = (id: unknown) => typeof id === 'string' && people(world).byId.has(profileIdOf(id));
+  const isSound =
+    typeof text === 'string' &&
+    ['string', 'undefined'].includes(typeof quoted_message_id) &&
+    (oblune_data === undefined || isRecord(oblune_data)) &&
+    Array.isArray(attachments) &&
+    attachments.every((one) => isRecord(one) && typeof one.type === 'string') &&
+    Array.isArray(mentioned) &&
+    mentioned.every(isKnown);
+  if (!isSound) throw new Refusal(400, 'INVALID_MESSAGE');
+  if (!text && attachments.length === 0) throw new Refusal(400, 'EMPTY_MESSAGE');
+  return draft;
 }
 
 const DONE = { success: true };
@@ -116,9 +150,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
   const MESSAGE = `${CHANNEL}/messages/:message`;
 
   route('POST', '/channels', ({ world, userId }, { body }) => {
-    const own = [...chats(world).channels.values()].filter(({ members }) =>
-      ['member', 'pending'].includes(members.get(userId)?.status ?? ''),
-    );
+    const own = [...chats(world).channels.values()].filter((channel) => belongs(channel, userId));
     const sort = body.sort?.length ? body.sort : [{ last_message_at: -1 }];
     const query = { messages: { limit: body.message_limit }, members: { limit: body.member_limit } };
     return find(own, (channel) => channelFields(world, channel, userId), { ...body, sort }).map((channel) =>
@@ -134,11 +166,12 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     const { world, channel, userId } = visit;
     const known = channel.messages.find(({ id }) => id === params.message);
     if (known && known.userId !== userId) throw new Refusal(409, 'TAKEN_ID');
+    const refusal = !known && refusalOf(world, channel, userId);
+    if (refusal) throw new Refusal(403, refusal);
     if (!known) visit.need('send-message');
-    if (typeof (body.text ?? '') !== 'string' || !(body.text || body.attachments?.length))
-      throw new Refusal(400, 'EMPTY_MESSAGE');
+    const draft = readDraft(world, body);
     const message = addMessage(world, channel, {
-      ...(body as MessageDraft),
+      ...draft,
       // Only the product itself posts notices.
       system_message: undefined,
       id: params.message!,

@@ -17,14 +17,24 @@ import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { releases } from '../music/state';
-import { addMember, addMessage, banMember, removeMember, tellOfChannel, updateMember } from './changes';
 import {
+  addMember,
+  addMessage,
+  banMember,
+  deleteConversation,
+  removeMember,
+  tellOfChannel,
+  updateMember,
+} from './changes';
+import {
+  belongs,
   channelById,
   chats,
   cidOf,
   isModerator,
   mayKnowMembers,
   nextNumber,
+  partnerOf,
   type Channel,
   type JoinCondition,
   type Member,
@@ -106,8 +116,8 @@ export function viewChatRoom(channel: Channel, context: Context): Answer<ChatRoo
   const { world } = context;
   const viewer = actingProfile(context);
   const { id, number, data, room, members, moreMembers } = channel;
-  const partnerId = [...members.keys()].find((userId) => userId !== chatUserId(viewer));
-  const partner = room || !partnerId ? undefined : people(world).byId.get(profileIdOf(partnerId));
+  const other = partnerOf(channel, chatUserId(viewer));
+  const partner = other && people(world).byId.get(profileIdOf(other.user_id));
   return {
     __typename: 'ChatRoom',
     externalChannelId: id,
@@ -173,7 +183,7 @@ function requireModerator(context: Context, channel: Channel) {
 }
 
 /** A community always has somebody who lets others in: whoever has belonged to it longest takes over. */
-function letGo(world: World, channel: Channel, member: Member) {
+export function letGo(world: World, channel: Channel, member: Member) {
   removeMember(world, channel, member);
   if (typeOf(channel) !== 'COMMUNITY') return;
   const left = [...channel.members.values()].sort((one, other) =>
@@ -229,7 +239,7 @@ export const roomResolvers = {
   Query: {
     getChatChannel: (_, address, context) => {
       const channel = requireChannel(context.world, address);
-      if (!channel.room && !channel.members.has(chatUserId(actingProfile(context))))
+      if (!channel.room && !belongs(channel, chatUserId(actingProfile(context))))
         throw notFound('There is no such channel');
       return viewChatRoom(channel, context);
     },
@@ -303,7 +313,9 @@ export const roomResolvers = {
     leaveChatRoom: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
       const channel = requireChannel(context.world, { chatChannelExternalId: input.chatRoomId });
-      const member = requireMember(channel, own);
+      const member = channel.members.get(chatUserId(own));
+      // Whoever asks again, because an answer was lost, has left.
+      if (!member || !belongs(channel, member.user_id)) return { success: true };
       const isLastArtist =
         typeOf(channel) === 'ARTIST' && joinedChannels(context.world, own, 'ARTIST').length === 1;
       if (isLastArtist)
@@ -312,7 +324,8 @@ export const roomResolvers = {
           'MINIMUM_ARTIST_CHAT_CHANNELS_REQUIRED',
           'One artist has to stay',
         );
-      letGo(context.world, channel, member);
+      if (channel.room) letGo(context.world, channel, member);
+      else deleteConversation(context.world, channel, member);
       return { success: true };
     },
     requestToJoinChatChannel: (_, { input }, context) => {
@@ -392,7 +405,8 @@ export const roomResolvers = {
     kickChatChannelMember: (_, { input }, context) => {
       const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
       requireModerator(context, channel);
-      letGo(context.world, channel, requireMember(channel, input.profileId));
+      const member = channel.members.get(chatUserId(input.profileId));
+      if (member) letGo(context.world, channel, member);
       return { success: true };
     },
     muteChatChannelMember: (_, { input }, context) => {

@@ -2,8 +2,8 @@ import type { ChannelData, ChatMember } from '../../../src/platform/chat/types';
 import { readSeeds } from '../../core/seeds';
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
-import { TEXTS } from '../people/seeds';
-import { personByHandle, pictureUrl, type Person } from '../people/state';
+import { demoIdOf, TEXTS } from '../people/seeds';
+import { demoPerson, pictureUrl, type Person } from '../people/state';
 import type { Channel, JoinCondition, JoinRequest, Member, Message } from './state';
 import {
   chatRoomCreated,
@@ -103,10 +103,10 @@ const OLDEST_MEMBERSHIP_DAYS = 300;
 export const privateChannelId = (one: number, other: number) =>
   `private-channel-${Math.min(one, other)}-${Math.max(one, other)}`;
 
-export const mentionedIn = (world: World, text: string) =>
+const mentionedIn = (text: string) =>
   [...text.matchAll(/@([a-z0-9_]+(?:\.[a-z0-9_]+)*)/gi)].flatMap(([, handle]) => {
-    const person = personByHandle(world, handle!);
-    return person ? [chatUserId(person.id)] : [];
+    const id = demoIdOf(handle!);
+    return id ? [chatUserId(id)] : [];
   });
 
 function trackOf(world: World, id: number) {
@@ -115,7 +115,7 @@ function trackOf(world: World, id: number) {
 }
 
 function systemData(world: World, by: Person, { kind, ...about }: MessageSeed) {
-  const named = (handle = '') => personByHandle(world, handle)!;
+  const named = (handle = '') => demoPerson(world, handle);
   const room = SEEDS.rooms.find(({ id }) => id === about.room);
   switch (kind) {
     case 'ChatRoomCreated':
@@ -139,9 +139,10 @@ function systemData(world: World, by: Person, { kind, ...about }: MessageSeed) {
     case 'SharedChatRoom':
       return sharedChatRoom(by, { ...room!, image: pictureUrl(world, room!.picture) });
     case 'SharedFeedPost': {
-      const { minutesAgo, photos, ...post } = about.post!;
-      return sharedFeedPost(world, by, {
+      const { minutesAgo, photos, by: author, ...post } = about.post!;
+      return sharedFeedPost(by, {
         ...post,
+        author: named(author),
         photos: photos.map((file) => pictureUrl(world, file)),
         createdAt: world.clock.ago({ minutes: minutesAgo }),
       });
@@ -157,7 +158,7 @@ function buildMessages(world: World, id: string, { messages }: Talk, badgesOf: (
   const idOf = (index: number) => `${id}-${index}`;
   const places = new Map(messages.map((message, index) => [message.id, idOf(index)]));
   return messages.map((seed, index): Message => {
-    const by = personByHandle(world, seed.by)!;
+    const by = demoPerson(world, seed.by);
     const { text = '', photos = [], reactions = {}, kind } = seed;
     return {
       id: idOf(index),
@@ -166,10 +167,10 @@ function buildMessages(world: World, id: string, { messages }: Talk, badgesOf: (
       attachments: photos.map((file) => ({ type: 'image', image_url: pictureUrl(world, file) })),
       created_at: world.clock.ago({ minutes: seed.minutesAgo }),
       userId: chatUserId(by.id),
-      mentionedUserIds: mentionedIn(world, text),
+      mentionedUserIds: mentionedIn(text),
       quotedMessageId: seed.replyTo && places.get(seed.replyTo),
       reactions: Object.entries(reactions).flatMap(([type, handles]) =>
-        handles.map((handle) => ({ type, userId: chatUserId(personByHandle(world, handle)!.id) })),
+        handles.map((handle) => ({ type, userId: chatUserId(demoIdOf(handle)) })),
       ),
       fields: { oblune_data: kind ? systemData(world, by, seed) : badgesOf(seed.by) },
     };
@@ -185,8 +186,8 @@ function readUntil(messages: Message[], userId: string, unread = 0) {
 
 function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
   const { between, pending, left, trigger, artistTag, streak, pinnedBy, unread } = seed;
-  const pair = between.map((handle) => personByHandle(world, handle)!);
-  const first = personByHandle(world, seed.messages[0]!.by)!;
+  const pair = between.map((handle) => demoPerson(world, handle));
+  const first = demoPerson(world, seed.messages[0]!.by);
   const other = pair.find((person) => person !== first)!;
   const id = privateChannelId(pair[0]!.id, pair[1]!.id);
   const cid = `messaging:${id}`;
@@ -210,24 +211,22 @@ function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
       },
     }),
   };
-  const members = pair
-    .filter(({ handle }) => handle !== left)
-    .map(({ id: profileId, handle }): [string, Member] => {
-      const userId = chatUserId(profileId);
-      const isPending = handle === pending;
-      return [
-        userId,
-        {
-          user_id: userId,
-          status: isPending ? 'pending' : 'member',
-          channel_role: 'channel_member',
-          created_at: messages[0]!.created_at,
-          pinned_at: pinnedBy?.includes(handle) ? world.clock.ago({ days: 1 }) : null,
-          oblune_data: habits,
-          ...readUntil(messages, userId, isPending ? messages.length : unread?.[handle]),
-        },
-      ];
-    });
+  const members = pair.map(({ id: profileId, handle }): [string, Member] => {
+    const userId = chatUserId(profileId);
+    const isPending = handle === pending;
+    return [
+      userId,
+      {
+        user_id: userId,
+        status: isPending ? 'pending' : handle === left ? 'left' : 'member',
+        channel_role: 'channel_member',
+        created_at: messages[0]!.created_at,
+        pinned_at: pinnedBy?.includes(handle) ? world.clock.ago({ days: 1 }) : null,
+        oblune_data: habits,
+        ...readUntil(messages, userId, isPending ? messages.length : unread?.[handle]),
+      },
+    ];
+  });
   return {
     id,
     cid,
@@ -244,7 +243,7 @@ function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
 function buildRoom(world: World, seed: RoomSeed, number: number): Channel {
   const { id, name, artist, badges = {}, unread = {} } = seed;
   const type = artist ? 'messaging' : 'community';
-  const personOf = (handle: string) => personByHandle(world, handle)!;
+  const personOf = (handle: string) => demoPerson(world, handle);
   const badgesOf = (handle: string): Badges => {
     const { streak, supported = 0, tier = 'blue' } = badges[handle] ?? {};
     return {

@@ -62,10 +62,10 @@ export const shareResolvers = {
   },
   chatRoomShareFeedPost: (_, { input }, context) => {
     const { id, authorId, text, photos, videos, createdAt } = requirePost(context, input.feedPostId);
-    const { handle: by } = requirePerson(context, authorId);
+    const author = requirePerson(context, authorId);
     const videoPoster = videos[0]?.posterUrl;
     return share(context, input, (own) =>
-      sharedFeedPost(context.world, own, { id, by, text, photos, videoPoster, createdAt }),
+      sharedFeedPost(own, { id, author, text, photos, videoPoster, createdAt }),
     );
   },
 } satisfies Resolvers['Mutation'];

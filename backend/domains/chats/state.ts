@@ -1,11 +1,15 @@
 import type { ChannelData, ChatMember, ChatMessage, ChatUser } from '../../../src/platform/chat/types';
 import { worldState, type World } from '../../core/world';
-import { people } from '../people/state';
+import { areParted, people } from '../people/state';
 import { seedChannels } from './seeds';
 import { profileIdOf } from './token';
 
-export interface Member extends Omit<ChatMember, 'user'> {
+export interface Member extends Omit<ChatMember, 'user' | 'status'> {
+  /** "left" is only for conversations of two: the next message that may reach them brings them back. */
+  status: ChatMember['status'] | 'left';
   readUntil: string;
+  /** They have deleted whatever was written until then. */
+  deletedUntil?: string;
   /** Unread ones that are older than what the service still keeps. */
   moreUnread?: number;
   /** Null for good. */
@@ -95,7 +99,7 @@ export const nextNumber = (world: World) =>
 
 export function userOf(world: World, id: string): ChatUser {
   const person = people(world).byId.get(profileIdOf(id));
-  if (!person) return { id };
+  if (!person || person.isDeleted) return { id };
   return {
     id,
     profileId: person.id,
@@ -116,6 +120,30 @@ export const isBanned = (world: World, { bannedUntil }: Member) =>
 const WRITING = ['send-message', 'send-reply', 'send-reaction', 'delete-own-message'];
 const MODERATING = ['ban-channel-members', 'delete-any-message'];
 
+/** Whether a channel is among somebody's own, invitations included. */
+export const belongs = ({ members }: Channel, userId: string) =>
+  ['member', 'pending'].includes(members.get(userId)?.status ?? '');
+
+export const partnerOf = ({ room, members }: Channel, userId: string) =>
+  room ? undefined : [...members.values()].find(({ user_id }) => user_id !== userId);
+
+/** Why nobody may write to the other one of a conversation of two. */
+export function refusalOf(world: World, channel: Channel, userId: string) {
+  const partner = partnerOf(channel, userId);
+  if (!partner) return null;
+  const partnerId = profileIdOf(partner.user_id);
+  if (people(world).byId.get(partnerId)?.isDeleted !== false) return 'RECIPIENT_GONE';
+  const isUnwanted = partner.status === 'rejected' || areParted(world, profileIdOf(userId), partnerId);
+  return isUnwanted ? 'RECIPIENT_REFUSES' : null;
+}
+
+/** What somebody can still read of a channel that they belong to. */
+export function messagesFor(channel: Channel, userId: string) {
+  const { deletedUntil } = channel.members.get(userId) ?? {};
+  if (!belongs(channel, userId)) return [];
+  return deletedUntil ? channel.messages.filter((one) => one.created_at > deletedUntil) : channel.messages;
+}
+
 export const isModerator = (world: World, channel: Channel, userId: string) =>
   channel.members.get(userId)?.channel_role === 'channel_moderator' || userOf(world, userId).role === 'admin';
 
@@ -129,7 +157,7 @@ export const mayKnowMembers = (world: World, { room, members }: Channel, userId:
 export function capabilitiesOf(world: World, channel: Channel, userId: string): string[] {
   const member = channel.members.get(userId);
   if (member?.status !== 'member') return [];
-  const mayWrite = !channel.data.frozen && !isBanned(world, member);
+  const mayWrite = !channel.data.frozen && !isBanned(world, member) && !refusalOf(world, channel, userId);
   // A conversation of two has no moderator.
   const mayModerate = channel.room !== null && isModerator(world, channel, userId);
   return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];
@@ -140,11 +168,15 @@ const isUnread = ({ userId, created_at }: Message, member: Member) =>
 
 export function unreadCount({ members, messages }: Channel, userId: string) {
   const member = members.get(userId);
-  if (!member || member.status === 'rejected') return 0;
+  if (!member || member.status === 'rejected' || member.status === 'left') return 0;
   return messages.filter((message) => isUnread(message, member)).length + (member.moreUnread ?? 0);
 }
 
 export const unreadChannels = (world: World, userId: string) =>
   [...chats(world).channels.values()]
-    .map((channel) => ({ channel_id: channel.id, unread: unreadCount(channel, userId) }))
+    .map((channel) => ({
+      channel_id: channel.id,
+      unread: unreadCount(channel, userId),
+      is_request: channel.members.get(userId)?.status === 'pending',
+    }))
     .filter(({ unread }) => unread > 0);

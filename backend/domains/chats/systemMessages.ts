@@ -1,7 +1,7 @@
 import type { World } from '../../core/world';
 import { releases } from '../music/state';
 import { ageOf } from '../people/ages';
-import { asShown, personByHandle, type Person } from '../people/state';
+import { asShown, type Person } from '../people/state';
 import { chatUserId } from './token';
 
 /** What the product writes into the custom block of the messages that it posts itself. */
@@ -107,7 +107,7 @@ export const sharedChatRoom = (by: Person, room: { id: string; name: string; ima
 
 export interface SharedPost {
   id: number;
-  by: string;
+  author: Person;
   text: string;
   /** Addresses. */
   photos: string[];
@@ -115,8 +115,7 @@ export interface SharedPost {
   createdAt: string;
 }
 
-export function sharedFeedPost(world: World, by: Person, post: SharedPost) {
-  const author = personByHandle(world, post.by)!;
+export function sharedFeedPost(by: Person, { author, ...post }: SharedPost) {
   return caused('SharedFeedPost', by, {
     handle: author.handle,
     image: author.picture ?? undefined,

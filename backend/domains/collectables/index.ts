@@ -13,7 +13,7 @@ import { sendMail } from '../accounts/state';
 import { earnAsTastemaker, noteCollected, spendCredits } from '../credits/state';
 import { readAudio } from '../music/audio';
 import { audioOf, releases } from '../music/state';
-import { personByHandle } from '../people/state';
+import { demoPerson } from '../people/state';
 import { collectingOf, optionsOf, statusOf, topSupporterOf } from './sales';
 import {
   releaseOf,
@@ -219,7 +219,7 @@ export const collectablesDomain: Domain = {
               ? {
                   credits: notes ?? null,
                   collaborators: credits.map((handle) => {
-                    const person = personByHandle(world, handle)!;
+                    const person = demoPerson(world, handle);
                     return { ...person, profileId: person.id, displayName: person.name };
                   }),
                 }

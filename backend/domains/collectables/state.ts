@@ -1,6 +1,7 @@
 import { worldState, type World } from '../../core/world';
 import { releases, type Release } from '../music/state';
-import { people, personByHandle } from '../people/state';
+import { demoIdOf } from '../people/seeds';
+import { people } from '../people/state';
 import { COLLECTING, TIERS, WALLS } from './seeds';
 
 /** Who has collected a release, and with how much. */
@@ -42,7 +43,7 @@ export const supports = worldState((world: World): Map<number, Support[]> => {
       id,
       supporters.map(([handle, amountSpent, days]) => ({
         supportId: supportId++,
-        profileId: personByHandle(world, handle)!.id,
+        profileId: demoIdOf(handle),
         itemId: id,
         itemReleaseId: releases(world).get(id)!.itemReleaseId,
         amountSpent,
@@ -108,7 +109,7 @@ export const walls = worldState(
   (world: World): Map<number, Placed[]> =>
     new Map(
       WALLS.map(({ handle, items }) => [
-        personByHandle(world, handle)!.id,
+        demoIdOf(handle),
         items.flatMap((id, position) =>
           id === null ? [] : [{ itemReleaseId: releases(world).get(id)!.itemReleaseId, position }],
         ),

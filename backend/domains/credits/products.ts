@@ -5,7 +5,7 @@ import type { World } from '../../core/world';
 import { actorOf } from '../accounts/state';
 import { writeTo } from '../chats/direct';
 import { areOfOneAgeGroup } from '../people/ages';
-import { people, personByHandle } from '../people/state';
+import { demoPerson, people } from '../people/state';
 import { CREDITS } from './seeds';
 import { purseOf, spendCredits, type Purse } from './state';
 
@@ -73,7 +73,7 @@ const isAllowed = (message: string) =>
 /** Some of those who got the Blast write back. */
 function letPeopleAnswer({ world }: Context, profileId: number) {
   for (const { by, afterSeconds, text } of CREDITS.blastAnswers) {
-    const person = personByHandle(world, by)!;
+    const person = demoPerson(world, by);
     const write = () => {
       try {
         writeTo(
@@ -105,7 +105,7 @@ export function startBlast(context: Context, input: ActivateBlastInput) {
 
   letPeopleAnswer(context, profileId);
   const pictures = CREDITS.blastFaces
-    .map((handle) => personByHandle(world, handle)!)
+    .map((handle) => demoPerson(world, handle))
     .filter(({ id }) => areOfOneAgeGroup(world, profileId, id))
     .flatMap(({ picture }) => picture ?? []);
   return { success: true, errorCode: null, pictures, processed: describeBlast(purseOf(world, profileId)) };

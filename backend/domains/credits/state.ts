@@ -2,7 +2,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 
 import type { ProductActivateAction, ProfileTaskType } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
-import { people } from '../people/state';
+import { demoHandleOf } from '../people/seeds';
 import { CREDITS, type CreditAccountSeed, type ProductSeed } from './seeds';
 
 interface Product {
@@ -100,8 +100,8 @@ function refresh(world: World, product: Product, allowance: number, periodMs: nu
 
 export function purseOf(world: World, profileId: number): Purse {
   const { byProfile } = purses(world);
-  const handle = people(world).byId.get(profileId)?.handle ?? '';
-  const purse = byProfile.get(profileId) ?? createPurse(world, CREDITS.accounts[handle] ?? NEWCOMER);
+  const purse =
+    byProfile.get(profileId) ?? createPurse(world, CREDITS.accounts[demoHandleOf(profileId)] ?? NEWCOMER);
   byProfile.set(profileId, purse);
 
   refresh(world, purse.blast, CREDITS.blast.allowance, 7 * DAY);

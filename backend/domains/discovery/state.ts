@@ -1,8 +1,8 @@
 import { worldState, type World } from '../../core/world';
 import { between, friendships } from '../friends/state';
 import { ADULT_AGE, ageOf, areOfOneAgeGroup } from '../people/ages';
-import { RELATIONS } from '../people/seeds';
-import { areParted, musicScore, people, personByHandle, type Person } from '../people/state';
+import { demoIdOf, RELATIONS } from '../people/seeds';
+import { areParted, musicScore, people, type Person } from '../people/state';
 
 export interface MatchPreference {
   minAge: number | null;
@@ -61,6 +61,6 @@ export function strangersOf(world: World, viewer: number, audience: Audience) {
 /** The same in the order of the deck, which is laid by hand for the person of the tour. */
 export function deckOf(world: World, viewer: number, audience: Audience) {
   const strangers = strangersOf(world, viewer, audience);
-  if (personByHandle(world, 'ravi.wav')?.id !== viewer) return strangers;
-  return RELATIONS.deckOfRavi.flatMap((handle) => strangers.find((person) => person.handle === handle) ?? []);
+  if (viewer !== demoIdOf('ravi.wav')) return strangers;
+  return RELATIONS.deckOfRavi.flatMap((handle) => strangers.find(({ id }) => id === demoIdOf(handle)) ?? []);
 }

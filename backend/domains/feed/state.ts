@@ -1,6 +1,7 @@
 import { worldState, type World } from '../../core/world';
 import { previewOf, releases } from '../music/state';
-import { people, personByHandle, pictureUrl } from '../people/state';
+import { demoIdOf } from '../people/seeds';
+import { people, pictureUrl } from '../people/state';
 import { POSTS, SONGS, type Heard, type PostSeed, type ReplySeed } from './seeds';
 
 /** A song that a post can carry or ask about. */
@@ -100,19 +101,17 @@ function seedSongs(world: World) {
 const MENTION = /(?<![\w=])=([\w.]*\w)/g;
 
 /** Writes the mentions of a seed as they are stored. */
-const toMarkup = (world: World, text = '') =>
+const toMarkup = (text = '') =>
   text.replace(MENTION, (words, handle: string) => {
-    const person = personByHandle(world, handle);
-    return person ? `=[${person.id}:${handle}]` : words;
+    const id = demoIdOf(handle);
+    return id ? `=[${id}:${handle}]` : words;
   });
 
-const idOf = (world: World, handle: string) => personByHandle(world, handle)!.id;
-
 const seedSaid = (world: World, seed: PostSeed | ReplySeed): Said => ({
-  authorId: idOf(world, seed.by),
+  authorId: demoIdOf(seed.by),
   createdAt: world.clock.ago({ minutes: seed.minutesAgo }),
-  text: toMarkup(world, seed.text),
-  likes: new Set(seed.likedBy?.map((handle) => idOf(world, handle))),
+  text: toMarkup(seed.text),
+  likes: new Set(seed.likedBy?.map(demoIdOf)),
   moreLikes: seed.moreLikes ?? 0,
   deletedAt: seed.deleted ? world.clock.ago({ minutes: seed.minutesAgo / 2 }) : null,
 });
@@ -124,7 +123,7 @@ const seedPost = (world: World, seed: PostSeed): Post => ({
   rating: seed.rating ?? null,
   releaseId: seed.release ?? null,
   songId: songIdOf(seed),
-  artistIds: (seed.artists ?? []).map((handle) => idOf(world, handle)),
+  artistIds: (seed.artists ?? []).map(demoIdOf),
   photos: (seed.photos ?? []).map((file) => pictureUrl(world, file)),
   videos: seed.video
     ? [
@@ -137,7 +136,7 @@ const seedPost = (world: World, seed: PostSeed): Post => ({
   poll:
     seed.poll?.map((option) => ({
       songId: songIdOf(option)!,
-      voters: new Set(option.voters.map((handle) => idOf(world, handle))),
+      voters: new Set(option.voters.map(demoIdOf)),
       moreVotes: option.votes - option.voters.length,
     })) ?? null,
   repostOf: seed.repostOf ?? null,

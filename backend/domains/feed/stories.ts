@@ -7,7 +7,8 @@ import { writeTo } from '../chats/direct';
 import { storyReplied } from '../chats/systemMessages';
 import { friendshipsOf, otherOf } from '../friends/state';
 import { playsOf } from '../music/listening';
-import { areParted, artColours, people, personByHandle } from '../people/state';
+import { demoHandleOf, demoIdOf } from '../people/seeds';
+import { areParted, artColours } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from '../viewers/blurredPicture';
@@ -60,7 +61,7 @@ const stories = worldState((world: World) => {
   };
   const written = (viewer: string): Author[] | undefined =>
     STORIES[viewer]?.map(({ by, stories: own }) => ({
-      profileId: personByHandle(world, by)!.id,
+      profileId: demoIdOf(by),
       stories: own.map(toStory),
     }));
   const heardByFriends = (viewer: number): Author[] =>
@@ -79,8 +80,7 @@ const stories = worldState((world: World) => {
 
   const byViewer = new Map<number, Author[]>();
   return (viewer: number) => {
-    const known =
-      byViewer.get(viewer) ?? written(people(world).byId.get(viewer)!.handle) ?? heardByFriends(viewer);
+    const known = byViewer.get(viewer) ?? written(demoHandleOf(viewer)) ?? heardByFriends(viewer);
     byViewer.set(viewer, known);
     return known.filter(({ profileId }) => !areParted(world, viewer, profileId));
   };

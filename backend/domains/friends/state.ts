@@ -1,6 +1,5 @@
 import { worldState, type World } from '../../core/world';
-import { RELATIONS } from '../people/seeds';
-import { personByHandle } from '../people/state';
+import { demoIdOf, RELATIONS } from '../people/seeds';
 
 export type FriendshipStatus = 'PENDING' | 'MUTUAL' | 'IGNORED';
 
@@ -19,8 +18,8 @@ export const friendships = worldState((world: World): Friendship[] =>
   RELATIONS.friendships
     .toSorted((one, other) => other.daysAgo - one.daysAgo)
     .map(({ from, to, status, daysAgo, anonymous = false }) => ({
-      from: personByHandle(world, from)!.id,
-      to: personByHandle(world, to)!.id,
+      from: demoIdOf(from),
+      to: demoIdOf(to),
       status,
       isAnonymous: anonymous,
       createdAt: world.clock.ago({ days: daysAgo }),

@@ -1,6 +1,6 @@
 import { worldState, type World } from '../../core/world';
 import { COLLECTING } from '../collectables/seeds';
-import { personByHandle } from '../people/state';
+import { demoPerson } from '../people/state';
 import { ALBUMS, TRACKS, type AlbumSeed, type TrackSeed } from './seeds';
 
 /** A track or an album. */
@@ -41,7 +41,7 @@ function releasedDaysAgo(id: number, otherwise: number) {
 export const releases = worldState((world: World): Map<number, Release> => {
   const random = world.random('music');
   const describe = (seed: TrackSeed | AlbumSeed, id: number) => {
-    const artist = personByHandle(world, seed.artist)!;
+    const artist = demoPerson(world, seed.artist);
     return {
       id,
       itemReleaseId: id + TO_RELEASE,

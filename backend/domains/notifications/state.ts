@@ -1,8 +1,8 @@
 import { asTexts } from '../../core/rest';
 import { worldState, type World } from '../../core/world';
 import { accountOfProfile, accounts } from '../accounts/state';
-import { PEOPLE } from '../people/seeds';
-import { people, personByHandle, type Person } from '../people/state';
+import { demoHandleOf } from '../people/seeds';
+import { demoPerson } from '../people/state';
 import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
@@ -48,7 +48,7 @@ export const notifications = worldState((): NotificationsState => ({
 }));
 
 const messageOf = (world: World, seed: MessageSeed, id: number): Message => {
-  const person = personByHandle(world, seed.by) as Person;
+  const person = demoPerson(world, seed.by);
   return {
     id,
     mainImage: person.picture,
@@ -68,11 +68,10 @@ export function inboxOf(world: World, profileId: number): Inbox {
   const known = state.inboxes.get(profileId);
   if (known) return known;
 
-  const handle = people(world).byId.get(profileId)?.handle;
-  const wasThere = PEOPLE.some((seed) => seed.handle === handle);
+  const handle = demoHandleOf(profileId);
   // The posts are Ravi's.
   const isFor = ({ by, data }: MessageSeed) => by !== handle && (!data?.feedPostId || handle === 'ravi.wav');
-  const seeds = wasThere ? [...SEEDS, ...OLD_SEEDS].filter(isFor) : [];
+  const seeds = handle ? [...SEEDS, ...OLD_SEEDS].filter(isFor) : [];
   const yesterday = world.clock.now().getTime() - DAY_MS;
   const inbox: Inbox = {
     messages: seeds.map((seed, index) => messageOf(world, seed, state.lastId - index)),

@@ -2,7 +2,8 @@ import type { Context } from '../../core/domain';
 import { worldState, type World } from '../../core/world';
 import { ONBOARDING } from '../chats/seeds';
 import { connectionsOf } from '../music-services/state';
-import { people, personByHandle } from '../people/state';
+import { demoHandleOf, demoIdOf } from '../people/seeds';
+import { people } from '../people/state';
 import { answersOf } from '../profile-editing/prompts';
 import { verification } from '../verification/state';
 
@@ -38,8 +39,7 @@ export function progressOf(world: World, account: NonNullable<Context['account']
   const all = progresses(world);
   const known = all.get(account.id);
   if (known) return known;
-  const handle = people(world).byId.get(account.profileIds[0] ?? 0)?.handle ?? '';
-  const heldBack = HELD_BACK[handle];
+  const heldBack = HELD_BACK[demoHandleOf(account.profileIds[0] ?? 0)];
   const progress: Progress = {
     hasJoinedChats: false,
     hasSkippedMusicServices: false,
@@ -61,7 +61,7 @@ export function stepsOf(world: World, account: NonNullable<Context['account']>):
   const person = people(world).byId.get(account.profileIds[0] ?? 0);
   const isFilledIn = person?.city && person.gender && person.birthday;
   const hasMusicService = connectionsOf(world, account.id).some(({ status }) => status === 'CONNECTED');
-  const artists = ONBOARDING.artists.map((handle) => personByHandle(world, handle)!.id);
+  const artists = ONBOARDING.artists.map(demoIdOf);
 
   const all: (Step & { isOpen: boolean | null })[] = [
     { step: 'BasicInfo', data: null, isOpen: !isFilledIn },

@@ -1,17 +1,19 @@
 import type { World } from '../../core/world';
-import { answerInvite, removeMember } from '../chats/changes';
+import { removeMember, updateMember } from '../chats/changes';
 import { privateChannelId } from '../chats/seeds';
-import { channelById } from '../chats/state';
+import { belongs, channelById } from '../chats/state';
 import { chatUserId } from '../chats/token';
 import { endFriendship } from '../friends/state';
 import { people } from './state';
 
-/** Ends the friendship and leaves the conversation of the two. Whoever has only asked for one isn't told. */
-export function blockPerson(world: World, own: number, other: number) {
-  endFriendship(world, own, other);
+/** Ends the friendship and leaves the conversation of the two, in which nobody can write until it is undone. */
+export function setBlock(world: World, own: number, other: number, isBlocked: boolean) {
+  people(world).blocks[isBlocked ? 'add' : 'delete'](`${own}:${other}`);
+  if (isBlocked) endFriendship(world, own, other);
   const channel = channelById(world, privateChannelId(own, other));
   const member = channel?.members.get(chatUserId(own));
-  if (channel && member?.status === 'member') removeMember(world, channel, member);
-  if (channel && member?.status === 'pending') answerInvite(world, channel, member, false);
-  people(world).blocks.add(`${own}:${other}`);
+  if (!channel || !member) return;
+  if (isBlocked && belongs(channel, member.user_id)) removeMember(world, channel, member);
+  // The other one may write no more, or again.
+  updateMember(world, channel, member, {});
 }

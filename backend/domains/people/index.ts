@@ -6,7 +6,7 @@ import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
 import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
 import { areOfOneAgeGroup } from './ages';
-import { blockPerson } from './blocks';
+import { setBlock } from './blocks';
 import { pairsOf, people, type Person } from './state';
 import { findPerson, publicProfile, requirePerson } from './view';
 
@@ -21,8 +21,7 @@ const block =
     const own = actingProfile(context, profileId);
     if (blockedProfileId === own) throw badRequest('Nobody blocks themselves');
     requirePerson(context, blockedProfileId);
-    if (isBlocked) blockPerson(context.world, own, blockedProfileId);
-    else people(context.world).blocks.delete(`${own}:${blockedProfileId}`);
+    setBlock(context.world, own, blockedProfileId, isBlocked);
     return { success: true };
   };
 

@@ -4,7 +4,7 @@ import { createWorld } from '../../core/world';
 import { chatUserId } from '../chats/token';
 import { directResolvers } from '../chats/direct';
 import { privateChannelId } from '../chats/seeds';
-import { channelById } from '../chats/state';
+import { belongs, channelById } from '../chats/state';
 import { storyResolvers } from '../feed/stories';
 import { friendsDomain } from '../friends';
 import { friendshipStatus } from '../friends/state';
@@ -81,7 +81,7 @@ test.each([
       friendshipStatus(world, RAVI, AMARA) === 'MUTUAL',
       stories.some(({ profile }) => profile.id === AMARA),
       (viewers as { profileId: number }[]).some(({ profileId }) => profileId === AMARA),
-      channelById(world, privateChannelId(RAVI, AMARA))!.members.has(chatUserId(RAVI)),
+      belongs(channelById(world, privateChannelId(RAVI, AMARA))!, chatUserId(RAVI)),
     ];
   };
   expect(look()).toEqual([true, true, true, true]);

@@ -54,5 +54,13 @@ export const FANS = readSeeds<{ handle: string; name: string; city: string }[]>(
 export const RELATIONS = readSeeds<Relations>(__dirname, 'relations');
 export const TEXTS = readSeeds<Texts>(__dirname, 'texts');
 
+const FIRST_ID = 1001;
+const demoHandles = [...PEOPLE, ...FANS].map(({ handle }) => handle);
+const demoIds = new Map(demoHandles.map((handle, place) => [handle, FIRST_ID + place]));
+
+/** The demo data calls people by the username that they began with, whatever they call themselves later. */
+export const demoIdOf = (handle: string) => demoIds.get(handle)!;
+export const demoHandleOf = (id: number) => demoHandles[id - FIRST_ID] ?? '';
+
 /** This moderator has blocked more people than fit on a page. */
 export const BLOCKED_BY_MODERATOR = { by: 'idris', count: 45 };

@@ -2,7 +2,7 @@ import { MEDIA } from '../../core/files';
 import { readSeeds } from '../../core/seeds';
 import { worldState, type World } from '../../core/world';
 import { CITIES } from './cities';
-import { BLOCKED_BY_MODERATOR, FANS, PEOPLE, RELATIONS, type PersonSeed } from './seeds';
+import { BLOCKED_BY_MODERATOR, demoIdOf, FANS, PEOPLE, RELATIONS, type PersonSeed } from './seeds';
 
 export interface City {
   key: string;
@@ -32,6 +32,8 @@ export interface Person {
   personalStatus: { setAt: string; displayText: string } | null;
   isOnline: boolean;
   isVerified: boolean;
+  /** They have deleted their account. What they wrote stays, without them. */
+  isDeleted: boolean;
   roleLevel: 'ADMIN' | 'MODERATOR' | null;
   socialMedia: Record<'website' | 'instagram' | 'twitter' | 'tiktok' | 'snapchat', string | null>;
   /** What others may see. */
@@ -68,8 +70,6 @@ export const cityOf = (key: string): City => {
 
 const NO_LINKS = { website: null, instagram: null, twitter: null, tiktok: null, snapchat: null };
 
-const FIRST_ID = 1001;
-
 const uuidOf = (id: number) => `00000000-0000-4000-8000-${String(id).padStart(12, '0')}`;
 
 /** Somebody of whom nothing is known but a name. */
@@ -96,6 +96,7 @@ export const namedPerson = (
   personalStatus: null,
   isOnline: false,
   isVerified: false,
+  isDeleted: false,
   roleLevel: null,
   socialMedia: NO_LINKS,
   showAge: true,
@@ -131,13 +132,12 @@ function seedPerson(world: World, seed: PersonSeed, id: number): Person {
 }
 
 export const people = worldState((world: World): PeopleState => {
-  const known = PEOPLE.map((seed, index) => seedPerson(world, seed, FIRST_ID + index));
-  const fans = FANS.map((seed, index) =>
-    namedPerson(FIRST_ID + known.length + index, seed, { isFan: true, city: cityOf(seed.city) }),
+  const known = PEOPLE.map((seed) => seedPerson(world, seed, demoIdOf(seed.handle)));
+  const fans = FANS.map((seed) =>
+    namedPerson(demoIdOf(seed.handle), seed, { isFan: true, city: cityOf(seed.city) }),
   );
   const all = [...known, ...fans];
-  const ids = new Map(all.map(({ id, handle }) => [handle, id]));
-  const pair = (one: string, other: string) => `${ids.get(one)}:${ids.get(other)}`;
+  const pair = (one: string, other: string) => `${demoIdOf(one)}:${demoIdOf(other)}`;
 
   const { follows, blocks } = RELATIONS;
   const blocksByAge = blocks.toSorted((one, other) => other.daysAgo - one.daysAgo);
@@ -148,7 +148,7 @@ export const people = worldState((world: World): PeopleState => {
         followed.map((other) => pair(follower, other)),
       ),
     ),
-    moreFollowers: new Map(PEOPLE.map(({ handle, moreFollowers = 0 }) => [ids.get(handle)!, moreFollowers])),
+    moreFollowers: new Map(PEOPLE.map(({ handle, moreFollowers = 0 }) => [demoIdOf(handle), moreFollowers])),
     blocks: new Set([
       ...fans.slice(-BLOCKED_BY_MODERATOR.count).map(({ handle }) => pair(BLOCKED_BY_MODERATOR.by, handle)),
       ...blocksByAge.map(({ by, blocked }) => pair(by, blocked)),
@@ -171,6 +171,9 @@ export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 
   return person;
 }
 
+/** Somebody whom the demo data names. */
+export const demoPerson = (world: World, handle: string) => people(world).byId.get(demoIdOf(handle))!;
+
 export const personByHandle = (world: World, handle: string) =>
   [...people(world).byId.values()].find((person) => person.handle === handle.replace(/^=/, ''));
 
@@ -185,9 +188,13 @@ export const asShown = (person: Person): Person => ({
 export const pairsOf = (pairs: Set<string>) =>
   [...pairs].map((pair) => pair.split(':').map(Number) as [one: number, other: number]);
 
-/** Whether one of the two has blocked the other. */
+/** Whether somebody can't be reached by another: they are gone, or have blocked them. */
+export const isOutOfReach = (world: World, viewer: number, other: number) =>
+  people(world).byId.get(other)?.isDeleted || people(world).blocks.has(`${other}:${viewer}`);
+
+/** Whether two people have nothing to do with each other any more. */
 export const areParted = (world: World, one: number, other: number) =>
-  people(world).blocks.has(`${one}:${other}`) || people(world).blocks.has(`${other}:${one}`);
+  isOutOfReach(world, one, other) || isOutOfReach(world, other, one);
 
 /** How alike two people's tastes are, from 0 to 1: the same at each start, and the same both ways. */
 export function musicScore(world: World, one: number, other: number) {

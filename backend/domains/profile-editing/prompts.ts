@@ -3,8 +3,7 @@ import type { ProfilePromptInput, PromptTrackInput } from '../../core/schemaType
 import { worldState, type World } from '../../core/world';
 import { feed, songIdOf, type FeedSong } from '../feed/state';
 import { releases } from '../music/state';
-import { PEOPLE, TEXTS } from '../people/seeds';
-import { personByHandle } from '../people/state';
+import { demoIdOf, PEOPLE, TEXTS } from '../people/seeds';
 
 export interface PromptAnswer {
   id: number;
@@ -32,7 +31,7 @@ export const prompts = worldState((world: World): PromptState => {
   let lastId = 9000;
   const { songs } = feed(world);
   const answers = PEOPLE.map(({ handle, prompts: seeds = [] }): [number, PromptAnswer[]] => [
-    personByHandle(world, handle)!.id,
+    demoIdOf(handle),
     seeds.map(({ prompt, ...heard }) => ({
       id: ++lastId,
       promptId: prompt,

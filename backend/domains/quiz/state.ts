@@ -1,5 +1,6 @@
 import { worldState, type World } from '../../core/world';
-import { people, personByHandle, pictureUrl } from '../people/state';
+import { demoIdOf } from '../people/seeds';
+import { demoPerson, people, pictureUrl } from '../people/state';
 import { HIDDEN, SUBJECTS, type SubjectSeed } from './seeds';
 
 export const QUESTIONS = 10;
@@ -24,14 +25,14 @@ interface QuizState {
   lastId: number;
 }
 
-export const quiz = worldState((world: World): QuizState => {
+export const quiz = worldState((): QuizState => {
   let lastId = 800_000;
   const results = SUBJECTS.flatMap(({ id: subjectId, board, below = [] }) =>
     [...board.map((entry) => [...entry, null] as const), ...below].map(
       ([handle, score, milliseconds, rankBelow]): Result => ({
         id: ++lastId,
         subjectId,
-        profileId: personByHandle(world, handle)!.id,
+        profileId: demoIdOf(handle),
         score,
         milliseconds,
         rankBelow,
@@ -46,7 +47,7 @@ export const subjectOf = (id: number | null | undefined, key?: string | null) =>
   SUBJECTS.find((subject) => (key ? subject.key === key : subject.id === id));
 
 export function describeSubject(world: World, { id, artist, name, picture, colour, key }: SubjectSeed) {
-  const person = artist ? personByHandle(world, artist) : undefined;
+  const person = artist ? demoPerson(world, artist) : undefined;
   return {
     id,
     name: person?.name ?? name ?? '',

@@ -1,7 +1,7 @@
 import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import { worldState } from '../../core/world';
-import { accountOfProfile, accounts, endSessions } from '../accounts/state';
+import { deletePerson } from './deletion';
 import { legalFont, legalPage } from './legalPages';
 
 const NOTIFICATIONS = [
@@ -43,15 +43,9 @@ export const settingsDomain: Domain = {
         stored.set(own, { ...stored.get(own), ...changes });
         return { ...ALL_ON, ...stored.get(own) };
       },
-      /** The profile stays in the memory of others; nobody can sign in to it any more. */
       deleteUserProfile: (_, { input: { profileId } }, context) => {
-        const { world } = context;
-        const account = accountOfProfile(world, actingProfile(context, profileId));
-        if (account) {
-          accounts(world).byId.delete(account.id);
-          endSessions(world, account.id);
-        }
-        return { success: account !== undefined };
+        deletePerson(context.world, actingProfile(context, profileId));
+        return { success: true };
       },
     },
   },

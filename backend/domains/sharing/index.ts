@@ -2,7 +2,7 @@ import { accountOf, actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
-import { personByHandle } from '../people/state';
+import { demoIdOf } from '../people/seeds';
 import { requirePersonByHandle } from '../people/view';
 
 /** How many friends have joined by somebody's invitation. */
@@ -18,8 +18,7 @@ const REQUIRED: Record<InviteFriendsGateContext, number> = {
 };
 
 const invites = worldState(
-  (world: World) =>
-    new Map(Object.entries(INVITED).map(([handle, count]) => [personByHandle(world, handle)!.id, count])),
+  () => new Map(Object.entries(INVITED).map(([handle, count]) => [demoIdOf(handle), count])),
 );
 
 export const invitesOf = (world: World, profileId: number) => invites(world).get(profileId) ?? 0;

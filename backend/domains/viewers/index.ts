@@ -5,7 +5,8 @@ import type { World } from '../../core/world';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { releases } from '../music/state';
 import { ageOf } from '../people/ages';
-import { areParted, personByHandle } from '../people/state';
+import { demoHandleOf, demoIdOf } from '../people/seeds';
+import { areParted, demoPerson } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from './blurredPicture';
@@ -62,10 +63,9 @@ type Requests = Extract<ViewersSeed['admirers'], { kind: 'requests' }>;
 
 const describeRequest = (context: Context, { by, minutesAgo, tags, room }: Requests['items'][number]) => {
   const { world } = context;
-  const { id, name, picture } = personByHandle(world, by)!;
-  const artist = room && personByHandle(world, room);
+  const { id, name, picture } = demoPerson(world, by);
   const shared = joinedChannels(world, id, 'ARTIST').find(
-    (channel) => artist && channel.room?.artistIds.includes(artist.id),
+    (channel) => room && channel.room?.artistIds.includes(demoIdOf(room)),
   );
   return {
     profileId: id,
@@ -99,8 +99,7 @@ export const viewersDomain: Domain = {
   resolvers: {
     Query: {
       secretAdmirers: (_, { profileId }, context) => {
-        const { handle } = requirePerson(context, actingProfile(context, profileId));
-        const seed = VIEWERS[handle];
+        const seed = VIEWERS[demoHandleOf(actingProfile(context, profileId))];
         return seed ? { count: seed.admirers.count, data: describeAdmirers(context, seed) } : null;
       },
     },

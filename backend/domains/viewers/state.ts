@@ -1,5 +1,5 @@
 import { worldState, type World } from '../../core/world';
-import { personByHandle } from '../people/state';
+import { demoIdOf } from '../people/seeds';
 import { VIEWERS } from './seeds';
 
 interface View {
@@ -23,8 +23,6 @@ export interface Audience {
   viewers: View[];
 }
 
-const idOf = (world: World, handle: string) => personByHandle(world, handle)!.id;
-
 export const seedFrequent = (
   world: World,
   {
@@ -34,7 +32,7 @@ export const seedFrequent = (
     locked = false,
   }: { by: string; views: number; minutesAgo: number; locked?: boolean },
 ): Frequent => ({
-  viewerId: idOf(world, by),
+  viewerId: demoIdOf(by),
   viewedAt: world.clock.ago({ minutes: minutesAgo }),
   views,
   isLocked: locked,
@@ -45,12 +43,12 @@ const audiences = worldState(
   (world: World) =>
     new Map<number, Audience>(
       Object.entries(VIEWERS).map(([handle, { total, top, viewers }]) => [
-        idOf(world, handle),
+        demoIdOf(handle),
         {
           total,
           top: top.map((seed) => seedFrequent(world, seed)),
           viewers: viewers.map(({ by, minutesAgo, promptPlayed }) => ({
-            viewerId: idOf(world, by),
+            viewerId: demoIdOf(by),
             viewedAt: world.clock.ago({ minutes: minutesAgo }),
             promptPlayed,
           })),
