@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { Icon, type IconName } from '#/components/icons/Icon';
+import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 
 const RADIUS = 50;
@@ -30,12 +31,13 @@ interface MoonRecordProps {
   size: number;
   /** Lit, and half in a shadow; otherwise the record lies in the dark. */
   isLit?: boolean;
-  /** Stands in the label of a record in the dark. */
+  /** One of the two stands in the label of a record in the dark. */
   glyph?: IconName;
+  emoji?: string;
 }
 
 /** The record that stands where something is missing. */
-export function MoonRecord({ size, isLit, glyph }: MoonRecordProps) {
+export function MoonRecord({ size, isLit, glyph, emoji }: MoonRecordProps) {
   const grooves = GROOVES.filter((_, place) => size > SMALL || place % 3 === 0);
   const line = { fill: 'none', strokeWidth: (2 * RADIUS) / size };
   const ring = isLit ? RADIUS : RADIUS - LABEL_RADIUS;
@@ -53,6 +55,7 @@ export function MoonRecord({ size, isLit, glyph }: MoonRecordProps) {
           ))}
       </Svg>
       {glyph && <Icon name={glyph} size={size > 100 ? 28 : 16} color={Color.WHITE_50} />}
+      {!!emoji && <OBText variant={size > 100 ? '24BoldTitle' : '16RegularParagraph'}>{emoji}</OBText>}
     </View>
   );
 }

@@ -19,8 +19,9 @@ export const PlaceholderSizeContext = createContext<PlaceholderSize>('screen');
 export interface PlaceholderProps extends Pick<ViewProps, 'role'> {
   title: string;
   subtitle?: string;
-  /** What is missing here. */
+  /** What is missing here, drawn or as an emoji. */
   glyph?: IconName;
+  emoji?: string;
   /** What the person can do about it. */
   action?: { label: string; onPress(): unknown };
   /** Shows a button that tries again. */
@@ -37,11 +38,11 @@ export function Placeholder({ role, size, ...props }: PlaceholderProps) {
   return <Layout {...props} role={role} size={size ?? ownSize} />;
 }
 
-function Column({ title, subtitle, glyph, isFailed, role, size, ...buttons }: PlaceholderProps) {
+function Column({ title, subtitle, glyph, emoji, isFailed, role, size, ...buttons }: PlaceholderProps) {
   const isScreen = size === 'screen';
   return (
     <Appearing style={[styles.column, isScreen ? styles.screen : styles.list]}>
-      <MoonRecord size={isScreen ? 120 : 72} isLit={isFailed} glyph={glyph} />
+      <MoonRecord size={isScreen ? 120 : 72} isLit={isFailed} glyph={glyph} emoji={emoji} />
       <View role={role} style={isScreen ? styles.screenTexts : styles.listTexts}>
         <OBText variant={isScreen ? '20BoldParagraph' : '16BoldParagraph'} align="center">
           {title}
@@ -57,13 +58,16 @@ function Column({ title, subtitle, glyph, isFailed, role, size, ...buttons }: Pl
   );
 }
 
-function Section({ title, subtitle, glyph, isFailed, role, ...buttons }: PlaceholderProps) {
+function Section({ title, subtitle, glyph, emoji, isFailed, role, ...buttons }: PlaceholderProps) {
   return (
     <Appearing style={styles.section}>
       {isFailed ? (
         <MoonRecord size={40} isLit />
       ) : (
-        <View style={styles.disc}>{glyph && <Icon name={glyph} size={20} />}</View>
+        <View style={styles.disc}>
+          {glyph && <Icon name={glyph} size={20} />}
+          {!!emoji && <OBText variant="16RegularParagraph">{emoji}</OBText>}
+        </View>
       )}
       <View role={role} style={styles.sectionTexts}>
         <OBText variant="14BoldParagraph">{title}</OBText>
