@@ -1,6 +1,11 @@
 export const profileBestQuizResults = {
   hide: 'Hide {subject} from your profile',
   show: 'Show {subject} on your profile',
+  empty: {
+    title: 'No quiz results yet',
+    subtitle: 'Your best rounds will show up here.',
+    play: 'Play a quiz',
+  },
   ranking: {
     percentile: 'Top {percentile}% fan',
     percentileTop01: '👑 Top {percentile}% fan',

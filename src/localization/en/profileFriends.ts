@@ -1,5 +1,6 @@
 export const profileFriends = {
   title: 'Friends',
+  empty: 'No friends yet',
   actionButton: {
     addLabel: 'Add',
     friendLabel: 'Friend',

@@ -7,6 +7,8 @@ export const prompt = {
   },
   list: {
     trending: '★ Trending',
+    noPrompts: 'No prompts right now',
+    noSongs: 'No songs found',
   },
   input: {
     placeholder: 'Search a song',
