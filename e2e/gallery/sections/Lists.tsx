@@ -54,14 +54,16 @@ function ListStates() {
           headerProps={{ title: 'Friends', count: 24 }}
           data={state === 'rows' ? Array.from({ length: 24 }, (_, place) => `Friend ${place + 1}`) : []}
           keyExtractor={(name) => name}
-          isLoading={state === 'loading'}
+          of={{
+            data: state === 'loading' || state === 'failed' ? undefined : [],
+            error: state === 'failed',
+            refetch: () => setState('rows'),
+          }}
           LoadingItem={
             <PressableListItemSkeletonWithAvatar
               rightElement={<Skeleton width={64} height={27} radius="round" />}
             />
           }
-          error={state === 'failed'}
-          onRetry={() => setState('rows')}
           EmptyListComponent={
             <DefaultEmptyPlaceholder title="No friends yet" subtitle="Say hello to somebody" />
           }
@@ -81,8 +83,9 @@ function ListStates() {
       </View>
       <View style={{ height: 320, marginHorizontal: -16 }}>
         <BaseInfiniteList
-          {...paged}
-          renderItem={({ item }) => (item ? <Line>{item}</Line> : <Skeleton height={48} />)}
+          of={paged}
+          empty={<DefaultEmptyPlaceholder />}
+          renderItem={({ item }) => <Line>{item}</Line>}
         />
       </View>
     </View>

@@ -1,6 +1,8 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists/BaseInfiniteList';
+import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
+import type { InfiniteQueryFlatListProps } from '#/components/lists/InfiniteQueryFlatList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Grid } from '#/transformers/item/types';
@@ -8,29 +10,37 @@ import { FEATURED_IN_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
 import { FeaturedInItem, SkeletonFeaturedInItem } from './FeaturedInItem';
 
-interface Props extends Omit<BaseInfiniteListProps<Grid>, 'renderItem' | 'data'> {
-  data?: readonly Grid[] | null;
+interface Props extends Omit<InfiniteQueryFlatListProps<Grid>, 'renderItem' | 'empty'> {
   /** Shown beside the title. */
   featuredInCount?: number;
 }
 
 /** Walls in small, three in a line. */
-export function FeaturedInInfiniteList({ data, featuredInCount, ...list }: Props) {
+export function FeaturedInInfiniteList({ featuredInCount, ...list }: Props) {
   const { t } = useLocalization();
   return (
-    <BaseInfiniteList<Grid>
+    <BaseInfiniteList
       ListHeaderComponent={<ActivitySectionTitle title={t('profile.featuredIn')} count={featuredInCount} />}
       {...list}
-      data={data ?? []}
       numColumns={3}
-      skeletonCount={FEATURED_IN_LIST_PREVIEW_LIMIT}
       ItemSeparatorComponent={null}
       columnWrapperStyle={styles.line}
-      renderItem={({ item, index }) =>
-        item ? <FeaturedInItem item={item} index={index} /> : <SkeletonFeaturedInItem index={index} />
-      }
+      waiting={<WaitingWalls />}
+      empty={<Placeholder glyph="grid" title={t('profile.featuredInNothing')} />}
+      renderItem={({ item, index }) => <FeaturedInItem item={item} index={index} />}
     />
   );
 }
 
-const styles = StyleSheet.create({ line: { marginBottom: SPACING_VERTICAL[24] } });
+const WaitingWalls = () => (
+  <View style={styles.waiting}>
+    {Array.from({ length: FEATURED_IN_LIST_PREVIEW_LIMIT }, (_, index) => (
+      <SkeletonFeaturedInItem key={index} index={index} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  line: { marginBottom: SPACING_VERTICAL[24] },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING_VERTICAL[24] },
+});

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ItemSupporterSort } from '#/api/oblune/graphql/generated';
-import { BaseInfiniteList, type BaseInfiniteListProps } from '#/components/lists/BaseInfiniteList';
+import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
+import type { InfiniteQueryFlatListProps } from '#/components/lists/InfiniteQueryFlatList';
 import { renderPart, type ListPart } from '#/components/lists/renderPart';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -11,7 +14,10 @@ import { ActivitySectionTitle } from './ActivitySectionTitle';
 import { ProfileListTileSkeleton } from './ProfileListTile';
 import { SupporterItem } from './SupporterItem';
 
-interface Props extends Omit<BaseInfiniteListProps<Supporter>, 'renderItem' | 'ListHeaderComponent'> {
+interface Props extends Omit<
+  InfiniteQueryFlatListProps<Supporter>,
+  'renderItem' | 'empty' | 'ListHeaderComponent'
+> {
   /** Shown beside the title. */
   supportersCount?: number;
   /** The date stands beside the name; true when left out. */
@@ -61,20 +67,18 @@ export function ItemSupportersInfiniteList({
   );
 
   return (
-    <BaseInfiniteList<Supporter>
+    <BaseInfiniteList
       {...list}
       ListHeaderComponent={header}
-      renderItem={({ item: supporter, index }) =>
-        supporter ? (
-          <SupporterItem
-            {...supporter}
-            commentLayout={commentLayoutEnabled}
-            showTopSupporterBadge={isByCredits && index === 0}
-          />
-        ) : (
-          <ProfileListTileSkeleton />
-        )
-      }
+      waiting={<WaitingRows row={ProfileListTileSkeleton} gap={SPACING_VERTICAL[12]} />}
+      empty={<Placeholder glyph="discs" title={t('supporters.list.nobody')} />}
+      renderItem={({ item, index }) => (
+        <SupporterItem
+          {...item}
+          commentLayout={commentLayoutEnabled}
+          showTopSupporterBadge={isByCredits && index === 0}
+        />
+      )}
     />
   );
 }

@@ -4,33 +4,14 @@ import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { InfiniteQueryFlatList, type InfiniteQueryFlatListProps } from './InfiniteQueryFlatList';
 
-export interface BaseInfiniteListProps<Row> extends Omit<
-  InfiniteQueryFlatListProps<Row>,
-  'renderItem' | 'defaultLoader'
-> {
-  /** Draws a row, or its placeholder when there is no item yet. */
-  renderItem(info: { item: Row | undefined; index: number }): React.ReactElement | null;
-  isLoadingInitialData?: boolean;
-  skeletonCount?: number;
-}
-
-/** A paged list that shows placeholders while the first rows load. */
-export function BaseInfiniteList<Row>({
-  data,
-  isLoadingInitialData,
-  skeletonCount = 5,
-  contentContainerStyle,
-  ...listProps
-}: BaseInfiniteListProps<Row>) {
+/** A paged list that fills a screen, with room around and between its rows. */
+export function BaseInfiniteList<Row>({ contentContainerStyle, ...list }: InfiniteQueryFlatListProps<Row>) {
   const paddingBottom = useContentBottomPadding();
-  const rows = isLoadingInitialData ? Array.from<undefined>({ length: skeletonCount }) : data;
   return (
-    <InfiniteQueryFlatList<Row | undefined>
+    <InfiniteQueryFlatList<Row>
       ItemSeparatorComponent={Gap}
-      {...(listProps as Omit<InfiniteQueryFlatListProps<Row | undefined>, 'data'>)}
-      data={rows}
-      defaultLoader={false}
-      contentContainerStyle={StyleSheet.flatten([styles.content, { paddingBottom }, contentContainerStyle])}
+      {...list}
+      contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
     />
   );
 }

@@ -1,103 +1,88 @@
-import type { ComponentType, Ref } from 'react';
+import type { ComponentType, ReactElement, Ref } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { queryKeyExtractor } from '#/hooks/lists/queryKeyExtractor';
 import { useEndReached, type NextPageState } from '#/hooks/lists/useEndReached';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
-import { renderPart, type ListPart } from './renderPart';
 
-/** What the list reads from a paged query, which may be spread into it as a whole. */
-export interface PagedQueryState<Row> extends NextPageState {
-  data?: readonly Row[];
-  status?: 'pending' | 'error' | 'success';
-  /** Waits for a connection. */
-  isPaused?: boolean;
+/** The rows of a paged query, and whatever else it says of itself. */
+export interface PagedRead<Row> extends Read<readonly Row[] | null>, NextPageState {
   isFetchNextPageError?: boolean;
 }
 
-export interface InfiniteQueryFlatListProps<Row>
-  extends PagedQueryState<Row>, Omit<FlatListProps<Row>, 'data' | 'onEndReached'> {
+export interface InfiniteQueryFlatListProps<Row> extends Omit<
+  FlatListProps<Row>,
+  'data' | 'onEndReached' | 'ListEmptyComponent'
+> {
   ref?: Ref<FlatList<Row>>;
-  /** A spinner in place of the list while nothing is loaded; true when not given. */
-  defaultLoader?: boolean;
-  /** Stands in place of the list when nothing could be loaded. */
-  ErrorComponent?: ListPart;
+  /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
+  of: PagedRead<Row>;
+  /** The shape of what is waited for. */
+  waiting?: ReactElement;
+  /** Says what would be here. */
+  empty: ReactElement | null;
   /** The kind of list, a plain virtualised one when not given. */
   BaseListComponent?: ComponentType<any>;
-  debouncingMs?: number;
 }
 
-/** A list over a paged query. */
+/** A list over a paged query, with every state of it. */
 export function InfiniteQueryFlatList<Row>({
-  data = [],
-  status,
-  isPaused,
-  isFetching,
-  isFetchingNextPage,
-  isFetchNextPageError,
-  hasNextPage,
-  fetchNextPage,
-  defaultLoader = true,
-  ErrorComponent,
+  of: read,
+  waiting = <WaitingRows />,
+  empty,
   BaseListComponent = FlatList,
-  debouncingMs,
+  contentContainerStyle,
   ...listProps
 }: InfiniteQueryFlatListProps<Row>) {
-  const askForMore = useEndReached(
-    { hasNextPage, isFetching, isFetchingNextPage, fetchNextPage },
-    debouncingMs,
-  );
-  const isEmpty = data.length === 0;
-
-  if (isEmpty && isFetching && !isFetchingNextPage && defaultLoader) {
-    return (
-      <View style={styles.middle}>
-        <ListSpinner />
-      </View>
-    );
-  }
-  if (isEmpty && (status === 'error' || isPaused) && ErrorComponent) return renderPart(ErrorComponent);
-
-  const renderFooter = () => {
-    if (!hasNextPage) return <View style={styles.end} />;
-    return isFetchNextPageError && !isFetchingNextPage ? (
-      <NextPageRetry onRetry={fetchNextPage} />
-    ) : (
-      <ListSpinner />
-    );
-  };
+  const askForMore = useEndReached(read);
   return (
     <BaseListComponent
       keyExtractor={queryKeyExtractor}
       initialNumToRender={10}
-      ListFooterComponent={renderFooter()}
+      ListFooterComponent={<NextPage {...read} />}
       {...listProps}
-      data={data}
+      data={read.data ?? []}
+      ListEmptyComponent={
+        <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : 'screen'}>
+          <Loaded of={read} waiting={waiting} empty={empty} />
+        </PlaceholderSizeContext>
+      }
+      contentContainerStyle={StyleSheet.flatten([styles.content, contentContainerStyle])}
       onEndReachedThreshold={0.4}
       onEndReached={askForMore}
     />
   );
 }
 
-function NextPageRetry({ onRetry }: { onRetry?(): unknown }) {
+function NextPage({
+  hasNextPage,
+  isFetchingNextPage,
+  isFetchNextPageError,
+  fetchNextPage,
+}: PagedRead<unknown>) {
   const { t } = useLocalization();
+  if (!hasNextPage) return <View style={styles.end} />;
+  if (!isFetchNextPageError || isFetchingNextPage) return <ListSpinner />;
   return (
     <View style={styles.retry}>
       <ObluneMonoButton
         size="small"
         colorVariant="secondary"
         label={t('common.tryAgain')}
-        onPress={() => void onRetry?.()}
+        onPress={() => void fetchNextPage?.()}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1 },
   end: { height: SPACING_VERTICAL[48] },
   retry: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[12] },
 });

@@ -69,7 +69,7 @@ export function PressableList<Row>({
   const renderEmpty = () => {
     if (read) {
       return (
-        <PlaceholderSizeContext value={headerProps ? 'list' : 'screen'}>
+        <PlaceholderSizeContext value={headerProps || listProps.ListHeaderComponent ? 'list' : 'screen'}>
           <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} />
         </PlaceholderSizeContext>
       );

@@ -9,6 +9,9 @@ import { Waiting } from './Waiting';
 export interface Read<Data> {
   data: Data | undefined;
   error: unknown;
+  /** Nothing has arrived, though `data` may already be an empty list. */
+  isPending?: boolean;
+  isLoadingError?: boolean;
   /** Waits for a connection. */
   isPaused?: boolean;
   /** Each try that failed counts; a new try forgets the error, but not the count. */
@@ -54,8 +57,9 @@ export function useReadState<Data>(
   read: Read<Data>,
   isEmpty: (data: Data) => boolean = isNothing,
 ): ReadState {
-  const { data, error, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
-  const isMissing = data === undefined || (isPlaceholderData === true && isEmpty(data));
+  const { data, error, isPending, isLoadingError, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
+  const isMissing =
+    data === undefined || isPending || isLoadingError || (isPlaceholderData === true && isEmpty(data));
   const isLate = useIsLate(isMissing);
   const [failuresBefore] = useState(errorUpdateCount);
   const hasFailed = Boolean(error || isPaused) || errorUpdateCount > failuresBefore;

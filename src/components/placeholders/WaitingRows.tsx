@@ -10,13 +10,15 @@ interface WaitingRowsProps {
   /** The shape of a row. */
   row?: ListPart;
   count?: number;
+  /** Between two rows. */
+  gap?: number;
 }
 
 /** Rows that are waited for, each fainter than the one above. */
-export function WaitingRows({ row = PressableListItemSkeletonWithAvatar, count = 8 }: WaitingRowsProps) {
+export function WaitingRows({ row = PressableListItemSkeletonWithAvatar, count = 8, gap }: WaitingRowsProps) {
   const { t } = useLocalization();
   return (
-    <View role="progressbar" aria-label={t('labels.loading')} style={styles.rows}>
+    <View role="progressbar" aria-label={t('labels.loading')} style={[styles.rows, { gap }]}>
       {Array.from({ length: count }, (_, place) => (
         <View key={place} style={{ opacity: Math.max(1 - FAINTER * place, FAINTER) }}>
           {renderPart(row)}

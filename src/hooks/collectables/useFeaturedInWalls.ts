@@ -29,19 +29,12 @@ function usePagedWalls(
     enabled,
   });
   return {
+    ...query,
     /** Null before the first page. */
     data: data?.pages.flatMap((page) => page.data) ?? null,
     total: data?.pages[0]?.total ?? 0,
-    fetchNextPage: query.fetchNextPage,
-    hasNextPage: query.hasNextPage,
-    refetch: query.refetch,
-    isLoading: query.isLoading,
-    isFetching: query.isFetching,
-    isFetchingNextPage: query.isFetchingNextPage,
-    isFetchNextPageError: query.isFetchNextPageError,
     // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !data,
-    status: query.status,
   };
 }
 

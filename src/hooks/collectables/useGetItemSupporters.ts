@@ -27,6 +27,7 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
 
   const first = data?.pages[0];
   return {
+    ...query,
     data: data?.pages.flatMap((page) => page.data) ?? [],
     total: first?.total ?? 0,
     firstSupporter: first?.first ?? null,
@@ -34,17 +35,7 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
     sort,
     setSorting,
     sortOptions,
-    fetchNextPage: query.fetchNextPage,
-    hasNextPage: query.hasNextPage,
-    refresh: query.refresh,
-    refetch: query.refetch,
-    isLoading: query.isLoading,
-    isFetching: query.isFetching,
-    isFetchingNextPage: query.isFetchingNextPage,
-    isFetchNextPageError: query.isFetchNextPageError,
-    isRefetching: query.isRefetching,
     // A refetch keeps the rows, and with them the scroll position.
     isLoadingInitialData: query.isFetching && !data,
-    status: query.status,
   };
 }

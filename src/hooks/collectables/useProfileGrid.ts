@@ -24,23 +24,17 @@ function readGrid(record: GridFragment) {
 export function useProfileGrid() {
   const profileId = useActiveProfileId();
   const invalidate = useInvalidateGetGrid();
-  const { data, isLoading, isFetching, error, refetch } = useGetGridQuery(
-    { profileId: profileId ?? 0 },
-    { enabled: !!profileId },
-  );
+  const { data, ...query } = useGetGridQuery({ profileId: profileId ?? 0 }, { enabled: !!profileId });
   // The editor compares walls by identity.
   const grid = useMemo(() => (data?.grid ? readGrid(data.grid) : undefined), [data]);
 
   return {
+    ...query,
     grid,
     gridId: grid?.gridId,
     /** Includes items without a position of their own. */
     placedIds: grid?.vinyls.map(({ itemReleaseId }) => itemReleaseId) ?? [],
     isGridFull: !!grid && getFirstAvailableGridPosition(grid) === null,
     refetchGrid: () => invalidate(),
-    isLoading,
-    isFetching,
-    error,
-    refetch,
   };
 }

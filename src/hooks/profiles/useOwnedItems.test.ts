@@ -27,7 +27,7 @@ test('repeats and items of the other kind are left out, and never end the list e
   for (let page = 1; page <= pages.length; page++) {
     await waitFor(() => expect(skips).toHaveLength(page));
     await waitFor(() => expect(result.current.isFetchingNextPage || result.current.isLoading).toBe(false));
-    act(() => result.current.fetchNextPage());
+    act(() => void result.current.fetchNextPage());
   }
   await waitFor(() => expect(result.current.hasNextPage).toBe(false));
   expect(skips).toEqual([0, 2, 4, 6]);

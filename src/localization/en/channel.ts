@@ -37,6 +37,7 @@ export const channel = {
   },
   members: {
     title: 'Members',
+    nobody: 'No members yet',
     counted: { one: 'Member', other: 'Members' },
     pendingTitle: 'Pending',
     pendingRequestsTitle: 'Pending requests',

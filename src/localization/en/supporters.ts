@@ -6,6 +6,7 @@ export const supporters = {
     title: 'Collectors',
     sortTop: 'Top',
     sortNewest: 'Newest',
+    nobody: 'No collectors yet',
   },
   preview: {
     beTheFirst: '→ Be the first collector',

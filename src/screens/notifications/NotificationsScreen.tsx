@@ -6,9 +6,8 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import type { MessageFragment } from '#/api/oblune/graphql/generated';
 import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
@@ -19,43 +18,34 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationMessages } from './useNotificationMessages';
 
-const SKELETONS = 9;
-
 type Row = { title: string } | MessageFragment;
 
 export function NotificationsScreen() {
   const { t } = useLocalization();
-  const { sections, isLoading, hasFailed, refresh, pull, nextPage } = useNotificationMessages();
+  const { sections, pull, ...messages } = useNotificationMessages();
   const paddingBottom = useContentBottomPadding();
   const listRef = useScrollToTopRef<FlatList<Row>>();
-  useVisit(refresh);
+  useVisit(messages.refetch);
 
-  if (isLoading) {
-    return (
-      <View aria-busy style={styles.skeletons}>
-        {Array.from({ length: SKELETONS }, (_, index) => (
-          <PressableListItemSkeletonWithAvatar key={index} />
-        ))}
-      </View>
-    );
-  }
-  if (hasFailed) return <ErrorPlaceholder onRetry={refresh} />;
-
-  const rows = Object.entries(sections).flatMap(([name, messages]): Row[] => {
+  const rows = Object.entries(sections).flatMap(([name, aged]): Row[] => {
     const title = t(`profileMessage.notifications.sections.${name as keyof typeof sections}`);
-    return messages.length > 0 ? [{ title }, ...messages] : [];
+    return aged.length > 0 ? [{ title }, ...aged] : [];
   });
   return (
     <InfiniteQueryFlatList<Row>
-      {...nextPage}
       ref={listRef}
-      data={rows}
+      of={{ ...messages, data: rows }}
       renderItem={({ item }) =>
         'title' in item ? <SectionTitle title={item.title} /> : <NotificationRow message={item} />
       }
-      ListEmptyComponent={<Placeholder title={t('profileMessage.notifications.emptyText')} />}
+      waiting={
+        <View style={styles.waiting}>
+          <WaitingRows />
+        </View>
+      }
+      empty={<Placeholder glyph="heart" title={t('profileMessage.notifications.emptyText')} />}
       refreshControl={<ObluneRefreshControl {...pull} />}
-      contentContainerStyle={{ flexGrow: 1, paddingBottom }}
+      contentContainerStyle={{ paddingBottom }}
     />
   );
 }
@@ -83,7 +73,8 @@ const SectionTitle = ({ title }: { title: string }) => (
 );
 
 const styles = StyleSheet.create({
-  skeletons: { paddingTop: SPACING_VERTICAL[40] },
+  // Where the first row below a title stands.
+  waiting: { paddingTop: SPACING_VERTICAL[40] },
   title: {
     paddingTop: SPACING_VERTICAL[16],
     paddingBottom: SPACING_VERTICAL[6],

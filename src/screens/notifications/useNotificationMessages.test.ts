@@ -22,10 +22,10 @@ beforeEach(() => {
 it('retries after an answer without a list, and shows a message once that has aged in between', async () => {
   answerWith(({ period }) => (period === 'New' ? null : []));
   const { result } = renderAppHook(useNotificationMessages);
-  await waitFor(() => expect(result.current.hasFailed).toBe(true));
+  await waitFor(() => expect(result.current.isLoadingError).toBe(true));
 
   answerWith(({ period }) => (period === 'ThirtyDays' ? [3] : [4, 3]));
-  await act(() => result.current.refresh());
+  await act(() => result.current.refetch());
   const readIds = () =>
     Object.values(result.current.sections).map((messages) => messages.map(({ id }) => id));
   await waitFor(() => expect(readIds()).toEqual([[4, 3], [], [], []]));
@@ -41,7 +41,7 @@ it('keeps the older messages that were scrolled to when the recent ones are read
   const readIds = () => result.current.sections.older.map(({ id }) => id);
 
   await waitFor(() => expect(readIds()).toEqual([30, 29]));
-  await act(async () => void (await result.current.nextPage.fetchNextPage()));
+  await act(async () => void (await result.current.fetchNextPage()));
   await act(() => result.current.pull.onRefresh());
   expect(readIds()).toEqual([30, 29, 28]);
 

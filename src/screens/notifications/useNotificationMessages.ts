@@ -91,16 +91,12 @@ export function useNotificationMessages() {
   ]);
   return {
     sections: { new: fresh, sevenDays, thirtyDays, older: old },
-    isLoading: recent.isFetching && !recent.data,
-    hasFailed: !recent.isFetching && !recent.data,
-    refresh: recent.refetch,
     pull,
-    nextPage: {
-      hasNextPage: older.hasNextPage,
-      isFetching: older.isFetching,
-      isFetchingNextPage: older.isFetchingNextPage,
-      isFetchNextPageError: older.isFetchNextPageError,
-      fetchNextPage: older.fetchNextPage,
-    },
+    ...recent,
+    hasNextPage: older.hasNextPage,
+    isFetching: older.isFetching,
+    isFetchingNextPage: older.isFetchingNextPage,
+    isFetchNextPageError: older.isFetchNextPageError,
+    fetchNextPage: older.fetchNextPage,
   };
 }

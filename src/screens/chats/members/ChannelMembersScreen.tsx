@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
-import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -23,7 +23,7 @@ const keyOf = ({ user_id, user }: ChatMember) => user_id || user?.id || '';
 export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   const { t } = useLocalization();
   const { channelId } = route.params;
-  const { channel, membersCount, data, refresh, ...query } = useGetChannelMembers({ channelId });
+  const { channel, membersCount, refresh, ...members } = useGetChannelMembers({ channelId });
   const name = useChannelState(channel, (state) => state.data.name);
   const artistId = useChannelState(channel, (state) => state.data.profile_id);
   const { data: profile, isLoading } = useGetPublicProfile({ profileId: artistId });
@@ -36,15 +36,14 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
         <ChannelMemberProfile profile={profile} isLoading={isLoading} />
       )}
       <InfiniteQueryFlatList
-        {...query}
-        data={data}
+        of={members}
+        empty={<Placeholder glyph="tabActivity" title={t('channel.members.nobody')} />}
         keyExtractor={keyOf}
         ListHeaderComponent={
           <View style={styles.title}>
             <SectionTitle title={t('channel.members.title')} count={membersCount} />
           </View>
         }
-        ErrorComponent={<LoadingErrorIndicator retry={() => void query.refetch()} />}
         refreshControl={<ObluneRefreshControl {...refresh} />}
         renderItem={({ item }) => <ChannelMemberRow member={item} />}
         contentContainerStyle={{ paddingBottom }}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
@@ -18,15 +19,13 @@ import { OwnedItemsList } from './OwnedItemsList';
 /** Every album that somebody owns. */
 export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
   const { profileId } = route.params;
-  const { t } = useLocalization();
   const albums = useGetOwnedPaginatedAlbumItemsInfinite({ profileId });
   useOwnerTitle(profileId);
   return (
     <OwnedItemsList
-      {...albums}
-      title={t('profile.sections.albums.title')}
-      skeleton={<AlbumScreenItemSkeleton />}
-      skeletonCount={6}
+      of={albums}
+      kind="albums"
+      waiting={<WaitingRows row={AlbumScreenItemSkeleton} count={6} gap={SPACING_VERTICAL[12]} />}
       renderItem={({ item }) => <AlbumScreenItem item={item} />}
     />
   );

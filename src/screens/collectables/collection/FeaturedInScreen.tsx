@@ -1,5 +1,4 @@
 import { FeaturedInInfiniteList } from '#/components/collectables/FeaturedInInfiniteList';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useGetPaginatedPublicProfileGrids } from '#/hooks/collectables/useFeaturedInWalls';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
@@ -9,11 +8,5 @@ export function FeaturedInScreen({ route }: ScreenProps<'FeaturedIn'>) {
   const { profileId, featuredInCount } = route.params;
   const walls = useGetPaginatedPublicProfileGrids({ profileId });
   useOwnerTitle(profileId);
-  return (
-    <FeaturedInInfiniteList
-      {...walls}
-      featuredInCount={featuredInCount}
-      ListEmptyComponent={walls.status !== 'success' ? <ErrorPlaceholder onRetry={walls.refetch} /> : null}
-    />
-  );
+  return <FeaturedInInfiniteList of={walls} featuredInCount={featuredInCount} />;
 }

@@ -3,7 +3,6 @@ import { useInfiniteQuery } from '@tanstack/react-query';
 import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -32,7 +31,6 @@ function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId?: 
   return {
     ...query,
     data: data?.pages.flatMap((page) => page.data) ?? [],
-    isLoadingInitialData: query.isFetching && !data,
   };
 }
 
@@ -47,12 +45,9 @@ function ProfileCollectors({ profileId, collectorsCount }: ProfileCollectorsProp
   if (!profileId) return null;
   return (
     <ItemSupportersInfiniteList
-      {...supporters}
+      of={supporters}
       supportersCount={collectorsCount}
       commentLayoutEnabled={false}
-      ListEmptyComponent={
-        supporters.status !== 'success' ? <ErrorPlaceholder onRetry={supporters.refetch} /> : null
-      }
     />
   );
 }

@@ -1,6 +1,5 @@
 import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { GetOwnedPaginatedItemsDocument, ResourceType } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
@@ -9,11 +8,12 @@ import { CollectableListItem } from '#/components/collectables/CollectableListIt
 import { Icon } from '#/components/icons/Icon';
 import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
 import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { transformTrackItems } from '#/transformers/item/transformItem';
 import type { TrackItem } from '#/transformers/item/types';
 
@@ -46,7 +46,6 @@ function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: r
   const collected = data?.pages.flatMap((page) => transformTrackItems(page.data)) ?? [];
   return {
     ...query,
-    isLoadingInitialData: query.isFetching && !data,
     data: collected.filter(({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId)),
   };
 }
@@ -59,57 +58,40 @@ interface Props {
 
 /** A list to pick a track from that is to hang on the wall. */
 export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
-  const { grid, placedIds, isLoading, refetch } = useProfileGrid();
+  const { grid, placedIds, ...query } = useProfileGrid();
   const [wall, setWall] = useState({ grid, placedIds });
   // The picked track hangs on the wall at once, but the list stands still until the backend has agreed.
   if (!picked && wall.grid !== grid) setWall({ grid, placedIds });
-  const { isLoadingInitialData, ...tracks } = usePaginatedGridAvailableCollectableItems({
-    ignoreIds: wall.placedIds,
-  });
-  // It isn't known what is free, so a track could end up on the wall twice.
-  if (!grid && !isLoading) return <ErrorPlaceholder onRetry={refetch} />;
+  const tracks = usePaginatedGridAvailableCollectableItems({ ignoreIds: wall.placedIds });
   return (
     <BaseInfiniteList<TrackItem>
-      {...tracks}
-      isLoadingInitialData={isLoading || isLoadingInitialData}
+      // Without the wall it isn't known what is free, and a track could end up there twice.
+      of={grid ? tracks : { ...query, data: undefined }}
+      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />}
+      empty={<DefaultEmptyPlaceholder />}
       showsVerticalScrollIndicator={false}
-      ListEmptyComponent={
-        <View style={styles.empty}>
-          {tracks.status !== 'success' ? (
-            <ErrorPlaceholder onRetry={tracks.refetch} />
-          ) : (
-            <DefaultEmptyPlaceholder />
-          )}
-        </View>
-      }
-      renderItem={({ item }) =>
-        item ? (
-          <CollectableListItem
-            item={item}
-            onPress={onItemPress}
-            trailing={
-              item.itemReleaseId === picked?.itemReleaseId ? (
-                <ObluneActivityIndicator size="small" />
-              ) : (
-                // For touches it belongs to the row, which screen readers already announce.
-                <PressableOpacity
-                  aria-hidden
-                  focusable={false}
-                  haptic="selection"
-                  hitSlop={10}
-                  onPress={() => onItemPress(item)}
-                >
-                  <Icon name="gridAdd" size={24} />
-                </PressableOpacity>
-              )
-            }
-          />
-        ) : (
-          <PlayableCollectableListItemSkeleton />
-        )
-      }
+      renderItem={({ item }) => (
+        <CollectableListItem
+          item={item}
+          onPress={onItemPress}
+          trailing={
+            item.itemReleaseId === picked?.itemReleaseId ? (
+              <ObluneActivityIndicator size="small" />
+            ) : (
+              // For touches it belongs to the row, which screen readers already announce.
+              <PressableOpacity
+                aria-hidden
+                focusable={false}
+                haptic="selection"
+                hitSlop={10}
+                onPress={() => onItemPress(item)}
+              >
+                <Icon name="gridAdd" size={24} />
+              </PressableOpacity>
+            )
+          }
+        />
+      )}
     />
   );
 }
-
-const styles = StyleSheet.create({ empty: { paddingTop: '30%' } });

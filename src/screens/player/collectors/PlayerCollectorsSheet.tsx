@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 
 import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
 import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useGetItemSupporters } from '#/hooks/collectables/useGetItemSupporters';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { PlayerSheetList } from '../sheet/PlayerSheetList';
@@ -15,14 +14,15 @@ export function PlayerCollectorsSheet() {
   const navigation = useNavigation();
   const { itemId, itemReleaseId, collectorsCount } =
     useRoute<RouteProp<PlayerSheetParamList, 'PlayerCollectors'>>().params;
-  const { refresh: _, refetch, ...supporters } = useGetItemSupporters({ itemId, itemReleaseId });
+  const supporters = useGetItemSupporters({ itemId, itemReleaseId });
   return (
     <ItemSupportersInfiniteList
-      {...supporters}
+      of={supporters}
+      sort={supporters.sort}
+      setSorting={supporters.setSorting}
       BaseListComponent={PlayerSheetList}
       contentContainerStyle={PlayerListStyles.contentContainer}
       commentLayoutEnabled
-      ListEmptyComponent={supporters.status === 'error' ? <ErrorPlaceholder onRetry={refetch} /> : null}
       ListHeaderComponent={
         <CloseableActivitySectionTitle
           title={t('supporters.section.title')}

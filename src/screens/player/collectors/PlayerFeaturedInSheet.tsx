@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 
 import { CloseableActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
 import { FeaturedInInfiniteList } from '#/components/collectables/FeaturedInInfiniteList';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useGetItemFeaturedIn } from '#/hooks/collectables/useFeaturedInWalls';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { PlayerSheetList } from '../sheet/PlayerSheetList';
@@ -19,10 +18,9 @@ export function PlayerFeaturedInSheet() {
   const walls = useGetItemFeaturedIn(params);
   return (
     <FeaturedInInfiniteList
-      {...walls}
+      of={walls}
       BaseListComponent={PlayerSheetList}
       contentContainerStyle={PlayerListStyles.contentContainer}
-      ListEmptyComponent={walls.status === 'error' ? <ErrorPlaceholder onRetry={walls.refetch} /> : null}
       ListHeaderComponent={
         <CloseableActivitySectionTitle
           title={t('profile.featuredIn')}

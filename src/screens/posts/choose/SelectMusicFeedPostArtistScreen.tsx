@@ -5,9 +5,9 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { Icon } from '#/components/icons/Icon';
 import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
+import { InfiniteQueryFlatList, type PagedRead } from '#/components/lists/InfiniteQueryFlatList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { usePaginatedJoinedChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
@@ -71,55 +71,27 @@ function JoinedArtists({ onSelect }: ListProps) {
     };
     return id ? [{ id, name: name ?? '', picture: picture ?? null, avatarColourMix }] : [];
   });
-  if (artists.length === 0 && (rooms.isError || rooms.isPaused)) {
-    return <ErrorPlaceholder onRetry={rooms.refetch} />;
-  }
-  return <ArtistList {...rooms} data={artists} onSelect={onSelect} />;
+  return <ArtistList of={{ ...rooms, data: artists }} onSelect={onSelect} />;
 }
 
 function FoundArtists({ query, onSelect }: ListProps) {
   const search = useSearchProfiles({ query, artists: true, cached: false });
-  if (search.error && !search.data) return <ErrorPlaceholder onRetry={search.refetch} />;
-  return (
-    <ArtistList
-      data={search.data}
-      isFetching={search.isInitialLoading}
-      isFetchingNextPage={search.isFetchingNextPage}
-      hasNextPage={search.hasNextPage}
-      fetchNextPage={search.next}
-      onSelect={onSelect}
-    />
-  );
+  return <ArtistList of={{ ...search, fetchNextPage: search.next }} onSelect={onSelect} />;
 }
 
 interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
-  data?: readonly TaggableArtist[];
-  isFetching: boolean;
-  isFetchingNextPage: boolean;
-  hasNextPage: boolean;
-  fetchNextPage(): void;
+  of: PagedRead<TaggableArtist>;
 }
 
-function ArtistList({
-  data,
-  isFetching,
-  isFetchingNextPage,
-  hasNextPage,
-  fetchNextPage,
-  onSelect,
-}: ArtistListProps) {
+function ArtistList({ of: artists, onSelect }: ArtistListProps) {
   const { t } = useLocalization();
   return (
     <InfiniteQueryFlatList
-      {...{ data, isFetching, isFetchingNextPage, hasNextPage, fetchNextPage }}
+      of={artists}
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      ListEmptyComponent={
-        <OBText color={Color.WHITE_50} align="center" style={styles.empty}>
-          {t('addMusicFeedPostStack.selectArtist.noResults')}
-        </OBText>
-      }
+      empty={<Placeholder size="list" title={t('addMusicFeedPostStack.selectArtist.noResults')} />}
       renderItem={({ item: { id, name, picture, avatarColourMix } }) => (
         <PressableListItem
           aria-label={name}
@@ -148,7 +120,6 @@ function ArtistList({
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
-  empty: { paddingTop: SPACING_VERTICAL[32] },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   texts: { flex: 1, gap: SPACING_VERTICAL[4] },
 });
