@@ -23,7 +23,7 @@ export interface PlaceholderProps extends Pick<ViewProps, 'role'> {
   glyph?: IconName;
   emoji?: string;
   /** What the person can do about it. */
-  action?: { label: string; onPress(): unknown };
+  action?: { label: string; hint?: string; onPress(): unknown };
   /** Shows a button that tries again. */
   onRetry?(): unknown;
   /** It didn't load, which is not the same as being empty. */
@@ -100,7 +100,14 @@ function Buttons({
   };
   return (
     <>
-      {action && <ObluneMonoButton size={size} label={action.label} onPress={() => void action.onPress()} />}
+      {action && (
+        <ObluneMonoButton
+          size={size}
+          label={action.label}
+          accessibilityHint={action.hint}
+          onPress={() => void action.onPress()}
+        />
+      )}
       {onRetry && (
         <ObluneMonoButton
           size={size}

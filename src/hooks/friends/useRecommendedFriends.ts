@@ -22,16 +22,14 @@ const selectProfiles = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =
 export function useRecommendedFriends({ enabled = true, limit, source }: Input) {
   const { addFriend } = useAddFriend();
   const countryCode = useActiveProfile()?.city?.countryIsoCode;
-  const { data, isLoading, isError, refetch } = useGetRecommendedMusicMatchingProfileQuery(
+  const query = useGetRecommendedMusicMatchingProfileQuery(
     { countryCodes: countryCode ? [countryCode] : undefined },
     { enabled, select: selectProfiles },
   );
 
   return {
-    data: data?.slice(0, limit) ?? [],
-    isLoading,
-    isError,
-    refetch,
+    ...query,
+    data: query.data?.slice(0, limit) ?? [],
     onAddFriend: (profile: SuggestedProfile) =>
       addFriend({
         friend: transformSuggestedProfileToDetailedFriend(profile),

@@ -1,5 +1,7 @@
+import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import type { useGetFriends } from '#/hooks/friends/useGetFriends';
@@ -18,29 +20,29 @@ const SHOWN = 10;
 const MANY = 9;
 
 interface Props {
-  friends: Pick<ReturnType<typeof useGetFriends>, 'data' | 'isLoading'>;
+  friends: ReturnType<typeof useGetFriends>;
   hideListTitle: boolean;
 }
 
 /** The newest friends side by side, above the title of what follows. */
-export function FriendsCarousel({ friends: { data, isLoading }, hideListTitle }: Props) {
+export function FriendsCarousel({ friends, hideListTitle }: Props) {
   const { t } = useLocalization();
+  const waiting = (
+    <Strip>
+      {Array.from({ length: SHOWN }, (_, place) => (
+        <TopFriendCardSkeleton key={place} />
+      ))}
+    </Strip>
+  );
   return (
     <View style={styles.header}>
-      {(isLoading || data.length > 0) && (
-        <>
-          <Title text={t('friends.carouselTitle')} />
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.strip}
-            contentContainerStyle={styles.cards}
-          >
-            {isLoading
-              ? Array.from({ length: SHOWN }, (_, place) => <TopFriendCardSkeleton key={place} />)
-              : data
-                  .slice(0, SHOWN)
-                  .map((friend) => <TopFriendCard key={friend.profileId} friend={friend} />)}
+      {(friends.data.length > 0 || !friends.isSuccess) && <Title text={t('friends.carouselTitle')} />}
+      <Loaded of={friends} waiting={waiting} empty={null} size="section">
+        {(data) => (
+          <Strip>
+            {data.slice(0, SHOWN).map((friend) => (
+              <TopFriendCard key={friend.profileId} friend={friend} />
+            ))}
             {data.length >= MANY && (
               <PressableOpacity
                 haptic="selection"
@@ -52,13 +54,24 @@ export function FriendsCarousel({ friends: { data, isLoading }, hideListTitle }:
                 </OBText>
               </PressableOpacity>
             )}
-          </ScrollView>
-        </>
-      )}
+          </Strip>
+        )}
+      </Loaded>
       {!hideListTitle && <Title text={t('friends.listTitle')} />}
     </View>
   );
 }
+
+const Strip = ({ children }: PropsWithChildren) => (
+  <ScrollView
+    horizontal
+    showsHorizontalScrollIndicator={false}
+    style={styles.strip}
+    contentContainerStyle={styles.cards}
+  >
+    {children}
+  </ScrollView>
+);
 
 const Title = ({ text }: { text: string }) => (
   <OBText role="heading" variant="16BoldParagraph">

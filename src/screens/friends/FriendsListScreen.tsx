@@ -5,7 +5,9 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
-import { Skeleton } from '#/components/skeletons/Skeleton';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { useGetFriends } from '#/hooks/friends/useGetFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -18,6 +20,7 @@ import { useOpenConversation } from './useOpenConversation';
 
 /** All of the user's friends. */
 export function FriendsListScreen() {
+  const { t } = useLocalization();
   const friends = useGetFriends();
   useFocusEffect(
     useCallback(() => {
@@ -32,12 +35,9 @@ export function FriendsListScreen() {
         getItemLabel={({ displayName }) => displayName}
         onPressItem={({ profileId }) => navigateToProfile({ profileId })}
         renderItem={(friend) => <FriendRow friend={friend} />}
-        isLoading={friends.isLoading}
+        of={friends}
         LoadingItem={FriendRowSkeleton}
-        numberOfLoaders={10}
-        // Offline, nothing fails: the request waits.
-        error={friends.error ?? friends.isPaused}
-        onRetry={friends.refetch}
+        EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
         onEndReached={friends.fetchNextPage}
         onEndReachedThreshold={0.5}
         refreshing={friends.isRefetching}
@@ -66,9 +66,10 @@ function FriendRow({ friend }: { friend: DetailedFriend }) {
   );
 }
 
-const FriendRowSkeleton = () => <Skeleton height={48} radius={12} style={styles.skeleton} />;
+const FriendRowSkeleton = () => (
+  <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={76} height={26} />} />
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  skeleton: { marginHorizontal: 16, marginBottom: 12 },
 });

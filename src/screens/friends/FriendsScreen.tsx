@@ -17,8 +17,6 @@ export function FriendsScreen() {
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
   const requests = useFriendsScreen();
   if (requests.isEmptyScreen) return <FriendsEmptyState />;
-  // Offline, nothing fails: the request waits.
-  const error = requests.error ?? requests.isPaused;
   return (
     <PressableList
       listRef={listRef}
@@ -36,10 +34,8 @@ export function FriendsScreen() {
       ListHeaderComponent={
         <FriendsCarousel friends={requests.friends} hideListTitle={requests.hasNoRequests} />
       }
-      isLoading={!error && !requests.hasNoRequests}
+      of={requests}
       LoadingItem={FriendRequestRowSkeleton}
-      error={error}
-      onRetry={requests.refetch}
       EmptyListComponent={
         <EmptyFriendsScreen
           title={t('friends.noRequests.title')}

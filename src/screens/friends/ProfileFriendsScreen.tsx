@@ -5,6 +5,7 @@ import { FriendActionButton } from '#/components/friends/FriendActionButton';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -17,22 +18,23 @@ import { useProfileFriends } from './useProfileFriends';
 export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
   const { t } = useLocalization();
   const { profileId, friendsCount } = route.params;
-  const { loadMoreRows, refreshScreen, refetch, isFetchingNextPage, ...friends } =
-    useProfileFriends(profileId);
+  const friends = useProfileFriends(profileId);
   return (
     <View style={styles.screen}>
       <PressableList
-        {...friends}
+        of={friends}
+        data={friends.data}
         keyExtractor={(friend) => String(friend.profileId)}
         getItemLabel={({ handle }) => formatHandle(handle)}
         onPressItem={(friend) => navigateToProfile({ profileId: friend.profileId })}
         renderItem={(friend) => <ProfileFriendsRowItem item={friend} />}
         headerProps={{ title: t('profileFriends.title'), count: friendsCount }}
         LoadingItem={ProfileFriendsRowItemSkeleton}
-        isLoadingMore={isFetchingNextPage}
-        onRetry={refetch}
-        onRefresh={refreshScreen}
-        onEndReached={loadMoreRows}
+        EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
+        isLoadingMore={friends.isFetchingNextPage}
+        onEndReached={friends.loadMoreRows}
+        refreshing={friends.refreshing}
+        onRefresh={friends.refreshScreen}
         showsVerticalScrollIndicator={false}
       />
     </View>

@@ -44,6 +44,8 @@ export function useFriendsScreen() {
     ...requests,
     data,
     friends,
+    // Those that follow may have a name.
+    isPending: requests.isPending || (data.length === 0 && requests.hasNextPage),
     hasNoRequests: isEmpty(requests, data),
     isEmptyScreen: isEmpty(requests, data) && isEmpty(friends, friends.data),
     acceptFriendRequest: (friend: DetailedFriend) =>

@@ -37,13 +37,9 @@ export function useProfileFriends(profileId: number) {
     emptyPage: [],
   });
   return {
+    ...query,
     // A list that changes while it is read may bring somebody twice.
     data: ArrayUtils.uniqueBy(query.data, (friend) => friend.profileId),
-    isLoading: query.isLoading,
-    isFetchingNextPage: query.isFetchingNextPage,
-    // Offline, nothing fails: the request waits.
-    error: query.error ?? query.isPaused,
-    refetch: query.refetch,
     loadMoreRows,
     refreshing,
     refreshScreen,

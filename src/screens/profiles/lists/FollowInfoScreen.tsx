@@ -5,12 +5,11 @@ import { GetPublicProfileFollowsDocument } from '#/api/oblune/graphql/generated'
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { PressableList } from '#/components/lists/PressableList';
-import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -41,7 +40,6 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
 export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
   const { t } = useLocalization();
   const { profileId, direction, count } = route.params;
-  const { isLoading: isLoadingOwner } = useGetPublicProfile({ profileId });
   const list = useProfileFollows({ profileId, direction });
   const loadMore = useEndReached(list);
   useOwnerTitle(profileId);
@@ -65,11 +63,14 @@ export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
         />
       )}
       onPressItem={({ profileId: id, handle: name }) => navigateToProfile({ profileId: id, handle: name })}
-      isLoading={list.isLoading || isLoadingOwner}
-      LoadingItem={PressableListItemSkeletonWithAvatar}
+      of={list}
       numberOfLoaders={Math.min(count || TAKE, TAKE)}
-      error={list.isError || list.isPaused}
-      onRetry={list.refetch}
+      EmptyListComponent={
+        <Placeholder
+          glyph="tabActivity"
+          title={t(direction === 'Followers' ? 'profile.noFollowers' : 'profile.noFollowing')}
+        />
+      }
       onEndReached={loadMore}
       isLoadingMore={list.isFetchingNextPage}
     />

@@ -9,13 +9,16 @@ import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArti
 import { JoinedChatChannelSortBy } from '#/api/oblune/graphql/generated';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { PressableList } from '#/components/lists/PressableList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useTopJoinedCommonChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 
 /** How alike two tastes are, and the artists behind the score. */
 export function MusicScoreScreen({ route, navigation }: ScreenProps<'MusicScore'>) {
+  const { t } = useLocalization();
   const { profileId } = route.params;
   const list = useJoinedArtistChatChannelList({
     route,
@@ -40,10 +43,13 @@ export function MusicScoreScreen({ route, navigation }: ScreenProps<'MusicScore'
       onPressItem={({ metadata: { artistProfileId } }) =>
         artistProfileId && navigateToProfile({ profileId: artistProfileId, isArtist: true })
       }
-      isLoading={list.isLoading}
+      of={{
+        data: list.isLoading || list.isError ? undefined : list.data,
+        error: list.isError,
+        refetch: list.refresh,
+      }}
       LoadingItem={JoinedArtistChatroomItemSkeleton}
-      error={list.isError}
-      onRetry={list.refresh}
+      EmptyListComponent={<Placeholder glyph="music" title={t('musicScore.empty')} />}
       onEndReached={list.fetchNextPage}
       ListFooterComponent={list.isFetchingNextPage && list.data.length > 0 ? ListSpinner : null}
       refreshing={list.isRefreshing}

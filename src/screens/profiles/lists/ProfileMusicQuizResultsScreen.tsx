@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useMutation, type InfiniteData } from '@tanstack/react-query';
+import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import {
@@ -7,16 +7,18 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { PressableList } from '#/components/lists/PressableList';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId, useIsPrivateProfile } from '#/hooks/user/useUser';
+import { openTab } from '#/navigation/openInTab';
 import type { ScreenProps } from '#/navigation/routes';
+import { change, operation } from '#/services/changes/change';
 import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
 import { transformProfileBestQuizResult } from '#/transformers/quiz/transformQuiz';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
@@ -59,43 +61,31 @@ const withHidden =
 function useUpdateQuizResultVisibility() {
   const profileId = useActiveProfileId();
   const invalidateProfile = useInvalidatePublicProfile();
-  const [mutatingIds, setMutatingIds] = useState<ReadonlySet<number>>(new Set());
-  const mutationKey = ['UpdateQuizResultVisibility', { profileId }];
+  const [mutatingIds, setMutatingIds] = useState<readonly number[]>([]);
 
-  const { mutate } = useMutation({
-    mutationKey,
-    mutationFn: (input: { quizResultId: number; visible: boolean }) =>
-      obluneFetch(UpdateQuizResultVisibilityDocument, { input: { ...input, profileId: profileId! } })(),
-    onMutate({ quizResultId, visible }) {
-      setMutatingIds((ids) => new Set(ids).add(quizResultId));
-      return optimisticUpdate([{ key: listKey(profileId), update: withHidden(quizResultId, !visible) }]);
-    },
-    onError(error, { quizResultId, visible }) {
-      LoggerService.warn('Failed to change the visibility of a quiz result', { error, quizResultId });
-      // Only this one: others may still be pending.
-      queryClient.setQueriesData(
-        { queryKey: listKey(profileId) },
-        (data?: InfiniteData<ProfileBestQuizResult[]>) => data && withHidden(quizResultId, visible)(data),
-      );
-    },
-    onSettled(_answer, _error, { quizResultId }, change) {
-      setMutatingIds((ids) => new Set([...ids].filter((id) => id !== quizResultId)));
-      if (queryClient.isMutating({ mutationKey }) > 1) return;
-      if (profileId) invalidateProfile(profileId);
-      return change?.settle();
-    },
-  });
+  async function toggleVisibility(quizResultId: number, isHidden: boolean) {
+    if (!profileId) return;
+    const input = { profileId, quizResultId, visible: isHidden };
+    setMutatingIds((ids) => [...ids, quizResultId]);
+    await change({
+      of: `quiz result ${quizResultId}`,
+      ...operation(UpdateQuizResultVisibilityDocument, { input }),
+      isRepeatable: true,
+      show: [{ key: listKey(profileId), update: withHidden(quizResultId, !isHidden) }],
+      refresh() {
+        void queryClient.invalidateQueries({ queryKey: listKey(profileId) });
+        invalidateProfile(profileId);
+      },
+    }).catch(() => {});
+    setMutatingIds((ids) => ids.filter((id) => id !== quizResultId));
+  }
 
-  return {
-    mutatingIds,
-    toggleVisibility(quizResultId: number, isHidden: boolean) {
-      if (profileId) mutate({ quizResultId, visible: isHidden });
-    },
-  };
+  return { mutatingIds, toggleVisibility };
 }
 
 /** Somebody's best result on each quiz subject. */
 export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMusicQuizResults'>) {
+  const { t } = useLocalization();
   const { profileId } = route.params;
   useOwnerTitle(profileId);
   const isPrivateProfile = useIsPrivateProfile(profileId);
@@ -113,16 +103,27 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
         <MusicQuizResultsItem
           bestQuizResult={best}
           isPrivateProfile={isPrivateProfile}
-          isMutating={mutatingIds.has(best.quizResult.quizSubjectResultId)}
+          isMutating={mutatingIds.includes(best.quizResult.quizSubjectResultId)}
           onToggleVisibility={toggleVisibility}
         />
       )}
       onPressItem={({ quizSubject }) => openQuizSubject(quizSubject)}
-      isLoading={list.isLoading}
+      of={list}
       LoadingItem={LoadingRow}
       numberOfLoaders={10}
-      error={list.isError || list.isPaused}
-      onRetry={list.refetch}
+      EmptyListComponent={
+        <Placeholder
+          glyph="tabMusicQuiz"
+          title={t('profileBestQuizResults.empty.title')}
+          {...(isPrivateProfile && {
+            subtitle: t('profileBestQuizResults.empty.subtitle'),
+            action: {
+              label: t('profileBestQuizResults.empty.play'),
+              onPress: () => openTab('MusicQuizStack'),
+            },
+          })}
+        />
+      }
       onEndReached={loadMore}
       isLoadingMore={list.isFetchingNextPage}
       refreshing={pull.refreshing}

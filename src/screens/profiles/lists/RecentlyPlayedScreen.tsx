@@ -11,7 +11,7 @@ import { PlayableCollectableListItemSkeleton } from '#/components/collectables/P
 import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableList } from '#/components/lists/PressableList';
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { queryClient } from '#/core/query/queryClient';
@@ -92,7 +92,7 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
   const sheet = useRef<ActionSheetHandle<ChosenStream | undefined>>(null);
   const [hideMode, setHideMode] = useState(false);
   const [toggles, setToggles] = useState<StreamToggles>(new Map());
-  const { mutateAsync: toggleStreams, isPending: isSaving } = useToggleItemStreams(list.queryKey, profileId);
+  const [toggleStreams, isSaving] = useToggleItemStreams(list.queryKey, profileId);
   const getIsHidden = ({ streamId, hidden }: StreamedTrack) => toggles.get(streamId) ?? hidden;
 
   const leaveHideMode = () => {
@@ -113,7 +113,7 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
         message: t('recentlyPlayed.hideConfirm.message'),
         action: t('recentlyPlayed.hideConfirm.confirm'),
       }));
-    if (isSure) await toggleStreams(new Map([[streamId, !isHidden]])).catch(() => {});
+    if (isSure) void toggleStreams(new Map([[streamId, !isHidden]]));
   };
   const choose = (stream?: ChosenStream) => {
     if (isSaving) return;
@@ -156,12 +156,10 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
             />
           </PaddedRow>
         )}
-        isLoading={list.isLoading}
+        of={list}
         LoadingItem={LoadingRow}
         numberOfLoaders={TAKE}
-        error={list.isError || list.isPaused}
-        onRetry={list.refetch}
-        EmptyListComponent={<GeneralErrorPlaceholder title={t('recentlyPlayed.empty')} />}
+        EmptyListComponent={<Placeholder glyph="music" title={t('recentlyPlayed.empty')} />}
         onEndReached={loadMore}
         isLoadingMore={list.isFetchingNextPage}
         refreshing={pull.refreshing}

@@ -1,16 +1,14 @@
-import { useMutation, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
 import {
   ToggleItemStreamsDocument,
   type ToggleItemStreamsMutationVariables,
 } from '#/api/oblune/graphql/generated';
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
+import { queryClient } from '#/core/query/queryClient';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { useChange } from '#/hooks/query/useChange';
+import { operation } from '#/services/changes/change';
 import type { StreamedTrack } from '#/transformers/item/itemStream';
 import type { Page } from '#/transformers/paging/paging';
 
@@ -42,22 +40,15 @@ const withToggles =
 export function useToggleItemStreams(queryKey: QueryKey, profileId?: number) {
   const { t } = useLocalization();
   const invalidateProfile = useInvalidatePublicProfile();
-  return useMutation({
-    mutationFn: (toggles: StreamToggles) =>
-      obluneFetch(ToggleItemStreamsDocument, buildToggleVariables(toggles))(),
-    onMutate: (toggles) => optimisticUpdate([{ key: queryKey, update: withToggles(toggles) }]),
-    onError(error, toggles, change) {
-      change?.rollback();
-      if (error instanceof SessionEndedError) return;
-      LoggerService.warn('Failed to toggle item streams', {
-        error,
-        variables: buildToggleVariables(toggles),
-      });
-      showErrorToast(t('recentlyPlayed.save.error'));
-    },
-    onSettled(_answer, _error, _toggles, change) {
+  return useChange((toggles: StreamToggles) => ({
+    of: 'plays',
+    ...operation(ToggleItemStreamsDocument, buildToggleVariables(toggles)),
+    isRepeatable: true,
+    show: [{ key: queryKey, update: withToggles(toggles) }],
+    refresh() {
+      void queryClient.invalidateQueries({ queryKey });
       if (profileId) invalidateProfile(profileId);
-      return change?.settle();
     },
-  });
+    failure: t('recentlyPlayed.save.error'),
+  }));
 }
