@@ -12,16 +12,18 @@ type Options = Omit<UseQueryOptions<InviteFriendsPageQuery>, 'queryKey'>;
 
 /** The backend's verdict on whether enough invited friends have joined to open a feature. */
 export function useInviteFriendsGate(context: InviteFriendsGateContext, options?: Options) {
-  const { data, isLoading, refetch } = useInviteFriendsPageQuery(undefined, options);
-  const page = data?.inviteFriendsPage;
-  const gate = page?.gates.find((candidate) => candidate.context === context);
+  const query = useInviteFriendsPageQuery(undefined, options);
+  const { gates = [], currentInvites = 0 } = query.data?.inviteFriendsPage ?? {};
+  const gate = gates.find((candidate) => candidate.context === context);
+  const requiredInvites = gate?.requiredInvites ?? DEFAULT_REQUIRED_INVITES;
 
   return {
+    ...query,
     gate,
     met: gate?.met === true,
-    requiredInvites: gate?.requiredInvites ?? DEFAULT_REQUIRED_INVITES,
-    currentInvites: page?.currentInvites ?? 0,
-    isLoading,
-    refetch,
+    requiredInvites,
+    currentInvites,
+    /** How many friends still have to join. */
+    missingInvites: Math.max(requiredInvites - currentInvites, 0),
   };
 }

@@ -17,7 +17,7 @@ const LOADING_CARDS = 5;
 export function TopViewersSection() {
   const { t } = useLocalization();
   const { data, isLoading, invalidateViewers } = useTopViewersData();
-  const { requiredInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
+  const { missingInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
   if (data.length === 0 && !isLoading) return null;
 
   const open = ({ profileId, unlocked }: TopViewer) => {
@@ -31,7 +31,7 @@ export function TopViewersSection() {
         variant: 'default',
         icon: '👀',
         title: t('viewers.inviteSheet.title'),
-        subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: requiredInvites }),
+        subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: missingInvites }),
       },
       onSuccess: invalidateViewers,
       onDismiss: invalidateViewers,

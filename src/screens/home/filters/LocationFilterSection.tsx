@@ -70,7 +70,7 @@ function CountryRow({ location, changeLocation }: Props) {
 function LockedRow() {
   const { t } = useLocalization();
   const context = InviteFriendsGateContext.LocationFiltering;
-  const { met, requiredInvites, refetch } = useInviteFriendsGate(context);
+  const { met, missingInvites, refetch } = useInviteFriendsGate(context);
 
   const invite = () => {
     Analytics.trackEvent(AnalyticsEvent.FILTER_LOCATION_NEAR_YOU_CLICKED, { is_gate_met: met });
@@ -80,7 +80,7 @@ function LockedRow() {
         variant: 'default',
         icon: '📍',
         title: t('home.filter.location.inviteSheet.title'),
-        subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: requiredInvites }),
+        subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: missingInvites }),
       },
       onSuccess: () => refetch(),
       onDismiss: () => refetch(),

@@ -14,7 +14,8 @@ import { QuizLivesCountdown } from './QuizLivesCountdown';
 
 interface Props {
   header: InviteFriendsHeader;
-  requiredInvites: number;
+  /** How many friends still have to join, once that is known. */
+  missingInvites: number | undefined;
 }
 
 const MOST_FACES = 3;
@@ -28,23 +29,23 @@ const PLACEHOLDER_FACES: number[] = [
 ];
 
 /** Says what the invitations unlock. */
-export function InviteFriendsSheetHeader({ header, requiredInvites }: Props) {
+export function InviteFriendsSheetHeader({ header, missingInvites }: Props) {
   switch (header.variant) {
     case 'default':
       return <InviteFriendsDefaultHeader {...header} />;
     case 'streamUnlock':
-      return <InviteFriendsStreamHeader preview={header.streamPreview} requiredInvites={requiredInvites} />;
+      return <InviteFriendsStreamHeader preview={header.streamPreview} missingInvites={missingInvites} />;
     case 'musicQuizLives':
-      return <InviteFriendsQuizLivesHeader {...header} requiredInvites={requiredInvites} />;
+      return <InviteFriendsQuizLivesHeader {...header} missingInvites={missingInvites} />;
     case 'friendsStories':
-      return <InviteFriendsStoriesHeader avatars={header.avatars} requiredInvites={requiredInvites} />;
+      return <InviteFriendsStoriesHeader avatars={header.avatars} missingInvites={missingInvites} />;
     default:
       return null;
   }
 }
 
 type Variant<Name extends InviteFriendsHeader['variant']> = Extract<InviteFriendsHeader, { variant: Name }>;
-type Required = Pick<Props, 'requiredInvites'>;
+type Missing = Pick<Props, 'missingInvites'>;
 
 const InviteFriendsDefaultHeader = ({ icon, title, subtitle }: Variant<'default'>) => (
   <Words title={title} subtitle={subtitle}>
@@ -54,14 +55,14 @@ const InviteFriendsDefaultHeader = ({ icon, title, subtitle }: Variant<'default'
   </Words>
 );
 
-type StreamProps = Required & { preview: Variant<'streamUnlock'>['streamPreview'] };
+type StreamProps = Missing & { preview: Variant<'streamUnlock'>['streamPreview'] };
 
-function InviteFriendsStreamHeader({ preview, requiredInvites: count }: StreamProps) {
+function InviteFriendsStreamHeader({ preview, missingInvites: count }: StreamProps) {
   const { t } = useLocalization();
   return (
     <Words
       title={t('inviteFriendsSheet.streamUnlock.title')}
-      subtitle={t('inviteFriendsSheet.unlockSubtitle', { count })}
+      subtitle={count ? t('inviteFriendsSheet.unlockSubtitle', { count }) : ' '}
     >
       <OBText variant="16BoldParagraph" style={styles.sheetTitle}>
         {t('inviteFriendsSheet.streamUnlock.sheetTitle')}
@@ -79,14 +80,14 @@ function InviteFriendsStreamHeader({ preview, requiredInvites: count }: StreamPr
   );
 }
 
-type StoriesProps = Required & Pick<Variant<'friendsStories'>, 'avatars'>;
+type StoriesProps = Missing & Pick<Variant<'friendsStories'>, 'avatars'>;
 
-function InviteFriendsStoriesHeader({ avatars, requiredInvites: count }: StoriesProps) {
+function InviteFriendsStoriesHeader({ avatars, missingInvites: count }: StoriesProps) {
   const { t } = useLocalization();
   return (
     <Words
       title={t('inviteFriendsSheet.friendsStories.title')}
-      subtitle={t('inviteFriendsSheet.unlockSubtitle', { count })}
+      subtitle={count ? t('inviteFriendsSheet.unlockSubtitle', { count }) : ' '}
     >
       {avatars.length > 0 && (
         <Faces>
@@ -104,12 +105,12 @@ function InviteFriendsStoriesHeader({ avatars, requiredInvites: count }: Stories
   );
 }
 
-type QuizLivesProps = Required & Variant<'musicQuizLives'>;
+type QuizLivesProps = Missing & Variant<'musicQuizLives'>;
 
 function InviteFriendsQuizLivesHeader({
   nextLifeAt,
   onCountdownExpired,
-  requiredInvites: count,
+  missingInvites: count,
 }: QuizLivesProps) {
   const { t } = useLocalization();
   const navigation = useNavigation();
@@ -121,7 +122,7 @@ function InviteFriendsQuizLivesHeader({
     <View style={styles.column}>
       <Words
         title={t('inviteFriendsSheet.musicQuizLives.title')}
-        subtitle={t('inviteFriendsSheet.musicQuizLives.subtitle', { count }, { count })}
+        subtitle={count ? t('inviteFriendsSheet.musicQuizLives.subtitle', { count }, { count }) : ' '}
       />
       <View style={styles.countdown}>
         <OBText variant="12RegularParagraph" color={Color.WHITE_50} transform="uppercase">

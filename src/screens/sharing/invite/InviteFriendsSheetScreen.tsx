@@ -2,9 +2,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { PillButton } from '#/components/buttons/PillButton';
 import { Icon, type IconName } from '#/components/icons/Icon';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { ReferralCodeChip } from '#/components/referral-code/ReferralCodeChip';
 import { InviteProgressBar } from '#/components/sharing/InviteProgressBar';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
@@ -28,9 +30,19 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
         style={styles.scrolling}
         contentContainerStyle={styles.parts}
       >
-        <InviteFriendsSheetHeader header={sheet.params.header} requiredInvites={requiredInvites} />
+        <InviteFriendsSheetHeader
+          header={sheet.params.header}
+          missingInvites={sheet.invitations.data && Math.max(requiredInvites - currentInvites, 1)}
+        />
         <ReferralCodeChip code={sheet.referralCode} onCopied={sheet.handleReferralCodeCopied} />
-        <InviteProgressCard current={currentInvites} required={requiredInvites} />
+        <Loaded
+          of={sheet.invitations}
+          waiting={<Skeleton height={84} radius={16} />}
+          empty={null}
+          size="section"
+        >
+          {() => <InviteProgressCard current={currentInvites} required={requiredInvites} />}
+        </Loaded>
         <View style={styles.methods}>
           <InviteMethodButton
             icon="copy"

@@ -22,10 +22,8 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const [isQrModalVisible, setIsQrModalVisible] = useState(false);
-  const { gate, met, currentInvites, isLoading, refetch } = useInviteFriendsGate(
-    params.context,
-    ALWAYS_FRESH,
-  );
+  const invitations = useInviteFriendsGate(params.context, ALWAYS_FRESH);
+  const { gate, met, currentInvites, isLoading, refetch } = invitations;
   const { buildInviteShareText } = useInviteLinkCopyVariant();
   const content = useReferralContent('invite-friends-sheet');
   const links = useAutoGenerateAndShareLink(content, undefined, buildInviteShareText);
@@ -49,6 +47,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
 
   return {
     params,
+    invitations,
     currentInvites,
     requiredInvites: gate?.requiredInvites ?? params.requiredInvites ?? currentInvites + 1,
     inviterName: profile?.name || profile?.handle || '',
