@@ -1,12 +1,11 @@
 import type { PropsWithChildren } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/useNavigatePrivateChatChannelOrRequestSafe';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableList } from '#/components/lists/PressableList';
-import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -29,28 +28,39 @@ const CARD_SHAPE = 240 / 174.5;
 
 /** How many people have shown interest today, and who. */
 export function SecretAdmirersScreen() {
-  const { data, isError, isPaused, isSuccess, refetch } = useSecretAdmirersList();
+  const admirers = useSecretAdmirersList();
   return (
     <View style={MainStyles.fill}>
       <SecretAdmirersHeader />
-      {data ? (
-        <SecretAdmirersLayout {...data}>
-          {data.type === 'Viewer' ? (
-            <SecretAdmirersViewers items={data.items} />
-          ) : (
-            <SecretAdmirersRequests items={data.items} />
-          )}
-        </SecretAdmirersLayout>
-      ) : isError || isPaused ? (
-        <ErrorPlaceholder onRetry={refetch} />
-      ) : isSuccess ? (
-        <DefaultEmptyPlaceholder />
-      ) : (
-        <View style={MainStyles.fillCenter}>
-          <ObluneActivityIndicator />
-        </View>
-      )}
+      <Loaded
+        of={admirers}
+        isEmpty={(list) => !list?.items.length}
+        empty={<NoSecretAdmirers type={admirers.data?.type} />}
+      >
+        {(list) =>
+          list && (
+            <SecretAdmirersLayout {...list}>
+              {list.type === 'Viewer' ? (
+                <SecretAdmirersViewers items={list.items} />
+              ) : (
+                <SecretAdmirersRequests items={list.items} />
+              )}
+            </SecretAdmirersLayout>
+          )
+        }
+      </Loaded>
     </View>
+  );
+}
+
+function NoSecretAdmirers({ type = 'Viewer' }: { type?: SecretAdmirersList['type'] }) {
+  const { t } = useLocalization();
+  return (
+    <Placeholder
+      emoji="👀"
+      title={t(type === 'Viewer' ? 'secretAdmirers.viewers.empty' : 'secretAdmirers.requests.empty')}
+      subtitle={t('viewers.empty.subtitle')}
+    />
   );
 }
 

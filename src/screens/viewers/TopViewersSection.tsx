@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -16,9 +17,9 @@ const LOADING_CARDS = 5;
 /** The most frequent visitors. Some are revealed once enough friends have been invited. */
 export function TopViewersSection() {
   const { t } = useLocalization();
-  const { data, isLoading, invalidateViewers } = useTopViewersData();
+  const viewers = useTopViewersData();
   const { missingInvites } = useInviteFriendsGate(InviteFriendsGateContext.ProfileViewers);
-  if (data.length === 0 && !isLoading) return null;
+  if (viewers.data?.length === 0) return null;
 
   const open = ({ profileId, unlocked }: TopViewer) => {
     if (unlocked && profileId !== undefined) {
@@ -33,42 +34,46 @@ export function TopViewersSection() {
         title: t('viewers.inviteSheet.title'),
         subtitle: t('inviteFriendsSheet.unlockSubtitle', { count: missingInvites }),
       },
-      onSuccess: invalidateViewers,
-      onDismiss: invalidateViewers,
+      onSuccess: viewers.invalidateViewers,
+      onDismiss: viewers.invalidateViewers,
     });
   };
 
   return (
     <View style={styles.section}>
       <ViewersHeaderSectionTitle title={t('viewers.sectionTop')} />
-      {isLoading ? (
-        <View aria-busy style={styles.cards}>
-          {Array.from({ length: LOADING_CARDS }, (_, place) => (
-            <TopViewerCardSkeleton key={place} />
-          ))}
-        </View>
-      ) : (
-        <FlatList
-          horizontal
-          data={data}
-          keyExtractor={({ profileId }, place) => String(profileId ?? `place ${place}`)}
-          showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.cards}
-          renderItem={({ item }) => (
-            <TopViewerCard
-              name={item.displayName}
-              picture={item.picture}
-              isOnline={item.isOnline}
-              viewedCount={item.viewCount}
-              viewedAgo={item.formattedViewedAt}
-              onPress={() => open(item)}
-            />
-          )}
-        />
-      )}
+      <Loaded of={viewers} waiting={<WaitingCards />} empty={null} size="section">
+        {(data) => (
+          <FlatList
+            horizontal
+            data={data}
+            keyExtractor={({ profileId }, place) => String(profileId ?? `place ${place}`)}
+            showsHorizontalScrollIndicator={false}
+            contentContainerStyle={styles.cards}
+            renderItem={({ item }) => (
+              <TopViewerCard
+                name={item.displayName}
+                picture={item.picture}
+                isOnline={item.isOnline}
+                viewedCount={item.viewCount}
+                viewedAgo={item.formattedViewedAt}
+                onPress={() => open(item)}
+              />
+            )}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }
+
+const WaitingCards = () => (
+  <View aria-busy style={styles.cards}>
+    {Array.from({ length: LOADING_CARDS }, (_, place) => (
+      <TopViewerCardSkeleton key={place} />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   section: { gap: SPACING_VERTICAL[12] },

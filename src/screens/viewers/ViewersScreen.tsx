@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 
 import { PressableList } from '#/components/lists/PressableList';
-import { OBText } from '#/components/text/OBText';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MainStyles } from '#/theme/layout';
@@ -14,9 +14,9 @@ import { ViewersRowItem, ViewersRowItemSkeleton } from './ViewersRowItem';
 
 /** Who has looked at the user's profile. */
 export function ViewersScreen() {
+  const { t } = useLocalization();
   const viewers = useViewers();
   const listRef = useScrollToTopRef<FlashListRef<Viewer>>();
-  const hasRows = viewers.data.length > 0;
 
   return (
     <View style={MainStyles.fill}>
@@ -27,13 +27,17 @@ export function ViewersScreen() {
         renderItem={(viewer) => <ViewersRowItem item={viewer} />}
         onPressItem={viewers.goToProfile}
         getItemLabel={({ displayName }) => displayName}
-        ListHeaderComponent={hasRows ? ViewersHeader : undefined}
-        isLoading={viewers.isLoadingInitialData}
+        ListHeaderComponent={viewers.data.length > 0 ? ViewersHeader : undefined}
+        of={viewers}
         isLoadingMore={viewers.isFetchingNextPage}
         LoadingItem={ViewersRowItemSkeleton}
-        error={viewers.error ?? (viewers.isPaused && !hasRows)}
-        onRetry={viewers.refetch}
-        EmptyListComponent={EmptyViewersList}
+        EmptyListComponent={
+          <Placeholder
+            emoji={t('viewers.empty.emoji')}
+            title={t('viewers.empty.title')}
+            subtitle={t('viewers.empty.subtitle')}
+          />
+        }
         onEndReached={viewers.loadMoreRows}
         refreshing={viewers.refreshing}
         onRefresh={() => void viewers.refreshScreen()}
@@ -44,20 +48,4 @@ export function ViewersScreen() {
   );
 }
 
-function EmptyViewersList() {
-  const { t } = useLocalization();
-  return (
-    <View style={styles.empty}>
-      <OBText variant="48BoldTitle">{t('viewers.empty.emoji')}</OBText>
-      <OBText variant="24BoldTitle" align="center">
-        {t('viewers.empty.title')}
-      </OBText>
-      <OBText align="center">{t('viewers.empty.subtitle')}</OBText>
-    </View>
-  );
-}
-
-const styles = StyleSheet.create({
-  list: { paddingTop: SPACING_VERTICAL[8] },
-  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[8] },
-});
+const styles = StyleSheet.create({ list: { paddingTop: SPACING_VERTICAL[8] } });

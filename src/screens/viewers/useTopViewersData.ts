@@ -11,10 +11,10 @@ const toTopViewers = ({ profile }: GetTopProfileViewersQuery) =>
 export function useTopViewersData() {
   const profileId = useActiveProfileId();
   const queryKey = operationKey('GetTopProfileViewers', { profileId });
-  const { data = [], isLoading } = useGetTopProfileViewersQuery(
+  const viewers = useGetTopProfileViewersQuery(
     { profileId: profileId! },
     { enabled: profileId !== undefined, select: toTopViewers },
   );
   const invalidateViewers = () => void queryClient.invalidateQueries({ queryKey });
-  return { data, isLoading, queryKey, invalidateViewers };
+  return { ...viewers, queryKey, invalidateViewers };
 }
