@@ -5,9 +5,11 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { formatNumber } from '#/transformers/formatting/numbers';
 
 interface Props {
   title: string;
+  /** How many there are; not shown when it is 0. */
   superscript?: string | number;
   subtitle?: string;
   onShowAllPress?: () => void;
@@ -22,11 +24,11 @@ export function SectionHeader({ title, superscript, subtitle, onShowAllPress, st
         <OBText role="heading" variant="20BoldParagraph" numberOfLines={1} style={styles.shrink}>
           {title}
         </OBText>
-        {superscript ? (
-          <OBText variant="12MonoButton" color={Color.WHITE_50} style={styles.superscript}>
-            {superscript}
+        {!!superscript && (
+          <OBText variant="12MonoButton">
+            {typeof superscript === 'number' ? formatNumber(superscript) : superscript}
           </OBText>
-        ) : null}
+        )}
         {subtitle && (
           <OBText variant="14BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>
             {subtitle}
@@ -51,7 +53,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: SPACING_VERTICAL[16],
   },
-  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
   shrink: { flexShrink: 1 },
-  superscript: { alignSelf: 'flex-start' },
 });

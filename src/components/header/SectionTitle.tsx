@@ -1,3 +1,6 @@
+import { StyleSheet } from 'react-native';
+
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { SectionHeader } from './SectionHeader';
 
 interface Props {
@@ -6,10 +9,14 @@ interface Props {
   onPressShowAll?: () => void;
 }
 
+/** Heads a list of rows, which bring some room of their own. */
 export const SectionTitle = ({ title, count, onPressShowAll }: Props) => (
   <SectionHeader
     title={title}
-    superscript={typeof count === 'number' ? String(count) : undefined}
+    superscript={count ?? undefined}
     onShowAllPress={onPressShowAll}
+    style={styles.title}
   />
 );
+
+const styles = StyleSheet.create({ title: { marginBottom: SPACING_VERTICAL[14] } });

@@ -110,5 +110,5 @@ export function PressableList<Row>({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, paddingTop: SPACING_VERTICAL[16] },
-  header: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
+  header: { paddingHorizontal: SPACING_HORIZONTAL[16] },
 });
