@@ -94,12 +94,19 @@ test('too few credits lead to the wallet, and a free Vuviv counts down', async (
 test('whoever won a Blast is verified before it can be used up', async ({ page, control }) => {
   const NOOR = 1010;
   const DAY = 86_400_000;
+  const ask = (query: string) => control('as', { handle: 'noor', query });
+  const week = await ask(
+    `{ getChallenge(profileId: ${NOOR}, challengeCampaignId: DailyRewards) { tasks { reward { type rewardId } } } }`,
+  );
   await control('clock', { milliseconds: -5 * DAY });
-  for (let day = 1; day <= 5; day++) {
-    await control('as', {
-      handle: 'noor',
-      query: `mutation { reportChallengeAction(input: { actionType: CONFIRM_SIGN_IN, profileId: ${NOOR} }) { success } }`,
-    });
+  for (const { reward } of week.data.getChallenge.tasks.slice(0, 5)) {
+    await ask(
+      `mutation { reportChallengeAction(input: { actionType: CONFIRM_SIGN_IN, profileId: ${NOOR} }) { success } }`,
+    );
+    if (reward.type === 'VUVIV')
+      await ask(
+        `mutation { activateProfileProductVuviv(input: { rewardId: ${reward.rewardId} }) { success } }`,
+      );
     await control('clock', { milliseconds: DAY });
   }
   await control('flags', { app_dailyRewardsEnabled: true });

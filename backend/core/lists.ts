@@ -22,20 +22,20 @@ export const paginated = <Item, Shown = Item>(
 const served = worldState(() => new Map<string, Set<unknown>>());
 
 /**
- * For lists that are requested without a position: each request brings what its `listener` hasn't had yet,
- * then one empty answer ends the round and the list starts over. The list itself may change in between.
+ * For lists that are requested without a position: each request brings what its `listener` hasn't had yet.
+ * Whoever has had everything starts over. The list itself may change in between.
  */
-export function serveInBatches<Item>(
+export function serveInBatches<Item extends { id: unknown }>(
   world: World,
   listener: string,
   items: readonly Item[],
   size: number,
-  keyOf: (item: Item) => unknown = (item) => item,
 ): Item[] {
   const lists = served(world);
   const seen = lists.get(listener) ?? new Set();
-  const batch = items.filter((item) => !seen.has(keyOf(item))).slice(0, size);
-  batch.forEach((item) => seen.add(keyOf(item)));
-  lists.set(listener, batch.length === 0 ? new Set() : seen);
+  if (items.every(({ id }) => seen.has(id))) seen.clear();
+  const batch = items.filter(({ id }) => !seen.has(id)).slice(0, size);
+  batch.forEach(({ id }) => seen.add(id));
+  lists.set(listener, seen);
   return batch;
 }

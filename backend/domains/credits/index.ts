@@ -11,13 +11,13 @@ const describeBalance = (balance: number, historicalTotal: number | null) => ({ 
 
 function describeWeek({ week }: Purse) {
   const tasks = CREDITS.week.map(({ type, quantity }, place) => {
-    const { rewardId, claimedAt } = week[place]!;
+    const { rewardId, claimedAt, isWon } = week[place]!;
     return {
       challengeTaskId: rewardId,
       actionType: 'CONFIRM_SIGN_IN' as const,
       goal: 1,
       position: place + 1,
-      progress: claimedAt ? 1 : 0,
+      progress: claimedAt || isWon ? 1 : 0,
       reward: {
         rewardId,
         type,
@@ -67,14 +67,17 @@ const describeTasks = ({ progress }: Purse) =>
     };
   });
 
-/** One reward a day, however often it is reported. */
-function claimDay(world: World, profileId: number) {
+/** One reward a day, however often it is reported; one that has to be used stays open until then. */
+function winDay(world: World, profileId: number) {
   const purse = purseOf(world, profileId);
   const place = purse.week.findIndex(({ claimedAt }) => !claimedAt);
   if (place === -1 || hasClaimedToday(world, purse)) return;
-  purse.week[place]!.claimedAt = world.clock.now();
+  const day = purse.week[place]!;
   const { type, quantity } = CREDITS.week[place]!;
-  if (type === 'CREDIT') earnCredits(world, profileId, quantity);
+  day.isWon = true;
+  if (type !== 'CREDIT') return;
+  day.claimedAt = world.clock.now();
+  earnCredits(world, profileId, quantity);
 }
 
 export const creditsDomain: Domain = {
@@ -119,7 +122,7 @@ export const creditsDomain: Domain = {
       },
       reportChallengeAction: (_, { input }, context) => {
         const profileId = actingProfile(context, input.profileId);
-        if (input.actionType === 'CONFIRM_SIGN_IN') claimDay(context.world, profileId);
+        if (input.actionType === 'CONFIRM_SIGN_IN') winDay(context.world, profileId);
         return { success: true };
       },
       activateProductBlast: (_, { input }, context) => startBlast(context, input),

@@ -50,9 +50,9 @@ function pay(world: World, profileId: number, kind: 'blast' | 'vuviv', { creditA
   if (rewardId) {
     const place = purse.week.findIndex((day) => day.rewardId === rewardId);
     const day = purse.week[place];
-    const isWon = day?.claimedAt && !day.isUsed && CREDITS.week[place]!.type === kind.toUpperCase();
-    if (!isWon) return 'CONDITIONS_NOT_MATCHING';
-    day.isUsed = true;
+    const isOpen = day?.isWon && !day.claimedAt && CREDITS.week[place]!.type === kind.toUpperCase();
+    if (!isOpen) return 'CONDITIONS_NOT_MATCHING';
+    day.claimedAt = world.clock.now();
     return null;
   }
   if (product.action === 'Disabled') return 'PRODUCT_NOT_ENABLED';

@@ -13,9 +13,10 @@ interface Product {
 
 interface Day {
   rewardId: number;
+  /** The day's sign-in was reported. */
+  isWon: boolean;
+  /** A Blast or a Vuviv is claimed once it has started. */
   claimedAt: Date | null;
-  /** Of a Blast or a Vuviv: it has been started. */
-  isUsed: boolean;
 }
 
 export interface Purse {
@@ -54,7 +55,7 @@ const NEWCOMER: CreditAccountSeed = {
 const purses = worldState(() => ({ byProfile: new Map<number, Purse>(), lastReward: FIRST_REWARD }));
 
 const newWeek = (world: World): Day[] =>
-  CREDITS.week.map(() => ({ rewardId: ++purses(world).lastReward, claimedAt: null, isUsed: false }));
+  CREDITS.week.map(() => ({ rewardId: ++purses(world).lastReward, isWon: false, claimedAt: null }));
 
 function createPurse(world: World, seed: CreditAccountSeed): Purse {
   const now = world.clock.now().getTime();

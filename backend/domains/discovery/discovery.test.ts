@@ -3,7 +3,9 @@ import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
 import { addPerson, people, personByHandle } from '../people/state';
 import { replaceAnswers } from '../profile-editing/prompts';
+import { viewersDomain } from '../viewers';
 import { cardSection } from './cards';
+import { strangersOf } from './state';
 
 function visit() {
   const world = createWorld('');
@@ -33,4 +35,47 @@ test('a card shows what its person shows today', () => {
   replaceAnswers(world, freya.id, []);
   expect(card()).toMatchObject({ age: null, location: null });
   expect(kinds()).not.toContain('CardContextPromptTrack');
+});
+
+test('a deck that is read again loses nobody who wasn’t seen, and further people are always new', () => {
+  const { world, id, context } = visit();
+  const { homePage } = discoveryDomain.resolvers!.Query!;
+  const { skipFriend } = discoveryDomain.resolvers!.Mutation!;
+  const { profileView } = viewersDomain.resolvers!.Mutation!;
+  const deal = (): number[] =>
+    (homePage!(null, { cardType: 'CardMusicMeetProfile' }, context) as any).cards.map(
+      ({ data }: any) => data.profileId,
+    );
+  const see = (viewedProfileId: number) => {
+    profileView!(null, { input: { profileId: id, viewedProfileId, viewedFrom: 'Home' } }, context);
+    world.clock.advance(2000);
+  };
+  const skip = (friendProfileId: number) =>
+    skipFriend!(null, { input: { profileId: id, friendProfileId } }, context);
+
+  const everybody = strangersOf(world, id, {}).length;
+  const first = deal();
+  see(first[0]!);
+  expect(deal()).toEqual(first);
+
+  for (const place of [0, 1, 2]) {
+    skip(first[place]!);
+    see(first[place + 1]!);
+  }
+  const more = deal();
+  expect(more).toHaveLength(first.length);
+  expect(first.some((other) => more.includes(other))).toBe(false);
+
+  world.clock.advance(2000);
+  const again = [...deal(), ...deal()];
+  expect(again.slice(0, 13)).toEqual([...first.slice(3), ...more]);
+
+  const met = new Set([...first, ...more]);
+  for (let cards = again; cards.length > 0; cards = deal())
+    for (const other of cards) {
+      see(other);
+      skip(other);
+      met.add(other);
+    }
+  expect(met.size).toBe(everybody);
 });

@@ -1,13 +1,11 @@
 import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
-import { serveInBatches } from '../../core/lists';
 import { countryByCode } from '../people/cities';
 import { requirePerson } from '../people/view';
 import { cardSection } from './cards';
-import { deckOf, discovery, strangersOf } from './state';
+import { dealPeople, discovery, strangersOf } from './state';
 
-const BATCH = 8;
 const MATCHES = 12;
 
 export const discoveryDomain: Domain = {
@@ -26,14 +24,11 @@ export const discoveryDomain: Domain = {
           return { cards: cards.map((person) => cardSection(context, viewer, person, cardType)) };
         }
         if (cardType && cardType !== 'CardMusicMeetProfile') return { cards: [] };
-        const batch = serveInBatches(
-          world,
-          `home ${viewer} ${JSON.stringify(audience)}`,
-          deckOf(world, viewer, audience),
-          BATCH,
-          ({ id }) => id,
-        );
-        return { cards: batch.map((person) => cardSection(context, viewer, person, 'CardMusicMeetProfile')) };
+        return {
+          cards: dealPeople(world, viewer, audience).map((person) =>
+            cardSection(context, viewer, person, 'CardMusicMeetProfile'),
+          ),
+        };
       },
     },
     Mutation: {

@@ -25,6 +25,7 @@ import {
   describeReply,
   explain,
   isPollOver,
+  isRepostBy,
   requirePost,
   requireReply,
   votedOption,
@@ -42,15 +43,16 @@ const describeAll = (posts: readonly Post[], context: Context) =>
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
   paginated(posts, page, (post) => describePost(post, context));
 
-/** First what was chosen, then all the rest, the newest first. */
+/** First what one has just written, then what was chosen, then all the rest, the newest first. */
 function recommended(context: Context) {
   const own = actingProfile(context);
   const posts = livingPosts(context.world).filter(
-    ({ authorId, repostOf, text }) =>
+    ({ id, authorId, repostOf, text }) =>
       // A plain repost says nothing new.
-      !(repostOf && !text) && authorId !== own && !areParted(context.world, own, authorId),
+      !(repostOf && !text) && (authorId !== own || !isSeeded(id)) && !areParted(context.world, own, authorId),
   );
-  const place = ({ id }: Post) => (FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length);
+  const place = ({ id, authorId }: Post) =>
+    authorId === own ? -1 : FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length;
   return posts.toSorted((one, other) => place(one) - place(other));
 }
 
@@ -124,13 +126,9 @@ export const feedDomain: Domain = {
       ...storyResolvers.Query,
       feedPost: (_, { feedPostId }, context) => describePost(requirePost(context, feedPostId), context),
       recommendedPosts: (_, _args, context) =>
-        serveInBatches(
-          context.world,
-          `for you ${actingProfile(context)}`,
-          recommended(context),
-          BATCH,
-          ({ id }) => id,
-        ).map((post) => ({ ...describePost(post, context), explain: explain(post, context) })),
+        serveInBatches(context.world, `for you ${actingProfile(context)}`, recommended(context), BATCH).map(
+          (post) => ({ ...describePost(post, context), explain: explain(post, context) }),
+        ),
       feedPosts: (_, { scope, artistProfileId, mainType, ...page }, context) => {
         const { world } = context;
         const own = actingProfile(context);
@@ -202,7 +200,7 @@ export const feedDomain: Domain = {
         const authorId = actingProfile(context, profileId);
         const deletedAt = context.world.clock.now().toISOString();
         for (const post of livingPosts(context.world)) {
-          if (post.repostOf === feedPostId && post.authorId === authorId) post.deletedAt = deletedAt;
+          if (isRepostBy(authorId, feedPostId)(post)) post.deletedAt = deletedAt;
         }
         return { success: true };
       },

@@ -60,6 +60,10 @@ export function explain(post: Post, context: Context) {
   };
 }
 
+/** A quote is a post of its own, and no repost. */
+export const isRepostBy = (profileId: number, feedPostId: number) => (post: Post) =>
+  post.repostOf === feedPostId && post.authorId === profileId && !post.text;
+
 /** A post as the signed-in person sees it. Of a deleted one nothing is left but who wrote it, and when. */
 export function describePost(post: Post, context: Context): object {
   const { world } = context;
@@ -83,7 +87,7 @@ export function describePost(post: Post, context: Context): object {
         postId === post.id && parentId === null && !deletedAt && !areParted(world, viewer, authorId),
     ).length,
     repostCount: reposts.length + post.moreReposts,
-    isReposted: reposts.some(({ authorId }) => authorId === viewer),
+    isReposted: reposts.some(isRepostBy(viewer, post.id)),
     explain: null,
     rating: isDeleted ? null : post.rating,
     isBlurred: false,

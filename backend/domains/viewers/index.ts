@@ -3,6 +3,7 @@ import type { Context, Domain } from '../../core/domain';
 import { pageOf } from '../../core/lists';
 import type { World } from '../../core/world';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
+import { noteSeen } from '../discovery/state';
 import { releases } from '../music/state';
 import { ageOf } from '../people/ages';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
@@ -123,9 +124,10 @@ export const viewersDomain: Domain = {
       viewers: ({ profileId }, _args, { world }) => audienceOf(world, profileId).total,
     },
     Mutation: {
-      profileView: (_, { input: { profileId, viewedProfileId } }, context) => {
+      profileView: (_, { input: { profileId, viewedProfileId, viewedFrom } }, context) => {
         const own = actingProfile(context, profileId);
         requirePerson(context, viewedProfileId);
+        if (viewedFrom === 'Home') noteSeen(context.world, own, viewedProfileId);
         if (viewedProfileId !== own) addView(context.world, viewedProfileId, own);
         return { success: true };
       },
