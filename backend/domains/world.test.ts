@@ -114,9 +114,10 @@ test('walls only show what their owners have collected, and everybody with credi
   });
   for (const { handle, items } of WALLS) {
     must(items.length === 15, handle, 'a wall has 15 cells');
-    items.forEach((id) =>
-      must(!id || supporters.get(id)?.includes(handle), handle, `hasn't collected ${id}`),
-    );
+    for (const id of items) {
+      must(!id || supporters.get(id)?.includes(handle), handle, `hasn't collected ${id}`);
+      must(!id || known.get(id)?.type === 'Track', handle, `${id} is no track`);
+    }
   }
   people('credits', ...Object.keys(CREDITS.accounts));
   people('blast', ...CREDITS.blastFaces);

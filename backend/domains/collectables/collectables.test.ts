@@ -4,6 +4,7 @@ import type { Resolver } from '../../core/resolver';
 import { createWorld } from '../../core/world';
 import { purseOf } from '../credits/state';
 import { releases } from '../music/state';
+import { itemOf } from '../music/view';
 import { personByHandle } from '../people/state';
 
 const { Query, Mutation } = collectablesDomain.resolvers!;
@@ -26,6 +27,8 @@ function start() {
     wall: (): number[] =>
       run(Query!.grid, { profileId: own }).vinyls.map(({ itemId }: { itemId: number }) => itemId),
     credits: () => purseOf(world, own).credits,
+    seconds: (itemId: number) =>
+      (itemOf(world, releases(world).get(itemId)!) as any).content({}, context).duration,
   };
 }
 
@@ -49,6 +52,16 @@ test('a wall plays in its order, including what was added last', () => {
   const before = wall();
   hang(2016, 13);
   expect(wall()).toEqual([...before.slice(0, 13), 2016, ...before.slice(13)]);
+});
+
+test('whoever buys an album hears its tracks in full', () => {
+  const { check, buy, seconds } = start();
+  const [PREVIEWED, NOT_SOLD, TAKEN_DOWN] = [2003, 2014, 2023];
+  const look = () => [PREVIEWED, NOT_SOLD, TAKEN_DOWN].map((id) => `${check(id).status} ${seconds(id)}`);
+  expect(look()).toEqual(['Available 30', 'PreviewOnly 30', 'Unavailable 145']);
+  buy(3002, 45);
+  buy(3004, 50);
+  expect(look()).toEqual(['SupportMore 168', 'Collected 133', 'Unavailable 145']);
 });
 
 test('an album is bought with the artwork that was chosen', () => {

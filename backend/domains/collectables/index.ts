@@ -18,6 +18,7 @@ import { collectingOf, optionsOf, statusOf, topSupporterOf } from './sales';
 import {
   releaseOf,
   addSupport,
+  holds,
   supportBy,
   supportersOf,
   tierOf,
@@ -143,9 +144,9 @@ function checkPlaces(world: World, own: number, placed: readonly Placed[]) {
   if (!isInside || places.size < placed.length) throw badRequest('The wall has no such places');
   const hung = new Set(wallOf(world, own).map(({ itemReleaseId }) => itemReleaseId));
   for (const { itemReleaseId } of placed) {
-    const { id } = requireRelease(world, itemReleaseId);
-    if (!hung.has(itemReleaseId) && !supportBy(world, own, id)) {
-      throw badRequest('Only what has been collected can hang on the wall');
+    const release = requireRelease(world, itemReleaseId);
+    if (!hung.has(itemReleaseId) && !(release.type === 'Track' && supportBy(world, own, release.id))) {
+      throw badRequest('Only tracks that have been collected can hang on the wall');
     }
   }
 }
@@ -178,7 +179,7 @@ export const collectablesDomain: Domain = {
       const release = releaseOf(world(), Number(ids.itemReleaseId));
       const profileId = Number(ids.profileId);
       if (!release) throw new Refusal(404, 'NOT_FOUND');
-      if (!account.profileIds.includes(profileId) || !supportBy(world(), profileId, release.id)) {
+      if (!account.profileIds.includes(profileId) || !holds(world(), profileId, release)) {
         throw new Refusal(403, 'FORBIDDEN');
       }
       return { account, release };

@@ -5,17 +5,17 @@ import { MEDIA } from '../../core/files';
 import type { World } from '../../core/world';
 import { releases, type Release } from '../music/state';
 import { COLLECTING, PRICE_OPTIONS, TIERS } from './seeds';
-import { artworkReleaseId, supportBy, supportersOf, tierOf } from './state';
+import { artworkReleaseId, holds, supportBy, supportersOf, tierOf } from './state';
 
 export const collectingOf = (itemId: number) => COLLECTING.find(({ id }) => id === itemId)!;
 
 /** Whether a listener may buy a release, claim it, or neither. */
-export function statusOf(world: World, profileId: number, { id, price }: Release) {
-  const { sale } = collectingOf(id);
-  if (sale) return sale;
-  const isCollected = supportBy(world, profileId, id) !== undefined;
-  if (price === 0) return isCollected ? 'Collected' : 'FreeVinyl';
-  return isCollected ? 'SupportMore' : 'Available';
+export function statusOf(world: World, profileId: number, release: Release) {
+  const { sale } = collectingOf(release.id);
+  const isHeld = holds(world, profileId, release);
+  if (sale) return sale === 'PreviewOnly' && isHeld ? 'Collected' : sale;
+  if (release.price === 0) return isHeld ? 'Collected' : 'FreeVinyl';
+  return isHeld ? 'SupportMore' : 'Available';
 }
 
 export const topSupporterOf = (world: World, itemId: number) =>

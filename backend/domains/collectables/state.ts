@@ -58,6 +58,10 @@ export const supportersOf = (world: World, itemId: number) => supports(world).ge
 export const supportBy = (world: World, profileId: number, itemId: number) =>
   supportersOf(world, itemId).find((support) => support.profileId === profileId);
 
+/** Whether somebody has collected a release, or an album that it is on. */
+export const holds = (world: World, profileId: number, { id, type, related }: Release) =>
+  [id, ...(type === 'Track' ? related : [])].some((one) => supportBy(world, profileId, one));
+
 /** What a profile has collected, the newest first. */
 export const collectedBy = (world: World, profileId: number) =>
   [...supports(world).values()]

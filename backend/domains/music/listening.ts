@@ -1,7 +1,7 @@
 import { worldState, type World } from '../../core/world';
 import { accountOfProfile } from '../accounts/state';
 import { connectionsOf } from '../music-services/state';
-import { PEOPLE } from '../people/seeds';
+import { demoHandleOf, PEOPLE } from '../people/seeds';
 import { people } from '../people/state';
 import { releases } from './state';
 
@@ -27,8 +27,8 @@ const plays = worldState((world: World): Map<number, Play[]> => {
   let streamId = FIRST_STREAM;
   const listeners = [...people(world).byId.values()].filter(({ isArtist }) => !isArtist);
   return new Map(
-    listeners.map(({ id, handle }) => {
-      const known = PEOPLE.find((seed) => seed.handle === handle)?.plays;
+    listeners.map(({ id }) => {
+      const known = PEOPLE.find(({ handle }) => handle === demoHandleOf(id))?.plays;
       const heard = (known ?? playAnything()).map(([itemId, minutes, hidden]) => ({
         streamId: streamId++,
         itemId,

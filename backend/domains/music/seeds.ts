@@ -1,9 +1,10 @@
-/** A track loops the sound of its cover's name, which gives it any length. */
+/** A track loops a sound, which gives it any length. */
 export interface TrackSeed {
   name: string;
   artist: string;
-  /** The name of the loop and of the cover. */
+  /** The name of the cover, and of the loop unless that has one of its own. */
   art: string;
+  sound?: string;
   seconds: number;
   /** In credits; 0 is free. */
   price: number;
@@ -13,7 +14,7 @@ export interface TrackSeed {
   fault?: 'missing' | 'slow';
 }
 
-export const TRACKS: TrackSeed[] = [
+const SINGLES: TrackSeed[] = [
   {
     name: 'Harbour Lights',
     artist: 'nocturneavenue',
@@ -222,7 +223,7 @@ export interface AlbumSeed {
   tracks: string[];
 }
 
-export const ALBUMS: AlbumSeed[] = [
+const RECORDS: AlbumSeed[] = [
   {
     name: 'Palms',
     artist: 'mirasol',
@@ -244,7 +245,8 @@ export const ALBUMS: AlbumSeed[] = [
     artist: 'lowtides',
     art: '23-lighthouse',
     price: 30,
-    about: 'High water at four, low water at ten.',
+    about:
+      'High water at four, low water at ten. We recorded each song twice a day for a month, always at the same state of the tide, and kept the takes in which you can hear the boats turn round.\n\nSide one comes in, side two goes out.',
     tracks: ['Soft Machinery', 'Whale Song for Beginners'],
   },
   {
@@ -255,4 +257,107 @@ export const ALBUMS: AlbumSeed[] = [
     about: 'November to February, in order.',
     tracks: ['North', 'Nine Nights', 'Black Swan'],
   },
+];
+
+/** Somebody with more pieces than fit on a page: four on each record, none much longer than a minute. */
+const SERIES: [
+  record: string,
+  art: string,
+  about: string,
+  tracks: [name: string, sound: string, about: string][],
+][] = [
+  [
+    'First Biscuit',
+    '13-halves',
+    'Everything here was made in one winter, on a machine that can play four notes at once. If you hear a fifth one, it is the radiator.\n\nThanks to the neighbours, who asked for the louder version.',
+    [
+      ['Tin Lid', '08-tangram', 'Opens with the lid, ends with the lid.'],
+      ['Shortbread Walk', '27-spin', 'Two steps forward, one crumb back.'],
+      [
+        'Dunk Twice',
+        '24-two-reels',
+        'The first time is for the biscuit, the second one for the tea. There is a right moment in between, and this piece is exactly as long as that moment.',
+      ],
+      ['Last One in the Tin', '38-last-chair', 'Nobody wants to be the one who takes it.'],
+    ],
+  ],
+  [
+    'Save Point',
+    '33-balloon',
+    'Music for games that were never finished.',
+    [
+      ['Press Start', '12-pulse', 'You can’t, there is no button.'],
+      ['Second Wind', '16-far-rain', 'For the level after the one you gave up on.'],
+      ['Shop Music', '36-round-piano', 'Buy something or leave.'],
+      ['Continue?', '07-echo', 'Ten, nine, eight.'],
+    ],
+  ],
+  [
+    'Power Cut',
+    '39-one-match',
+    'Recorded on batteries.',
+    [
+      ['Candle Mode', '09-last-sun', 'Saves energy.'],
+      ['Torch Batteries', '46-tiger', 'They were in the other drawer.'],
+      ['Neighbours on the Stairs', '43-nine-nights', 'We had never met before.'],
+      ['Fridge Hum in B', '05-low-tides', 'What you miss when it’s gone.'],
+    ],
+  ],
+  [
+    'Lift Music',
+    '18-upstairs',
+    'Four floors, four channels.',
+    [
+      ['Ground Floor', '15-in-tune', 'Mind the doors.'],
+      ['Mezzanine', '26-palms', 'Not quite up, not quite down.'],
+      ['Between Floors', '32-whale', 'Help is on its way.'],
+      ['Roof Access', '01-harbour-lights', 'Staff only, but it was open.'],
+    ],
+  ],
+  [
+    'Small Weather',
+    '31-red-umbrella',
+    'A forecast for one street.',
+    [
+      ['Drizzle', '03-daisy', 'Hardly worth an umbrella.'],
+      ['Half a Rainbow', '45-two-fish', 'The other half is behind the school.'],
+      ['Puddle Jump', '37-diver', 'Deeper than it looked.'],
+      ['Sock Forecast', '14-night-road', 'Wet, later dry.'],
+    ],
+  ],
+  [
+    'Spare Parts',
+    '30-ladder',
+    'What was left on the table when the machine worked again.',
+    [
+      ['Loose Screw', '20-night-train', 'It came from somewhere.'],
+      ['Left-Handed Scissors', '19-black-swan', 'Cuts on the other beat.'],
+      ['The Wrong Fuse', '17-north', 'Worked for a minute.'],
+      ['Odd Button', '08-tangram', 'Kept, just in case.'],
+    ],
+  ],
+];
+
+const biscuit = { artist: 'squarebiscuit' };
+
+export const TRACKS: TrackSeed[] = [
+  ...SINGLES,
+  ...SERIES.flatMap(([, art, , tracks], record) =>
+    tracks.map(([name, sound, about], place) => {
+      const seconds = 48 + (((record * 4 + place) * 7) % 29);
+      return { ...biscuit, name, art, sound, seconds, price: 5, about };
+    }),
+  ),
+];
+
+export const ALBUMS: AlbumSeed[] = [
+  ...RECORDS,
+  ...SERIES.map(([name, art, about, tracks]) => ({
+    ...biscuit,
+    name,
+    art,
+    price: 15,
+    about,
+    tracks: tracks.map(([track]) => track),
+  })),
 ];

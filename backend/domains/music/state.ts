@@ -61,7 +61,7 @@ export const releases = worldState((world: World): Map<number, Release> => {
     explicit: seed.isExplicit ?? false,
     duration: seed.seconds,
     related: [],
-    loop: seed.art,
+    loop: seed.sound ?? seed.art,
     fault: seed.fault,
   }));
   const albums = ALBUMS.map((seed, index): Release => {

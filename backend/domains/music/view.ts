@@ -1,15 +1,15 @@
 import type { Context } from '../../core/domain';
 import type { World } from '../../core/world';
 import { collectingOf } from '../collectables/sales';
-import { supportBy } from '../collectables/state';
+import { holds } from '../collectables/state';
 import { audioOf, PREVIEW_SECONDS, releases, streamedPreviewOf, type Release } from './state';
 
 /** Some releases only play in full for those who have collected them. */
-function isPreview({ world, account }: Context, { id, duration }: Release) {
+function isPreview({ world, account }: Context, release: Release) {
   const [own] = account?.profileIds ?? [];
-  const { sale, isPreviewedFirst } = collectingOf(id);
+  const { sale, isPreviewedFirst } = collectingOf(release.id);
   const isShort = sale === 'PreviewOnly' || isPreviewedFirst;
-  return isShort && duration > PREVIEW_SECONDS && !(own && supportBy(world, own, id));
+  return isShort && release.duration > PREVIEW_SECONDS && !(own && holds(world, own, release));
 }
 
 /** A release as the schema's `Item`, with the service that its sound comes from. */

@@ -142,7 +142,7 @@ export const quizDomain: Domain = {
         }
         const state = quiz(world);
         const quizId = ++state.lastId;
-        state.games.set(quizId, { profileId, subjectId: quizSubjectId });
+        state.games.set(quizId, { profileId, subjectId: quizSubjectId, isOver: false });
         const { name, picture, colour } = describeSubject(world, subject);
         const questions = subject.questions.map((question) => describeQuestion(world, question));
         return {
@@ -152,15 +152,17 @@ export const quizDomain: Domain = {
           quiz: { quizId, name, picture, colour, maximumScore: QUESTIONS, questions },
         };
       },
-      /** The same game counts once, however often it arrives. */
+      /** The same game counts once, however often and late it arrives. */
       storeQuizResult: (_, { input }, context) => {
         const { world } = context;
         const profileId = actingProfile(context, input.profileId);
         const game = quiz(world).games.get(input.quizId);
         if (game?.profileId !== profileId) throw badRequest('This quiz was made for somebody else');
+        if (game.isOver) return { success: true };
         const { score, timeSpentMilliseconds: milliseconds } = input;
         if (score < 0 || score > QUESTIONS || milliseconds < LEAST_MS) return { success: false };
         const { subjectId } = game;
+        game.isOver = true;
         keepResult(world, { subjectId, profileId, score, milliseconds });
         return { success: true };
       },

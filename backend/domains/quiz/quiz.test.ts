@@ -1,6 +1,8 @@
 import { quizDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
+import { releases } from '../music/state';
+import { SUBJECTS } from './seeds';
 
 const RAVI = 1001;
 const LOVE_SONGS = 13;
@@ -40,4 +42,20 @@ test('only its owner sees a hidden result', async () => {
     return (await publicProfileQuizResults!(null, { profileId: RAVI, take: 100 }, context)) as any;
   };
   expect((await read(RAVI)).total - (await read(1002)).total).toBe(2);
+});
+
+test('no question offers two tracks that sound alike', () => {
+  const ALIKE = [
+    ['38-last-chair', '32-whale'],
+    ['17-north', '05-low-tides'],
+  ];
+  const all = releases(createWorld(''));
+  const questions = SUBJECTS.flatMap((subject) => subject.questions ?? []).filter(Array.isArray);
+  const unfair = questions.filter(([, ...options]) => {
+    const loops = options.map((id) => all.get(id)!.loop!);
+    return (
+      new Set(loops).size < loops.length || ALIKE.some((pair) => pair.every((loop) => loops.includes(loop)))
+    );
+  });
+  expect(unfair).toEqual([]);
 });

@@ -20,8 +20,8 @@ export interface Result {
 interface QuizState {
   /** By subject, in no order. */
   results: Result[];
-  /** Quizzes that were made and not handed in yet, each with its player and subject. */
-  games: Map<number, { profileId: number; subjectId: number }>;
+  /** Quizzes that were made, each with its player and subject. */
+  games: Map<number, { profileId: number; subjectId: number; isOver: boolean }>;
   lastId: number;
 }
 
