@@ -2,7 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { BackButton } from '#/components/header/BackButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { ARTIST_HEADER_IMAGE_HEIGHT } from './artist/artistMeasures';
@@ -18,6 +20,16 @@ export const ProfileErrorLayout = ({ retry }: Props) => (
     <ErrorPlaceholder onRetry={retry} />
   </CoverPanel>
 );
+
+/** There is no such profile, or not any more. */
+export function ProfileGoneLayout() {
+  const { t } = useLocalization();
+  return (
+    <CoverPanel coverColor={Color.WHITE_10_SOLID}>
+      <Placeholder glyph="tabActivity" title={t('badge.unavailable')} />
+    </CoverPanel>
+  );
+}
 
 /** The same for an artist, whose picture is larger. */
 export function ArtistProfileErrorLayout({ retry }: Props) {

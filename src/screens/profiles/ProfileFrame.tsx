@@ -15,7 +15,6 @@ type Pager = ComponentProps<typeof PagerWithHeader>;
 
 interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader' | 'children'> {
   data?: ProfilePage;
-  isLoading: boolean;
   onRefresh?(): unknown;
   /** How far the page has scrolled when the cover is gone and the bar solid. */
   fadeOutOffset: number;
@@ -25,8 +24,8 @@ interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader' | 'chil
 }
 
 /** The frame of every profile, a listener's as well as an artist's. */
-export function ProfileFrame({ data, isLoading, onRefresh, fadeOutOffset, cover, overlay, ...pager }: Props) {
-  const { profileId } = useRouteProfileParams();
+export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, ...pager }: Props) {
+  const { profileId, handle } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const isAdmin = useIsAdminRoleLevel();
   const refresh = useGuardedRefresh(onRefresh);
@@ -35,7 +34,7 @@ export function ProfileFrame({ data, isLoading, onRefresh, fadeOutOffset, cover,
       {cover}
       <ProfileScreenHeader
         profileId={data?.id}
-        handle={data?.handle}
+        handle={data?.handle ?? handle}
         blockStatus={data?.blockStatus}
         coverImage={data?.picture}
         isPrivateProfile={isPrivateProfile}
@@ -43,12 +42,7 @@ export function ProfileFrame({ data, isLoading, onRefresh, fadeOutOffset, cover,
         scrollY={pager.scrollY}
         overlayShowEndPoint={fadeOutOffset}
       />
-      <PagerWithHeader
-        {...pager}
-        isHeaderReady={!isLoading}
-        onRefresh={refresh.onRefresh}
-        minPageHeight={MIN_PAGE_HEIGHT}
-      />
+      <PagerWithHeader {...pager} onRefresh={refresh.onRefresh} minPageHeight={MIN_PAGE_HEIGHT} />
       <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={refresh.isRefreshing} />
       <FootFade />
       {overlay}

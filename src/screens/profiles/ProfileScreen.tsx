@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
+import { useReadState } from '#/components/placeholders/Loaded';
 import { useBlockStatus } from '#/hooks/profiles/useBlockStatus';
 import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
 import { useTrackProfileView } from '#/hooks/profiles/useTrackProfileView';
@@ -8,13 +9,15 @@ import type { ScreenProps } from '#/navigation/routes';
 import { ArtistProfileLayout } from './artist/ArtistProfileLayout';
 import { PagerProfileLayout } from './personal/PagerProfileLayout';
 import { ProfileBlockedLayout } from './ProfileBlockedLayout';
-import { ArtistProfileErrorLayout, ProfileErrorLayout } from './ProfileErrorLayout';
+import { ArtistProfileErrorLayout, ProfileErrorLayout, ProfileGoneLayout } from './ProfileErrorLayout';
 import { useRefetchPrivateProfileTabOnFocus, useRefetchProfileQueries } from './useRefetchProfileQueries';
 
 /** Anybody's profile, the user's own as well. */
 export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
   const { profileId, handle, isArtist: isExpectedArtist = false } = route.params;
-  const { data: page, isError, isLoading, refetch } = useGetPublicProfilePage({ profileId });
+  const query = useGetPublicProfilePage({ profileId });
+  const { data: page } = query;
+  const state = useReadState(query);
   const refetchProfile = useRefetchProfileQueries();
   const { isBlockedByMe, isBlockingMe } = useBlockStatus(page?.blockStatus);
   const isArtist = page?.isArtist ?? isExpectedArtist;
@@ -30,26 +33,20 @@ export function ProfileScreen({ route, navigation }: ScreenProps<'Profile'>) {
     }, [navigation, title, loadedId, isArtist]),
   );
 
-  // Without a connection the request waits; and there may be no such profile.
-  if (isError || (!page && !isLoading)) {
+  if (!page && query.isSuccess) return <ProfileGoneLayout />;
+  if (state === 'failed') {
     const ErrorLayout = isArtist ? ArtistProfileErrorLayout : ProfileErrorLayout;
-    return <ErrorLayout retry={refetch} />;
+    return <ErrorLayout retry={query.refetch} />;
   }
   if (page && (isBlockedByMe || isBlockingMe)) return <ProfileBlockedLayout profile={page} />;
 
   const refresh = () => refetchProfile(profileId);
   return isArtist ? (
-    <ArtistProfileLayout
-      key={profileId}
-      data={page?.isArtist ? page : undefined}
-      isLoading={isLoading}
-      onRefresh={refresh}
-    />
+    <ArtistProfileLayout key={profileId} data={page?.isArtist ? page : undefined} onRefresh={refresh} />
   ) : (
     <PagerProfileLayout
       key={profileId}
       data={page?.isArtist === false ? page : undefined}
-      isLoading={isLoading}
       onRefresh={refresh}
     />
   );

@@ -1,8 +1,4 @@
-import { StyleSheet, View } from 'react-native';
-
-import { PillButton } from '#/components/buttons/PillButton';
-import { OBText } from '#/components/text/OBText';
-import { Color } from '#/theme/Color';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 
 interface Props {
   emoji: string;
@@ -22,23 +18,15 @@ export const ProfileTabEmptyState = ({
   onButtonPress,
   isPrivateProfile,
 }: Props) => (
-  <View style={styles.state}>
-    <OBText variant="48BoldTitle">{emoji}</OBText>
-    <OBText variant="20BoldParagraph" align="center">
-      {title}
-    </OBText>
-    {isPrivateProfile && description && (
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-        {description}
-      </OBText>
-    )}
-    {isPrivateProfile && buttonLabel && onButtonPress && (
-      <PillButton label={buttonLabel} onPress={onButtonPress} style={styles.button} />
-    )}
-  </View>
+  <Placeholder
+    size="list"
+    emoji={emoji}
+    title={title}
+    subtitle={isPrivateProfile ? description : undefined}
+    action={
+      isPrivateProfile && buttonLabel && onButtonPress
+        ? { label: buttonLabel, onPress: onButtonPress }
+        : undefined
+    }
+  />
 );
-
-const styles = StyleSheet.create({
-  state: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingTop: 40 },
-  button: { marginTop: 8 },
-});

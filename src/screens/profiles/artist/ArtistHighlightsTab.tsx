@@ -10,11 +10,10 @@ import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 
 interface Props extends PageInputs {
   quizResults?: ProfileBestQuizResult[];
-  isLoadingProfile: boolean;
 }
 
 /** What goes on around an artist. */
-export function ArtistHighlightsTab({ quizResults, isLoadingProfile, ...page }: Props) {
+export function ArtistHighlightsTab({ quizResults, ...page }: Props) {
   const playerHeight = useAdjustedBottomTabBarHeight();
   return (
     <PageScrollView
@@ -24,7 +23,7 @@ export function ArtistHighlightsTab({ quizResults, isLoadingProfile, ...page }: 
       gap={24}
     >
       <ProfileChatChannelsSection />
-      <ProfileMusicQuizResultsSection quizResults={quizResults} isLoading={isLoadingProfile} />
+      <ProfileMusicQuizResultsSection quizResults={quizResults} />
       <ProfileSupportersSection />
       <ProfileFeaturedInSection />
     </PageScrollView>

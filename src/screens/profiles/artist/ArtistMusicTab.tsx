@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ResourceType } from '#/api/oblune/graphql/generated';
-import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
-import { SectionHeader } from '#/components/header/SectionHeader';
+import {
+  PlayableCollectableListItem,
+  PlayableCollectableListItemSkeleton,
+} from '#/components/collectables/PlayableCollectableListItem';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
@@ -23,8 +25,10 @@ import type { AnyItem, TrackItem } from '#/transformers/item/types';
 import { ALBUMS_LIST_PREVIEW_LIMIT, TRACKS_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import type { PageInputs } from '../pager/PagerPage';
 import { PageScrollView } from '../pager/PageScrollView';
-import { ProfileSection, SectionRow } from '../ProfileSection';
+import { LoadedSection, SectionRow } from '../ProfileSection';
 import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
+
+type Tracks = ReturnType<typeof useGetOwnedPaginatedTrackItems>;
 
 /** What an artist has released. */
 export function ArtistMusicTab(page: PageInputs) {
@@ -38,16 +42,11 @@ export function ArtistMusicTab(page: PageInputs) {
       bottomOffset={playerHeight + CONTENT_BOTTOM_OFFSET}
       gap={24}
     >
-      <ProfileTopReleasesSection tracks={tracks.data} isLoading={tracks.isLoading} />
+      <ProfileTopReleasesSection tracks={tracks} />
       <ProfileAlbumsSection />
-      <ProfileTracksSection tracks={tracks.data} isLoading={tracks.isLoading} />
+      <ProfileTracksSection tracks={tracks} />
     </PageScrollView>
   );
-}
-
-interface TracksProps {
-  tracks: TrackItem[];
-  isLoading: boolean;
 }
 
 /** The tracks form one queue, whichever is pressed. */
@@ -56,71 +55,80 @@ function usePlay(playlist: TrackItem[]) {
   return (activePlayableIdx: number) => setPlaylist({ playlist, activePlayableIdx, mode: 'toggle-or-play' });
 }
 
-function ProfileTopReleasesSection({ tracks, isLoading }: TracksProps) {
+function ProfileTopReleasesSection({ tracks }: { tracks: Tracks }) {
   const { t } = useLocalization();
-  const play = usePlay(tracks);
-  if (isLoading) {
-    return (
-      <ProfileSection>
-        <Skeleton height={400} />
-      </ProfileSection>
-    );
-  }
-  if (tracks.length === 0) return null;
+  const play = usePlay(tracks.data);
   return (
-    <ProfileSection>
-      <SectionHeader title={t('profile.sections.topReleases.title')} />
-      <View style={styles.rows}>
-        {tracks.map((track, index) => (
-          <PlayableCollectableListItem
-            key={track.hash}
-            item={track}
-            viewAs="release"
-            leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
-            play={() => play(index)}
-          />
-        ))}
-      </View>
-    </ProfileSection>
+    <LoadedSection
+      of={tracks}
+      title={t('profile.sections.topReleases.title')}
+      waiting={
+        <View style={styles.rows}>
+          {Array.from({ length: TRACKS_LIST_PREVIEW_LIMIT }, (_, place) => (
+            <PlayableCollectableListItemSkeleton key={place} />
+          ))}
+        </View>
+      }
+    >
+      {(data) => (
+        <View style={styles.rows}>
+          {data.map((track, index) => (
+            <PlayableCollectableListItem
+              key={track.hash}
+              item={track}
+              viewAs="release"
+              leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
+              play={() => play(index)}
+            />
+          ))}
+        </View>
+      )}
+    </LoadedSection>
   );
 }
 
 function ProfileAlbumsSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const { data, isLoading } = useGetOwnedPaginatedAlbumItems({ profileId, take: ALBUMS_LIST_PREVIEW_LIMIT });
-  if (isLoading) return <CoversLoading />;
-  if (data.length === 0) return null;
+  const albums = useGetOwnedPaginatedAlbumItems({ profileId, take: ALBUMS_LIST_PREVIEW_LIMIT });
   const showAll = () => profileId && openInTab('ProfileAlbums', { profileId });
   return (
-    <ProfileSection>
-      <SectionHeader
-        title={t('profile.sections.albums.title')}
-        onShowAllPress={data.length >= ALBUMS_LIST_PREVIEW_LIMIT ? showAll : undefined}
-      />
-      <PressableCoverList
-        items={data}
-        onPressItem={({ itemId, itemReleaseId }) => navigateToAlbumItem({ itemId, itemReleaseId })}
-      />
-    </ProfileSection>
+    <LoadedSection
+      of={albums}
+      title={t('profile.sections.albums.title')}
+      getHeader={({ length }) => ({
+        onShowAllPress: length >= ALBUMS_LIST_PREVIEW_LIMIT ? showAll : undefined,
+      })}
+      waiting={<CoversLoading />}
+    >
+      {(data) => (
+        <PressableCoverList
+          items={data}
+          onPressItem={({ itemId, itemReleaseId }) => navigateToAlbumItem({ itemId, itemReleaseId })}
+        />
+      )}
+    </LoadedSection>
   );
 }
 
-function ProfileTracksSection({ tracks, isLoading }: TracksProps) {
+function ProfileTracksSection({ tracks }: { tracks: Tracks }) {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const play = usePlay(tracks);
-  if (isLoading) return <CoversLoading />;
-  if (tracks.length === 0) return null;
+  const play = usePlay(tracks.data);
   const showAll = () => profileId && openInTab('ProfileTracks', { profileId });
+  // The first section says what went wrong.
+  if (tracks.isError) return null;
   return (
-    <ProfileSection>
-      <SectionHeader
-        title={t('profile.sections.tracks.title')}
-        onShowAllPress={tracks.length >= TRACKS_LIST_PREVIEW_LIMIT ? showAll : undefined}
-      />
-      <PressableCoverList items={tracks} onPressItem={(_track, index) => void play(index)} />
-    </ProfileSection>
+    <LoadedSection
+      of={tracks}
+      title={t('profile.sections.tracks.title')}
+      getHeader={({ length }) => ({
+        onShowAllPress: length >= TRACKS_LIST_PREVIEW_LIMIT ? showAll : undefined,
+      })}
+      waiting={<CoversLoading />}
+    >
+      {(data) => <PressableCoverList items={data} onPressItem={(_track, index) => void play(index)} />}
+    </LoadedSection>
   );
 }
 
@@ -161,13 +169,10 @@ function PressableCoverItem({ item, onPress }: { item: AnyItem; onPress(): void 
 }
 
 const CoversLoading = () => (
-  <ProfileSection>
-    <Skeleton height={24} />
-    <View style={styles.loading}>
-      <Skeleton width={COVER} height={COVER} />
-      <Skeleton width={COVER} height={COVER} />
-    </View>
-  </ProfileSection>
+  <View style={styles.loading}>
+    <Skeleton width={COVER} height={COVER} />
+    <Skeleton width={COVER} height={COVER} />
+  </View>
 );
 
 const COVER = 132;
@@ -177,5 +182,5 @@ const styles = StyleSheet.create({
   cover: { width: COVER, gap: 2 },
   artwork: { width: COVER, height: COVER, marginBottom: 6, borderRadius: 12 },
   shrink: { flexShrink: 1 },
-  loading: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  loading: { flexDirection: 'row', gap: 12 },
 });

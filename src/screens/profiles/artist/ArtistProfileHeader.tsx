@@ -18,19 +18,19 @@ import { ProfileFollowedBy } from './ProfileFollowedBy';
 interface Props {
   profile?: PublicProfile;
   isPrivateProfile: boolean;
-  loading: boolean;
 }
 
 /** Who follows an artist, and the buttons to follow or chat. */
-export const ArtistProfileHeader = ({ profile, isPrivateProfile, loading }: Props) => (
+export const ArtistProfileHeader = ({ profile, isPrivateProfile }: Props) => (
   <View style={styles.block}>
-    {loading && <ArtistProfileHeaderSkeleton isPrivateProfile={isPrivateProfile} />}
-    {!loading && profile && (
+    {profile ? (
       <>
         <ArtistProfileStatistics profile={profile} />
         {!isPrivateProfile && <ArtistProfileHeaderActionButtons profile={profile} />}
         <ProfileFollowedBy profileId={profile.id} />
       </>
+    ) : (
+      <ArtistProfileHeaderSkeleton isPrivateProfile={isPrivateProfile} />
     )}
   </View>
 );

@@ -23,12 +23,11 @@ import { ArtistProfilePagerHeader } from './ArtistProfilePagerHeader';
 
 interface Props {
   data?: ArtistProfilePage;
-  isLoading: boolean;
   onRefresh?(): unknown;
 }
 
 /** An artist's profile: the picture fills the top, with the name on it. */
-export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
+export function ArtistProfileLayout({ data, onRefresh }: Props) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const { profileId } = useRouteProfileParams();
@@ -49,7 +48,6 @@ export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
   return (
     <ProfileFrame
       data={data}
-      isLoading={isLoading}
       onRefresh={refresh}
       items={ARTIST_PROFILE_TABS(t)}
       scrollY={scrollY}
@@ -58,7 +56,6 @@ export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
       renderHeader={({ setMinimumHeight }) => (
         <ArtistProfilePagerHeader
           data={data}
-          isLoading={isLoading}
           isPrivateProfile={isPrivateProfile}
           setMinimumHeight={setMinimumHeight}
           scrollY={scrollY}
@@ -67,9 +64,7 @@ export function ArtistProfileLayout({ data, isLoading, onRefresh }: Props) {
       )}
     >
       {[
-        (page) => (
-          <ArtistHighlightsTab {...page} quizResults={data?.quizResults} isLoadingProfile={isLoading} />
-        ),
+        (page) => <ArtistHighlightsTab {...page} quizResults={data?.quizResults} />,
         (page) => (
           <ArtistFeedPostsTab
             {...page}

@@ -16,7 +16,6 @@ import { ArtistProfileHeader } from './ArtistProfileHeader';
 
 interface Props {
   data?: ArtistProfilePage;
-  isLoading: boolean;
   isPrivateProfile: boolean;
   /** What stays of the header once the page has scrolled it away. */
   setMinimumHeight(height: number): void;
@@ -27,7 +26,6 @@ interface Props {
 /** A window to the picture behind, with the name at its lower edge. */
 export function ArtistProfilePagerHeader({
   data,
-  isLoading,
   isPrivateProfile,
   setMinimumHeight,
   scrollY,
@@ -60,7 +58,7 @@ export function ArtistProfilePagerHeader({
           </OBText>
         </Animated.View>
       </ScrollLinked>
-      <ArtistProfileHeader profile={data} isPrivateProfile={isPrivateProfile} loading={isLoading} />
+      <ArtistProfileHeader profile={data} isPrivateProfile={isPrivateProfile} />
     </View>
   );
 }

@@ -6,23 +6,21 @@ import Animated from 'react-native-reanimated';
 import { ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT } from '#/components/chats/quick-messages/ProfileQuickMessagesSection';
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useReadState, type Read } from '#/components/placeholders/Loaded';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { PAGE_SCROLL } from '#/platform/pager/pageScroll';
-import { ListFailed } from '../ListFailed';
 import type { PageInputs } from '../pager/PagerPage';
+import { ProfileSection } from '../ProfileSection';
 import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 import { ProfileFeedPostsLoading } from './ProfileFeedPostsLoading';
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList);
 
-interface FeedQuery<Row> {
+interface FeedQuery<Row> extends Read<Row[]> {
   data: Row[];
-  isLoading: boolean;
-  isError: boolean;
-  isPaused: boolean;
   isFetchingNextPage: boolean;
   fetchNextPage(): void;
-  refetch(): unknown;
 }
 
 interface Props<Row> extends PageInputs, Pick<FlashListProps<Row>, 'renderItem' | 'ItemSeparatorComponent'> {
@@ -49,10 +47,6 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
   const playerHeight = useAdjustedBottomTabBarHeight();
   const greetingsHeight = hasQuickMessages ? ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT : 0;
 
-  const renderEmpty = () => {
-    if (feed.isLoading) return <ProfileFeedPostsLoading />;
-    return feed.isError || feed.isPaused ? <ListFailed onRetry={feed.refetch} /> : emptyState;
-  };
   return (
     <MusicFeedList
       {...listProps}
@@ -63,7 +57,7 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
       isActive={isFocused && isScreenFocused}
       data={feed.data}
       keyExtractor={({ listKey }) => listKey}
-      ListEmptyComponent={renderEmpty()}
+      ListEmptyComponent={<FeedState of={feed} empty={emptyState} />}
       onEndReached={feed.fetchNextPage}
       ListFooterComponent={feed.isFetchingNextPage ? ListSpinner : null}
       contentContainerStyle={{
@@ -72,5 +66,17 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
         minHeight,
       }}
     />
+  );
+}
+
+/** Right below the header, or the greetings at the foot of the screen would cover the button. */
+function FeedState({ of: feed, empty }: { of: Read<unknown[]>; empty: ReactElement }) {
+  const state = useReadState(feed);
+  if (state === 'waiting') return <ProfileFeedPostsLoading />;
+  if (state !== 'failed') return empty;
+  return (
+    <ProfileSection>
+      <ErrorPlaceholder size="section" onRetry={() => feed.refetch()} />
+    </ProfileSection>
   );
 }

@@ -4,13 +4,14 @@ import { StyleSheet } from 'react-native';
 import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
 import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
-import { ListFailed } from '../ListFailed';
 import { useProfilePosts } from '../useProfilePosts';
 
 /** All that somebody has posted. */
@@ -22,10 +23,6 @@ export function ProfileMusicFeedPostsScreen({ route }: ScreenProps<'ProfileMusic
   const paddingBottom = useContentBottomPadding();
   const posts = useProfilePosts(profileId);
 
-  const renderEmpty = () => {
-    if (posts.isLoading) return <ProfileFeedPostsLoading />;
-    return posts.isError || posts.isPaused ? <ListFailed onRetry={posts.refetch} /> : null;
-  };
   return (
     <MusicFeedList
       data={posts.data}
@@ -37,7 +34,14 @@ export function ProfileMusicFeedPostsScreen({ route }: ScreenProps<'ProfileMusic
           {t('profileMusicFeedPosts.title')}
         </OBText>
       }
-      ListEmptyComponent={renderEmpty()}
+      ListEmptyComponent={
+        <Loaded
+          of={posts}
+          waiting={<ProfileFeedPostsLoading />}
+          empty={<Placeholder emoji="💬" title={t('profile.postsTab.empty.title')} />}
+          size="list"
+        />
+      }
       ListFooterComponent={posts.isFetchingNextPage ? <ProfileFeedPostsLoading /> : null}
       onEndReached={posts.fetchNextPage}
       refreshControl={

@@ -15,8 +15,6 @@ export const MIN_PAGE_HEIGHT = 1500;
 
 interface Props {
   items: readonly PagerTab[];
-  /** The pages are drawn once the header has its final height. */
-  isHeaderReady: boolean;
   renderHeader(inputs: { setMinimumHeight(height: number): void }): ReactNode;
   /** How far the page that shows has scrolled; negative while it is pulled down past its top. */
   scrollY: SharedValue<number>;
@@ -27,15 +25,7 @@ interface Props {
 }
 
 /** Pages that scroll by themselves, under one header that they share. */
-export function PagerWithHeader({
-  items,
-  isHeaderReady,
-  renderHeader,
-  scrollY,
-  onRefresh,
-  minPageHeight,
-  children,
-}: Props) {
+export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, minPageHeight, children }: Props) {
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(0);
   const steer = useSharedValue(NOBODY);
@@ -48,7 +38,7 @@ export function PagerWithHeader({
   const [minimumHeight, setMinimumHeight] = useState(0);
 
   const collapse = Math.max(headerOnlyHeight - minimumHeight, 0);
-  const isReady = isHeaderReady && headerOnlyHeight > 0 && tabBarHeight > 0;
+  const isMeasured = headerOnlyHeight > 0 && tabBarHeight > 0;
 
   const pullStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(-scrollY.get(), 0) }],
@@ -64,7 +54,7 @@ export function PagerWithHeader({
         <Pager ref={pager} position={position} hand={hand} onSelect={setSelectedPage}>
           {children.map((render, index) => (
             <View key={items[index]?.key} collapsable={false} style={styles.pages}>
-              {isReady && (
+              {isMeasured && (
                 <PagerPage
                   index={index}
                   position={position}
@@ -85,15 +75,13 @@ export function PagerWithHeader({
         </Pager>
         <ScrollLinked scrollY={scrollY} at={[0, collapse]} translateY={[0, -collapse]} style={styles.header}>
           <HeaderHandle hand={hand}>
-            <View onLayout={(event) => isHeaderReady && setHeaderOnlyHeight(heightIn(event))}>
-              {renderHeader({ setMinimumHeight })}
-            </View>
+            <View onLayout={keepHeight(setHeaderOnlyHeight)}>{renderHeader({ setMinimumHeight })}</View>
             <PagerTabBar
               items={items}
               selectedPage={selectedPage}
               dragProgress={position}
               onSelect={select}
-              onLayout={(event) => setTabBarHeight(heightIn(event))}
+              onLayout={keepHeight(setTabBarHeight)}
             />
           </HeaderHandle>
         </ScrollLinked>
@@ -102,8 +90,12 @@ export function PagerWithHeader({
   );
 }
 
-/** Rounded to half points, or a tiny change would lay out every page again. */
-const heightIn = ({ nativeEvent }: LayoutChangeEvent) => Math.round(nativeEvent.layout.height * 2) / 2;
+/** In half points, or a tiny change would lay out every page again. A covered screen has no height for a while. */
+const keepHeight =
+  (keep: (height: number) => void) =>
+  ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height > 0) keep(Math.round(layout.height * 2) / 2);
+  };
 
 const styles = StyleSheet.create({
   room: { flex: 1, overflow: 'hidden' },

@@ -14,7 +14,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
-import type { Page } from '#/transformers/paging/paging';
 import type { PageInputs } from '../pager/PagerPage';
 import { PageScrollView } from '../pager/PageScrollView';
 import { ProfileSection } from '../ProfileSection';
@@ -22,31 +21,26 @@ import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
 
 const SHOWN = 5;
 
-interface SectionProps {
-  ownedTracks: Page<TrackItem>;
-  ownedAlbums: Page<AlbumItem>;
-  isLoading: boolean;
+interface Owned {
+  /** Missing while the profile loads. */
+  ownedTracks?: TrackItem[];
+  ownedAlbums?: AlbumItem[];
 }
 
-export const CollectionTab = ({
-  ownedTracks,
-  ownedAlbums,
-  isLoading,
-  ...page
-}: PageInputs & SectionProps) => (
+export const CollectionTab = ({ ownedTracks, ownedAlbums, ...page }: PageInputs & Owned) => (
   <PageScrollView {...page} topOffset={20}>
-    <ProfileCollectionsSection ownedTracks={ownedTracks} ownedAlbums={ownedAlbums} isLoading={isLoading} />
+    <ProfileCollectionsSection ownedTracks={ownedTracks} ownedAlbums={ownedAlbums} />
   </PageScrollView>
 );
 
 /** The first of what somebody has collected: tracks, or albums if there is no track. */
-function ProfileCollectionsSection({ ownedTracks, ownedAlbums, isLoading }: SectionProps) {
+function ProfileCollectionsSection({ ownedTracks, ownedAlbums }: Owned) {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const owned: AnyItem[] = ownedTracks.data.length > 0 ? ownedTracks.data : ownedAlbums.data;
+  const owned: AnyItem[] | undefined = ownedTracks?.length ? ownedTracks : ownedAlbums;
 
-  if (owned.length === 0 && !isLoading) {
+  if (owned?.length === 0) {
     return (
       <ProfileTabEmptyState
         emoji="🎧"
@@ -56,6 +50,7 @@ function ProfileCollectionsSection({ ownedTracks, ownedAlbums, isLoading }: Sect
       />
     );
   }
+
   const showAll = () => {
     if (!profileId) return;
     Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_SHOW_ALL_CLICKED);
@@ -64,7 +59,7 @@ function ProfileCollectionsSection({ ownedTracks, ownedAlbums, isLoading }: Sect
   return (
     <ProfileSection>
       <SectionHeader title={t('profile.sections.collection.title')} onShowAllPress={showAll} />
-      {isLoading ? <CollectionSectionLoading /> : <CollectionSectionList data={owned.slice(0, SHOWN)} />}
+      {owned ? <CollectionSectionList data={owned.slice(0, SHOWN)} /> : <CollectionSectionLoading />}
     </ProfileSection>
   );
 }

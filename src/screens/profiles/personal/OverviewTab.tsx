@@ -6,7 +6,7 @@ import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
 import type { PageInputs } from '../pager/PagerPage';
 import { PageScrollView } from '../pager/PageScrollView';
 import { ProfileAboutMeSection } from '../sections/ProfileAboutMeSection';
-import { ProfileGridSection } from '../sections/ProfileGridSection';
+import { ProfileGridSection, WaitingWall } from '../sections/ProfileGridSection';
 import { ProfileMusicQuizResultsSection } from '../sections/ProfileMusicQuizResultsSection';
 import { ProfileRecentlyPlayedSection } from '../sections/ProfileRecentlyPlayedSection';
 import { ProfileTopArtistsSection } from '../sections/ProfileTopArtistsSection';
@@ -16,12 +16,12 @@ import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 interface Props extends PageInputs {
   profileId?: number;
   quizResults?: ProfileBestQuizResult[];
-  isLoadingProfile: boolean;
+  /** Missing while the profile loads; null when there is none. */
   grid?: Grid | null;
 }
 
 /** The wall of what somebody collects, and what else tells of their taste. */
-export function OverviewTab({ profileId, quizResults, isLoadingProfile, grid, ...page }: Props) {
+export function OverviewTab({ profileId, quizResults, grid, ...page }: Props) {
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const playerHeight = useAdjustedBottomTabBarHeight();
   const greetingsHeight = isPrivateProfile ? 0 : ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT;
@@ -32,8 +32,9 @@ export function OverviewTab({ profileId, quizResults, isLoadingProfile, grid, ..
       bottomOffset={playerHeight + greetingsHeight + CONTENT_BOTTOM_OFFSET}
       gap={40}
     >
+      {grid === undefined && <WaitingWall />}
       {grid && <ProfileGridSection grid={grid} isPrivateProfile={isPrivateProfile} />}
-      <ProfileMusicQuizResultsSection quizResults={quizResults} isLoading={isLoadingProfile} />
+      <ProfileMusicQuizResultsSection quizResults={quizResults} />
       <ProfileAboutMeSection />
       <ProfileRecentlyPlayedSection />
       <ProfileTopArtistsSection />

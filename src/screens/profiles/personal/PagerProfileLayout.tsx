@@ -18,14 +18,11 @@ import { RepliesTab } from './RepliesTab';
 
 interface Props {
   data?: PersonalProfilePage;
-  isLoading: boolean;
   onRefresh?(): unknown;
 }
 
-const NOTHING_OWNED = { data: [], total: 0 };
-
 /** A listener's profile: four pages under one header. */
-export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
+export function PagerProfileLayout({ data, onRefresh }: Props) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const { profileId } = useRouteProfileParams();
@@ -35,7 +32,6 @@ export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
   return (
     <ProfileFrame
       data={data}
-      isLoading={isLoading}
       onRefresh={onRefresh}
       items={PROFILE_TABS(t)}
       scrollY={scrollY}
@@ -43,7 +39,6 @@ export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
       renderHeader={({ setMinimumHeight }) => (
         <ProfilePagerHeader
           data={data}
-          isLoading={isLoading}
           isPrivateProfile={isPrivateProfile}
           setMinimumHeight={setMinimumHeight}
           scrollY={scrollY}
@@ -54,22 +49,15 @@ export function PagerProfileLayout({ data, isLoading, onRefresh }: Props) {
     >
       {[
         (page) => (
-          <OverviewTab
-            {...page}
-            profileId={profileId}
-            quizResults={data?.quizResults}
-            isLoadingProfile={isLoading}
-            grid={data?.grid}
-          />
+          <OverviewTab {...page} profileId={profileId} quizResults={data?.quizResults} grid={data?.grid} />
         ),
         (page) => <PostsTab {...page} />,
         (page) => <RepliesTab {...page} profileId={profileId} />,
         (page) => (
           <CollectionTab
             {...page}
-            ownedTracks={data?.ownedTracks ?? NOTHING_OWNED}
-            ownedAlbums={data?.ownedAlbums ?? NOTHING_OWNED}
-            isLoading={isLoading}
+            ownedTracks={data?.ownedTracks.data}
+            ownedAlbums={data?.ownedAlbums.data}
           />
         ),
       ]}

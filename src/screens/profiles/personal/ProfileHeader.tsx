@@ -24,16 +24,15 @@ import { ProfileInfoTags } from './ProfileInfoTags';
 const RING = 4;
 
 interface Props extends Pick<PictureProps, 'isPrivateProfile' | 'statusMovement'> {
+  /** Missing while it loads. */
   profile?: PublicProfile;
-  loading: boolean;
 }
 
 /** Who somebody is, at the top of their page. */
-export function ProfileHeader({ profile, loading, isPrivateProfile, statusMovement }: Props) {
+export function ProfileHeader({ profile, isPrivateProfile, statusMovement }: Props) {
   return (
     <View style={styles.header}>
-      {loading && <ProfileHeaderSkeleton />}
-      {!loading && profile && (
+      {profile ? (
         <>
           <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
@@ -49,6 +48,8 @@ export function ProfileHeader({ profile, loading, isPrivateProfile, statusMoveme
           <ProfileStatisticsRow profile={profile} />
           <ProfileHeaderActionButtons profile={profile} isPrivateProfile={isPrivateProfile} />
         </>
+      ) : (
+        <ProfileHeaderSkeleton isPrivateProfile={isPrivateProfile} />
       )}
     </View>
   );
@@ -60,7 +61,9 @@ interface PartProps {
 }
 
 function Tags({ profile, isPrivateProfile }: PartProps) {
-  const { id, handle, birthday, city, joinedArtistChatChannels: channels } = profile;
+  const { id, handle, birthday, city, joinedArtistChatChannels } = profile;
+  // Those that the two share stand below, beside how alike their tastes are.
+  const channels = joinedArtistChatChannels.filter(({ joined }) => !joined);
   const hasArtists = !isPrivateProfile && channels.length > 0;
   if (!birthday && !city && !hasArtists) return null;
   return (

@@ -1,36 +1,47 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ChatChannelTagSkeleton } from '#/components/chats/ChatChannelTag';
 import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import { TagSkeletons } from '#/components/skeletons/TagSkeletons';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
 
-const CHANNEL_WIDTHS = [90, 80, 70, 85, 90, 110];
+const TAGS = [44, 62];
+const BUTTONS = [82, 96];
 
-export function ProfileHeaderSkeleton() {
+/** Stands where the texts will be, so that nothing moves when they arrive. */
+export function ProfileHeaderSkeleton({ isPrivateProfile }: { isPrivateProfile: boolean }) {
   const { t } = useLocalization();
   return (
     <View role="progressbar" aria-label={t('labels.loading')} style={styles.header}>
       <Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" style={styles.picture} />
-      <Skeleton width={200} height={20} radius="round" />
-      <Skeleton width={180} height={16} radius="round" />
-      <View pointerEvents="none" style={styles.tags}>
-        <TagSkeletons count={2} isSmall />
-        <View style={styles.channels}>
-          {CHANNEL_WIDTHS.map((width, index) => (
-            <ChatChannelTagSkeleton key={index} width={width} />
-          ))}
-        </View>
+      <View style={styles.texts}>
+        <Skeleton width={144} height={17} radius="round" />
+        <Skeleton width={220} height={10} radius="round" />
       </View>
-      <Skeleton width={100} height={36} radius="round" />
+      <Blocks widths={TAGS} height={20} gap={4} />
+      <Skeleton width={64} height={10} radius="round" style={styles.friends} />
+      {isPrivateProfile ? (
+        <Skeleton width={126} height={37} radius="round" />
+      ) : (
+        <Blocks widths={BUTTONS} height={36} gap={8} />
+      )}
     </View>
   );
 }
 
+const Blocks = ({ widths, height, gap }: { widths: number[]; height: number; gap: number }) => (
+  <View style={[styles.row, { gap }]}>
+    {widths.map((width) => (
+      <Skeleton key={width} width={width} height={height} radius="round" />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 12 },
-  picture: { marginTop: -AVATAR_SIZE / 2 },
-  tags: { alignItems: 'center', gap: 8 },
-  channels: { maxWidth: 320, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
+  // It lies half on the cover, half on the panel.
+  picture: { marginTop: -AVATAR_SIZE / 2, backgroundColor: Color.WHITE_20_SOLID },
+  texts: { alignItems: 'center', gap: 7 },
+  friends: { marginVertical: 4 },
+  row: { flexDirection: 'row' },
 });

@@ -7,35 +7,30 @@ import { useTopJoinedCommonChatChannels } from '#/hooks/chats/usePaginatedJoined
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
+import type { PublicProfile } from '#/transformers/profile/types';
 
 interface Props {
-  formattedMusicScore?: string | null;
-  isPrivateProfile: boolean;
-  isLoading: boolean;
+  /** Missing while it loads. */
+  profile?: Pick<PublicProfile, 'formattedMusicScore'>;
 }
 
 /** How alike the two tastes are, and which rooms both have joined. */
-export function ProfileMusicScoreSection(props: Props) {
-  const { isPrivateProfile, isLoading, formattedMusicScore } = props;
-  if (isPrivateProfile || (!isLoading && !formattedMusicScore)) return null;
-  return <ScoreCard {...props} />;
-}
-
-function ScoreCard({ formattedMusicScore, isLoading }: Props) {
+export function ProfileMusicScoreSection({ profile }: Props) {
   const { profileId } = useRouteProfileParams();
   const common = useTopJoinedCommonChatChannels(profileId);
-  const isWaiting = isLoading || common.isLoading;
+  if (profile && !profile.formattedMusicScore) return null;
+
   return (
     <PressableOpacity
       haptic="impactMedium"
-      disabled={isWaiting}
+      disabled={!profile}
       onPress={() => profileId && openInTab('MusicScore', { profileId })}
       style={styles.card}
     >
       <View style={styles.score}>
-        <MusicScoreLabel formattedMusicScore={formattedMusicScore} isLoading={isWaiting} />
-        {(isWaiting || common.data.length > 0) && (
-          <MusicScoreChannelTags chatChannels={common.data} isLoading={isWaiting} />
+        <MusicScoreLabel formattedMusicScore={profile?.formattedMusicScore} isLoading={!profile} />
+        {(common.isLoading || common.data.length > 0) && (
+          <MusicScoreChannelTags chatChannels={common.data} isLoading={common.isLoading} />
         )}
       </View>
       <IconFont name="chevronRight" size={16} color={Color.WHITE_95_SOLID} />

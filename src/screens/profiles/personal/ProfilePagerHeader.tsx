@@ -16,7 +16,6 @@ import { ProfileParallaxCoverImage } from './ProfileParallaxCoverImage';
 
 interface Props {
   data?: PersonalProfilePage;
-  isLoading: boolean;
   isPrivateProfile: boolean;
   /** What stays of the header once the page has scrolled it away. */
   setMinimumHeight(height: number): void;
@@ -27,7 +26,6 @@ interface Props {
 /** The cover with the person's panel over its lower edge. */
 export function ProfilePagerHeader({
   data,
-  isLoading,
   isPrivateProfile,
   setMinimumHeight,
   scrollY,
@@ -40,7 +38,7 @@ export function ProfilePagerHeader({
     <View style={styles.header}>
       <View style={styles.cover}>
         <ProfileParallaxCoverImage
-          imageSource={ProfileUtils.calculatedCover(data).cover}
+          imageSource={data && ProfileUtils.calculatedCover(data).cover}
           scrollOffset={scrollY}
           fadeOutOffset={fadeOutOffset}
         />
@@ -48,19 +46,12 @@ export function ProfilePagerHeader({
       <View style={styles.panel}>
         <ProfileHeader
           profile={data}
-          loading={isLoading}
           isPrivateProfile={isPrivateProfile}
           statusMovement={{ scrollY, at: [OVERLAY_SHOW_START_POINT, fadeOutOffset / 2], opacity: [1, 0] }}
         />
       </View>
-      {data && isPrivateProfile && (
-        <ProfileFavoriteArtistsSection profile={data} isPrivateProfile={isPrivateProfile} />
-      )}
-      <ProfileMusicScoreSection
-        isLoading={isLoading}
-        formattedMusicScore={data?.formattedMusicScore}
-        isPrivateProfile={isPrivateProfile}
-      />
+      {data && isPrivateProfile && <ProfileFavoriteArtistsSection profile={data} isPrivateProfile />}
+      {!isPrivateProfile && <ProfileMusicScoreSection profile={data} />}
     </View>
   );
 }

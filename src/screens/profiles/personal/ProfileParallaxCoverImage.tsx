@@ -11,7 +11,8 @@ const FADE = 24;
 
 interface Props {
   scrollOffset: SharedValue<number>;
-  imageSource: string | number;
+  /** Missing while the profile loads. */
+  imageSource?: string | number;
   /** Where it has gone. */
   fadeOutOffset: number;
 }
@@ -39,7 +40,7 @@ export function ProfileParallaxCoverImage({ scrollOffset, imageSource, fadeOutOf
           source={imageSource}
           optimizedSize="xl"
           transition={300}
-          style={{ width, height: PROFILE_COVER_IMAGE_HEIGHT, backgroundColor: Color.GRAY }}
+          style={{ width, height: PROFILE_COVER_IMAGE_HEIGHT, backgroundColor: Color.WHITE_10_SOLID }}
         />
         <CoverShade />
       </Animated.View>

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSendPrivateChatChannelProfilePromptReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
-import { SectionHeader } from '#/components/header/SectionHeader';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { PromptCardBase, PromptCardSkeletons } from '#/components/prompts/PromptCardBase';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
@@ -15,7 +14,7 @@ import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { reportFailure } from '#/services/toast/reportFailure';
 import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
-import { ProfileSection } from '../ProfileSection';
+import { LoadedSection } from '../ProfileSection';
 
 const SKELETONS = 3;
 
@@ -23,19 +22,19 @@ const SKELETONS = 3;
 export function ProfileAboutMeSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const { data = [], isLoading } = usePromptsData(profileId);
-  if (!profileId || (!isLoading && data.length === 0)) return null;
+  const answers = usePromptsData(profileId);
   return (
-    <ProfileSection>
-      <SectionHeader title={t('profile.sections.aboutMe.title')} />
-      {isLoading ? (
+    <LoadedSection
+      of={answers}
+      title={t('profile.sections.aboutMe.title')}
+      waiting={
         <View style={styles.cards}>
           <PromptCardSkeletons count={SKELETONS} />
         </View>
-      ) : (
-        <AboutMeSectionList prompts={data} profileId={profileId} />
-      )}
-    </ProfileSection>
+      }
+    >
+      {(prompts) => <AboutMeSectionList prompts={prompts} profileId={profileId!} />}
+    </LoadedSection>
   );
 }
 

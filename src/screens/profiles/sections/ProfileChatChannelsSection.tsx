@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -10,6 +10,7 @@ import {
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
@@ -21,9 +22,11 @@ import { useOfficialChannelMembers } from '#/hooks/chats/useOfficialChannelMembe
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { useBusy } from '#/hooks/state/useBusy';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
+import type { PublicProfile } from '#/transformers/profile/types';
 import { ProfileSection, SectionRow } from '../ProfileSection';
 
 const TAKE = 5;
@@ -33,78 +36,84 @@ const LARGE = 2;
 export function ProfileChatChannelsSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const { data: page, isLoading: isLoadingPage } = useGetPublicProfilePage({ profileId });
-  const artistId = page?.id;
-  const list = useGetChatChannels({ artistProfileId: artistId ?? 0, take: TAKE });
-  const openCommunityChannel = useNavigateCommunityChatChannel();
-  const isLoading = isLoadingPage || list.isLoading;
-  const channels = list.data ?? [];
-
-  const create = () => artistId && openOverTabs('CreateCommunityChatChannelVisibilitySelect', { artistId });
-  const open = (chatChannelExternalId: string) => void openCommunityChannel({ chatChannelExternalId });
+  const { data: artist } = useGetPublicProfilePage({ profileId });
   const showAll = () =>
-    page &&
+    artist &&
     openInTab(
       'ArtistChatChannelsList',
       {
-        artistId: page.id,
-        artistName: page.name,
-        chatChannelExternalId: page.chatChannelExternalId,
-        artistImage: page.picture,
+        artistId: artist.id,
+        artistName: artist.name,
+        chatChannelExternalId: artist.chatChannelExternalId,
+        artistImage: artist.picture,
       },
       { action: 'push' },
     );
-
   return (
     <ProfileSection>
       <SectionHeader title={t('profile.sections.chatChannels.title')} onShowAllPress={showAll} />
       <View style={styles.cards}>
-        <OfficialCard />
-        {isLoading ? (
-          Array.from({ length: LARGE }, (_, place) => <ProfileCommunityChannelCardSkeleton key={place} />)
-        ) : (
-          <>
-            {channels.slice(0, LARGE).map((channel) => (
-              <ProfileCommunityChannelCard key={channel.externalChannelId} channel={channel} onPress={open} />
-            ))}
-            {channels.length < LARGE && <CreateCard onPress={create} />}
-          </>
+        {!artist && <ProfileChannelCardSkeleton />}
+        {artist?.chatChannelExternalId && (
+          <OfficialCard artist={artist} chatChannelExternalId={artist.chatChannelExternalId} />
         )}
+        <FanRooms artistId={profileId ?? 0} />
       </View>
-      {!isLoading && channels.length >= LARGE && (
-        <View style={styles.thumbnails}>
-          <SectionRow>
-            {channels.slice(LARGE).map(({ externalChannelId, name, picture }) => (
-              <ThumbnailChannelCard
-                key={externalChannelId}
-                name={name}
-                picture={picture}
-                onPress={() => open(externalChannelId)}
-              />
-            ))}
-            <ThumbnailCreateCard onPress={create} />
-          </SectionRow>
-        </View>
-      )}
     </ProfileSection>
   );
 }
 
-function OfficialCard() {
-  const { t } = useLocalization();
-  const { profileId } = useRouteProfileParams();
-  const { data: artist } = useGetPublicProfilePage({ profileId });
-  const chatChannelExternalId = artist?.chatChannelExternalId;
-  const members = useOfficialChannelMembers(chatChannelExternalId ?? undefined);
-  const openRoom = useNavigateArtistChatChannel();
-  const [isOpening, setIsOpening] = useState(false);
-  if (!artist || !chatChannelExternalId) return <ProfileChannelCardSkeleton />;
+function FanRooms({ artistId }: { artistId: number }) {
+  const rooms = useGetChatChannels({ artistProfileId: artistId, take: TAKE });
+  const openRoom = useNavigateCommunityChatChannel();
+  const create = () => openOverTabs('CreateCommunityChatChannelVisibilitySelect', { artistId });
+  const open = (chatChannelExternalId: string) => void openRoom({ chatChannelExternalId });
+  const waiting = (
+    <View style={styles.cards}>
+      <ProfileCommunityChannelCardSkeleton />
+      <ProfileCommunityChannelCardSkeleton />
+    </View>
+  );
+  return (
+    <Loaded of={rooms} waiting={waiting} empty={<CreateCard onPress={create} />} size="section">
+      {(channels) => (
+        <>
+          {channels.slice(0, LARGE).map((channel) => (
+            <ProfileCommunityChannelCard key={channel.externalChannelId} channel={channel} onPress={open} />
+          ))}
+          {channels.length < LARGE ? (
+            <CreateCard onPress={create} />
+          ) : (
+            <View style={styles.thumbnails}>
+              <SectionRow>
+                {channels.slice(LARGE).map(({ externalChannelId, name, picture }) => (
+                  <ThumbnailChannelCard
+                    key={externalChannelId}
+                    name={name}
+                    picture={picture}
+                    onPress={() => open(externalChannelId)}
+                  />
+                ))}
+                <ThumbnailCreateCard onPress={create} />
+              </SectionRow>
+            </View>
+          )}
+        </>
+      )}
+    </Loaded>
+  );
+}
 
-  const open = async () => {
-    setIsOpening(true);
-    await openRoom({ chatChannelExternalId, action: 'push' });
-    setIsOpening(false);
-  };
+interface OfficialCardProps {
+  artist: Pick<PublicProfile, 'name' | 'picture'>;
+  chatChannelExternalId: string;
+}
+
+function OfficialCard({ artist, chatChannelExternalId }: OfficialCardProps) {
+  const { t } = useLocalization();
+  const members = useOfficialChannelMembers(chatChannelExternalId);
+  const openRoom = useNavigateArtistChatChannel();
+  const { isBusy: isOpening, run } = useBusy();
   return (
     <ProfileChannelCard
       image={artist.picture}
@@ -115,7 +124,7 @@ function OfficialCard() {
       isVerified
       official
       disabled={isOpening}
-      onPress={() => void open()}
+      onPress={() => void run(() => openRoom({ chatChannelExternalId, action: 'push' }))}
     />
   );
 }
@@ -184,7 +193,7 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_5,
   },
-  thumbnails: { marginTop: 16 },
+  thumbnails: { marginTop: 8 },
   thumbnail: { width: TILE, gap: 6 },
   tile: { width: TILE, height: TILE, borderRadius: 12 },
   createTile: { alignItems: 'center', justifyContent: 'center', backgroundColor: Color.WHITE_10 },

@@ -5,14 +5,12 @@ import {
   type GetPublicProfileGridsQuery,
 } from '#/api/oblune/graphql/generated';
 import { FeaturedInItem, SkeletonFeaturedInItem } from '#/components/collectables/FeaturedInItem';
-import { SectionHeader } from '#/components/header/SectionHeader';
-import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { openInTab } from '#/navigation/openInTab';
 import { transformPaginatedGrids } from '#/transformers/item/transformGrid';
 import { FEATURED_IN_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
-import { ProfileSection } from '../ProfileSection';
+import { LoadedSection } from '../ProfileSection';
 
 const selectWalls = ({ publicProfileGrids }: GetPublicProfileGridsQuery) =>
   transformPaginatedGrids(publicProfileGrids);
@@ -21,41 +19,39 @@ const selectWalls = ({ publicProfileGrids }: GetPublicProfileGridsQuery) =>
 export function ProfileFeaturedInSection() {
   const { t } = useLocalization();
   const { profileId = 0 } = useRouteProfileParams();
-  const { data, isLoading } = useGetPublicProfileGridsQuery(
+  const walls = useGetPublicProfileGridsQuery(
     { profileId, take: FEATURED_IN_LIST_PREVIEW_LIMIT },
     { enabled: profileId > 0, select: selectWalls },
   );
-  if (isLoading) {
-    return (
-      <ProfileSection>
-        <Skeleton width={200} height={27} style={styles.title} />
+  return (
+    <LoadedSection
+      of={walls}
+      title={t('profile.sections.featuredIn.title')}
+      getHeader={({ total }) => ({
+        superscript: total,
+        onShowAllPress:
+          total > FEATURED_IN_LIST_PREVIEW_LIMIT
+            ? () => openInTab('FeaturedIn', { featuredInCount: total, profileId })
+            : undefined,
+      })}
+      isEmpty={({ data }) => data.length === 0}
+      waiting={
         <View style={styles.walls}>
           {Array.from({ length: FEATURED_IN_LIST_PREVIEW_LIMIT }, (_, place) => (
             <SkeletonFeaturedInItem key={place} index={place} />
           ))}
         </View>
-      </ProfileSection>
-    );
-  }
-  if (!data || data.data.length === 0) return null;
-  const showAll = () => openInTab('FeaturedIn', { featuredInCount: data.total, profileId });
-  return (
-    <ProfileSection>
-      <SectionHeader
-        title={t('profile.sections.featuredIn.title')}
-        superscript={data.total}
-        onShowAllPress={data.total > FEATURED_IN_LIST_PREVIEW_LIMIT ? showAll : undefined}
-      />
-      <View style={styles.walls}>
-        {data.data.map((wall, index) => (
-          <FeaturedInItem key={wall.gridId} index={index} item={wall} />
-        ))}
-      </View>
-    </ProfileSection>
+      }
+    >
+      {({ data }) => (
+        <View style={styles.walls}>
+          {data.map((wall, index) => (
+            <FeaturedInItem key={wall.gridId} index={index} item={wall} />
+          ))}
+        </View>
+      )}
+    </LoadedSection>
   );
 }
 
-const styles = StyleSheet.create({
-  title: { marginBottom: 16 },
-  walls: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 },
-});
+const styles = StyleSheet.create({ walls: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20 } });

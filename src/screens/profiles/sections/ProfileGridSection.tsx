@@ -1,14 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
 import { StaticGrid } from '#/components/collectables/StaticGrid';
+import {
+  GridCanvasItemSizePx,
+  GridCanvasItemsPxGap,
+  GridCanvasWidthPx,
+} from '#/components/collectables/wallSize';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
+import { GridItemsSize } from '#/transformers/item/gridSlots';
 import type { Grid } from '#/transformers/item/types';
 import { formatDuration } from '../formatDuration';
 
@@ -61,7 +68,25 @@ function ProfilePlayGridButton({ grid }: { grid: Grid }) {
   );
 }
 
+/** The wall's places, before it is known what hangs there. */
+export const WaitingWall = () => (
+  <View aria-busy style={styles.waiting}>
+    {Array.from({ length: GridItemsSize }, (_, place) => (
+      <Skeleton key={place} width={PLACE} height={PLACE} radius="square" />
+    ))}
+  </View>
+);
+
+const PLACE = Math.round(GridCanvasItemSizePx) - GridCanvasItemsPxGap;
+
 const styles = StyleSheet.create({
+  waiting: {
+    width: GridCanvasWidthPx,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: GridCanvasItemsPxGap,
+  },
   section: { alignItems: 'center', gap: 16 },
   button: {
     flexDirection: 'row',

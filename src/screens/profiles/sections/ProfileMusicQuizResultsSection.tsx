@@ -14,21 +14,21 @@ import { openQuizSubject } from '../openQuizSubject';
 import { MusicQuizResultsItem, MusicQuizResultsItemSkeleton } from './MusicQuizResultsItem';
 
 interface Props {
+  /** Missing while the profile loads. */
   quizResults?: ProfileBestQuizResult[];
-  isLoading: boolean;
 }
 
 /** How well somebody knows their artists. */
-export function ProfileMusicQuizResultsSection({ quizResults = [], isLoading }: Props) {
+export function ProfileMusicQuizResultsSection({ quizResults }: Props) {
   const { t } = useLocalization();
   const { profileId, handle } = useRouteProfileParams();
-  if (!isLoading && quizResults.length === 0) return null;
+  if (quizResults?.length === 0) return null;
 
   const showAll = () => {
     Analytics.trackEvent(AnalyticsEvent.PROFILE_MUSIC_QUIZ_RESULTS_SHOW_ALL_CLICKED);
     if (profileId) openInTab('ProfileMusicQuizResults', { profileId, handle });
   };
-  const color = isLoading ? Color.WHITE_50 : Color.WHITE_95_SOLID;
+  const color = quizResults ? Color.WHITE_95_SOLID : Color.WHITE_50;
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -44,16 +44,16 @@ export function ProfileMusicQuizResultsSection({ quizResults = [], isLoading }: 
           </OBText>
         </PressableOpacity>
       </View>
-      {isLoading
-        ? [0, 1, 2].map((place) => <MusicQuizResultsItemSkeleton key={place} />)
-        : quizResults.map((result) => (
+      {quizResults
+        ? quizResults.map((result) => (
             <PressableOpacity
               key={result.quizResult.quizSubjectResultId}
               onPress={() => openQuizSubject(result.quizSubject)}
             >
               <MusicQuizResultsItem isDarkMode bestQuizResult={result} />
             </PressableOpacity>
-          ))}
+          ))
+        : [0, 1, 2].map((place) => <MusicQuizResultsItemSkeleton key={place} />)}
     </View>
   );
 }

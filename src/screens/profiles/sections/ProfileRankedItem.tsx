@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { OBCurrency } from '#/components/credits/OBCurrency';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import type { HapticPattern } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
@@ -11,9 +12,7 @@ const SIZE = 100;
 
 interface Props {
   rank: number;
-  picture: string | null;
-  handle: string;
-  avatarColourMix: number;
+  profile: { handle: string; picture?: string | null; avatarColourMix: number };
   label: string;
   /** In credits. */
   amountSpent: number;
@@ -24,9 +23,7 @@ interface Props {
 /** A person with their place in a list. */
 export const ProfileRankedItem = ({
   rank,
-  picture,
-  handle,
-  avatarColourMix,
+  profile: { handle, picture, avatarColourMix },
   label,
   amountSpent,
   onPress,
@@ -57,7 +54,16 @@ export const ProfileRankedItem = ({
   </PressableOpacity>
 );
 
+export const WaitingRankedItems = () => (
+  <View style={styles.loading}>
+    {[0, 1, 2].map((place) => (
+      <Skeleton key={place} width={SIZE} height={SIZE} radius="round" />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  loading: { flexDirection: 'row', gap: 12 },
   item: { alignItems: 'center', gap: 4 },
   badge: {
     position: 'absolute',

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SectionHeader } from '#/components/header/SectionHeader';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -10,7 +9,7 @@ import { openInTab } from '#/navigation/openInTab';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import type { StreamedTrack } from '#/transformers/item/itemStream';
-import { ProfileSection } from '../ProfileSection';
+import { LoadedSection } from '../ProfileSection';
 import { RecentlyPlayedItem } from './RecentlyPlayedItem';
 import { usePlayStreams } from './usePlayStreams';
 
@@ -20,28 +19,27 @@ const SKELETONS = 5;
 export function ProfileRecentlyPlayedSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
-  const { data: page, isLoading } = useGetPublicProfilePage({ profileId });
-  const streams = page?.streamed.data ?? [];
-  if (!isLoading && streams.length === 0) return null;
-
+  const page = useGetPublicProfilePage({ profileId });
   const showAll = () => {
     if (!profileId) return;
     Analytics.trackEvent(AnalyticsEvent.PROFILE_RECENTLY_PLAYED_SHOW_ALL_CLICKED);
     openInTab('RecentlyPlayed', { profileId });
   };
   return (
-    <ProfileSection>
-      <SectionHeader title={t('profile.sections.recentlyPlayed.title')} onShowAllPress={showAll} />
-      {isLoading ? (
+    <LoadedSection
+      of={{ ...page, data: page.data?.streamed.data }}
+      title={t('profile.sections.recentlyPlayed.title')}
+      getHeader={() => ({ onShowAllPress: showAll })}
+      waiting={
         <View style={styles.loading}>
           {Array.from({ length: SKELETONS }, (_, place) => (
             <Skeleton key={place} height={56} />
           ))}
         </View>
-      ) : (
-        <RecentlyPlayedSectionList streams={streams} />
-      )}
-    </ProfileSection>
+      }
+    >
+      {(streams) => <RecentlyPlayedSectionList streams={streams} />}
+    </LoadedSection>
   );
 }
 

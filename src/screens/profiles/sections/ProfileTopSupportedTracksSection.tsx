@@ -3,12 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import {
   ResourceType,
   useGetPublicProfileSupportedItemsQuery,
-  type SupportedItemFragment,
+  type GetPublicProfileSupportedItemsQuery,
 } from '#/api/oblune/graphql/generated';
-import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import {
+  PlayableCollectableListItem,
+  PlayableCollectableListItemSkeleton,
+} from '#/components/collectables/PlayableCollectableListItem';
 import { OBCurrency } from '#/components/credits/OBCurrency';
-import { SectionHeader } from '#/components/header/SectionHeader';
-import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -16,13 +17,13 @@ import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { transformTrackItem } from '#/transformers/item/transformItem';
-import { ProfileSection } from '../ProfileSection';
+import { LoadedSection } from '../ProfileSection';
 
 const TAKE = 5;
 
 /** Albums, and tracks that can't be heard, have no place in the list. */
-const toRankedTracks = (supported: readonly SupportedItemFragment[]) =>
-  supported
+const selectRankedTracks = ({ publicProfileSupportedItems }: GetPublicProfileSupportedItemsQuery) =>
+  publicProfileSupportedItems.data
     .filter(({ item }) => item.type === ResourceType.Track && item.content)
     .map(({ item, amountSpent }) => ({ track: transformTrackItem(item), amountPaid: amountSpent }));
 
@@ -31,44 +32,46 @@ export function ProfileTopSupportedTracksSection() {
   const { t } = useLocalization();
   const { profileId = 0 } = useRouteProfileParams();
   const { setPlaylist } = useAudioPlayerController();
-  const { data, isLoading } = useGetPublicProfileSupportedItemsQuery(
+  const tracks = useGetPublicProfileSupportedItemsQuery(
     { profileId, take: TAKE },
-    { enabled: profileId > 0 },
+    { enabled: profileId > 0, select: selectRankedTracks },
   );
-  if (isLoading) {
-    return (
-      <ProfileSection>
-        <Skeleton height={400} />
-      </ProfileSection>
-    );
-  }
-  const tracks = toRankedTracks(data?.publicProfileSupportedItems.data ?? []);
-  if (tracks.length === 0) return null;
   return (
-    <ProfileSection>
-      <SectionHeader title={t('profile.sections.topSupported.title')} />
-      <View style={styles.tracks}>
-        {tracks.map(({ track, amountPaid }, index) => (
-          <PlayableCollectableListItem
-            key={`${track.hash}-${index}`}
-            item={track}
-            leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
-            trailing={
-              <View style={styles.amount}>
-                <OBCurrency.Value variant="14BoldParagraph">{amountPaid}</OBCurrency.Value>
-                <OBCurrency.Symbol size={12} />
-              </View>
-            }
-            play={() => {
-              Analytics.trackEvent(AnalyticsEvent.PROFILE_TOP_SUPPORTED_ITEM_CLICKED, {
-                item_release_id: track.itemReleaseId,
-              });
-              return setPlaylist({ playlist: [track], mode: 'toggle-or-play', activePlayableIdx: 0 });
-            }}
-          />
-        ))}
-      </View>
-    </ProfileSection>
+    <LoadedSection
+      of={tracks}
+      title={t('profile.sections.topSupported.title')}
+      waiting={
+        <View style={styles.tracks}>
+          {Array.from({ length: TAKE }, (_, place) => (
+            <PlayableCollectableListItemSkeleton key={place} />
+          ))}
+        </View>
+      }
+    >
+      {(data) => (
+        <View style={styles.tracks}>
+          {data.map(({ track, amountPaid }, index) => (
+            <PlayableCollectableListItem
+              key={`${track.hash}-${index}`}
+              item={track}
+              leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
+              trailing={
+                <View style={styles.amount}>
+                  <OBCurrency.Value variant="14BoldParagraph">{amountPaid}</OBCurrency.Value>
+                  <OBCurrency.Symbol size={12} />
+                </View>
+              }
+              play={() => {
+                Analytics.trackEvent(AnalyticsEvent.PROFILE_TOP_SUPPORTED_ITEM_CLICKED, {
+                  item_release_id: track.itemReleaseId,
+                });
+                return setPlaylist({ playlist: [track], mode: 'toggle-or-play', activePlayableIdx: 0 });
+              }}
+            />
+          ))}
+        </View>
+      )}
+    </LoadedSection>
   );
 }
 
