@@ -69,7 +69,7 @@ export const ROOT_OPTIONS: Record<keyof RootStackParamList, StackOptions> = {
   CreateCommunityChatChannelConditionSearch: { ...modal, headerShown: true },
   UpdateCommunityChatChannel: { ...modal, headerShown: true, gestureEnabled: false },
 
-  Wallet: sheetAt(0.6),
+  Wallet: fittedSheet,
   DailyRewards: { ...modal, headerShown: true },
   Blast: fittedSheet,
   BlastReward: fittedSheet,

@@ -5,6 +5,7 @@ import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { UNKNOWN_AMOUNT } from './CountingAmount';
 import { OBCurrency } from './OBCurrency';
 
 interface BalanceChipProps {
@@ -15,9 +16,9 @@ interface BalanceChipProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function BalanceChip({ initialBalance = 0, text, mainColor = Color.GREEN, style }: BalanceChipProps) {
+export function BalanceChip({ initialBalance, text, mainColor = Color.GREEN, style }: BalanceChipProps) {
   const { t } = useLocalization();
-  const { totalBalance, isLoaded } = useBalance();
+  const { shownBalance = initialBalance } = useBalance();
   return (
     <ObluneBlurView style={[styles.chip, style]}>
       <View style={[styles.tint, { backgroundColor: mainColor }]} />
@@ -28,7 +29,7 @@ export function BalanceChip({ initialBalance = 0, text, mainColor = Color.GREEN,
         <View style={[styles.separator, { backgroundColor: mainColor }]} />
         <View style={styles.amount}>
           <OBCurrency.Value variant="12MonoButton" color={mainColor}>
-            {Math.round(isLoaded ? totalBalance : initialBalance)}
+            {shownBalance ?? UNKNOWN_AMOUNT}
           </OBCurrency.Value>
           <OBCurrency.Symbol size={12} tintColor={mainColor} />
         </View>

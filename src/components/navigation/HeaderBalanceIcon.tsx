@@ -1,3 +1,5 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { CountingAmount } from '#/components/credits/CountingAmount';
@@ -14,12 +16,15 @@ const SOURCE = 'userMenu';
 /** What the person can spend. A press leads to earning more, a long press to the wallet. */
 export function HeaderBalanceIcon() {
   const { t } = useLocalization();
-  const { totalBalance, isLoaded } = useBalance();
-  const total = Math.round(totalBalance);
+  const { shownBalance, refreshBalances } = useBalance();
+  // Much of what people do in between pays.
+  useFocusEffect(useCallback(() => void refreshBalances({ cancelRefetch: false }), [refreshBalances]));
 
   return (
     <PressableOpacity
-      accessibilityLabel={t('labels.credits', { count: total })}
+      accessibilityLabel={
+        shownBalance === undefined ? t('wallet.title') : t('labels.credits', { count: shownBalance })
+      }
       haptic="selection"
       hapticLongPress="impactHeavy"
       hitSlop={6}
@@ -27,7 +32,7 @@ export function HeaderBalanceIcon() {
       onLongPress={() => openOverTabs('Wallet', { source: SOURCE })}
       style={styles.pill}
     >
-      <CountingAmount amount={isLoaded ? total : undefined} />
+      <CountingAmount amount={shownBalance} />
     </PressableOpacity>
   );
 }

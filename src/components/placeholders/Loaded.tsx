@@ -81,7 +81,7 @@ interface LoadedProps<Data> {
   /** How much room its states have: a whole screen, a list, or a section of a page. */
   size?: PlaceholderSize;
   /** In a list, which draws its rows itself, there is nothing more to draw. */
-  children?(data: Data): ReactElement | null;
+  children?(data: NonNullable<Data>): ReactElement | null;
 }
 
 /** What the backend answered, or why it isn't there. */

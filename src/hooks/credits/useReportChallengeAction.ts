@@ -1,12 +1,24 @@
-import { useReportChallengeActionMutation, type ChallengeActionType } from '#/api/oblune/graphql/generated';
+import { ChallengeActionType, ReportChallengeActionDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change } from '#/services/changes/change';
+import { refreshCredits } from '#/services/currency/refreshCredits';
 
-/** Tells the backend that a step of a challenge is done. The caller deals with a failure. */
+/** Tells the backend that a step of a challenge is done. Rejects once the person has heard that it failed. */
 export function useReportChallengeAction() {
-  const profileId = useActiveProfileId();
-  const { mutateAsync } = useReportChallengeActionMutation();
+  const { t } = useLocalization();
+  const profileId = useActiveProfileId() ?? 0;
   return {
     reportChallengeAction: (actionType: ChallengeActionType) =>
-      mutateAsync({ input: { actionType, profileId: profileId ?? 0 } }),
+      change({
+        of: 'challenge',
+        // Tomorrow the same report is about another day.
+        input: { actionType, on: new Date().toDateString() },
+        send: (request) =>
+          obluneFetch(ReportChallengeActionDocument, { input: { actionType, profileId } }, request)(),
+        refresh: actionType === ChallengeActionType.CONFIRM_SIGN_IN ? refreshCredits : undefined,
+        failure: t('common.errors.sorry'),
+      }),
   };
 }

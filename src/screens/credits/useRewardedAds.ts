@@ -32,6 +32,7 @@ interface Options {
 export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const adUnitId = AppConstants.appLovinRewardedAdUnitId;
   const [isRewardedAdLoading, setIsRewardedAdLoading] = useState(true);
+  const [isRetrying, setIsRetrying] = useState(false);
   const failures = useRef(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -51,6 +52,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
 
   const retryLater = (error: unknown) => {
     failures.current++;
+    setIsRetrying(true);
     if (failures.current > MOST_RETRIES) return setIsRewardedAdLoading(false);
     const seconds = 2 ** failures.current;
     LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${seconds}s`, { error });
@@ -63,6 +65,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     switch (event.type) {
       case 'loaded':
         failures.current = 0;
+        setIsRetrying(false);
         return setIsRewardedAdLoading(false);
       case 'failedToLoad':
         return retryLater(event.error);
@@ -98,5 +101,5 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     else load();
   };
 
-  return { isRewardedAdLoading, showRewardedAd };
+  return { isRewardedAdLoading, isRetrying, showRewardedAd };
 }

@@ -1,7 +1,5 @@
-import { isAxiosError } from 'axios';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import {
   BLAST_SENDING_DELAY_BEFORE_CLOSING,
   type BlastStatus as AnimationStatus,
@@ -9,11 +7,10 @@ import {
 import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
 import { useSendPrivateChatChannelMessageSafe } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { AppEventEmitter, Events, type EventPayloads } from '#/core/events/AppEventEmitter';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { createBlastInput } from '#/hooks/credits/createBlastInput';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
-import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProfileProductBlast';
+import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -113,10 +110,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     } catch (error) {
       if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)
         return setStatus('moderationFailed');
-      // A refusal has already been reported. The text is kept for another try.
-      if (isAxiosError(error) || isObluneHttpError(error))
-        reportFailure('Error sending blast message', { error });
-      else LoggerService.error('Error sending blast message', { error });
+      // The person has been told. The text is kept for another try.
       setStatus('idle');
     }
   };

@@ -1,17 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { useBalance } from '#/hooks/credits/useBalance';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import type { ChallengeTask } from '#/transformers/credits/challenge';
 import { wait } from '#/utils/wait';
 import { openReward } from './openReward';
-import { useClaimCredits } from './useClaimCredits';
+import { useClaimDay } from './useClaimDay';
 
 interface Props {
   activeTask?: ChallengeTask;
-  isLoading?: boolean;
   /** The day's credits have been claimed; the screen is about to close. */
   onClaimed(task: ChallengeTask): void;
 }
@@ -19,24 +17,25 @@ interface Props {
 /** Long enough to see that the day is ticked off. */
 const SEEN_MS = 600;
 
-export function ClaimDailyRewardButton({ activeTask, isLoading = false, onClaimed }: Props) {
+export function ClaimDailyRewardButton({ activeTask, onClaimed }: Props) {
   const { t } = useLocalization();
   const navigation = useNavigation();
-  const { refreshBalances } = useBalance();
-  const claimCredits = useClaimCredits();
-  const [isClaiming, setIsClaiming] = useState(false);
+  const claimDay = useClaimDay('CREDIT');
+  const { isBusy, run } = useBusy();
 
-  const collect = async (task: ChallengeTask) => {
-    setIsClaiming(true);
-    const isClaimed = await claimCredits();
-    void refreshBalances();
-    if (isClaimed) {
-      onClaimed(task);
-      await wait(SEEN_MS);
-    }
-    // Somebody who has closed it in the meantime is elsewhere.
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const collect = (task: ChallengeTask) =>
+    run(async () => {
+      const isClaimed = await claimDay().then(
+        () => true,
+        () => false,
+      );
+      if (isClaimed) {
+        onClaimed(task);
+        await wait(SEEN_MS);
+      }
+      // Somebody who has closed it in the meantime is elsewhere.
+      if (navigation.isFocused()) navigation.goBack();
+    });
 
   const press = () => {
     const reward = activeTask?.reward;
@@ -52,7 +51,7 @@ export function ClaimDailyRewardButton({ activeTask, isLoading = false, onClaime
       size="large"
       haptic="selection"
       label={t('dailyRewards.button.label')}
-      isLoading={isClaiming || isLoading}
+      isLoading={isBusy}
       disabled={!activeTask}
       onPress={press}
       style={{ alignSelf: 'center', marginTop: 16 }}

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { IconButton } from '#/components/icons/IconButton';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { useToday } from '#/hooks/app-state/useToday';
 import { useDailyRewardsChallengeData } from '#/hooks/credits/useDailyRewardsChallengeData';
@@ -17,7 +19,7 @@ import { DailyRewardsList } from './DailyRewardsList';
 /** The days of the week with their rewards, and the button that claims the open one. */
 export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) {
   const { t } = useLocalization();
-  const { data, refetch } = useDailyRewardsChallengeData();
+  const dailyRewards = useDailyRewardsChallengeData();
   const today = useToday();
   // The button stays in sight on a small screen too.
   const room = useIsSmallDevice() ? { above: 4, around: 10 } : { above: 56, around: 40 };
@@ -26,31 +28,33 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
   return (
     <View style={styles.screen}>
       <DailyRewardsHeader onClose={() => navigation.goBack()} />
-      {data && (
-        <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
-          <View style={styles.texts}>
-            <OBText aria-hidden variant="40BoldTitle">
-              {t('dailyRewards.icon')}
-            </OBText>
-            <OBText role="heading" variant="24BoldTitle">
-              {t('dailyRewards.title')}
-            </OBText>
-            <OBText color={Color.WHITE_50} align="center">
-              {t('dailyRewards.subtitle')}
-            </OBText>
-          </View>
-          <View style={{ paddingVertical: room.around }}>
-            <DailyRewardsList dailyRewards={data} today={today} claimedTaskId={claimedTaskId} />
-          </View>
-          <ClaimDailyRewardButton
-            activeTask={getOpenDay(data, today)}
-            onClaimed={({ challengeTaskId }) => {
-              setClaimedTaskId(challengeTaskId);
-              void refetch();
-            }}
-          />
-        </ScrollView>
-      )}
+      <Loaded
+        of={dailyRewards}
+        empty={<Placeholder emoji={t('dailyRewards.icon')} title={t('dailyRewards.nothing')} />}
+      >
+        {(challenge) => (
+          <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
+            <View style={styles.texts}>
+              <OBText aria-hidden variant="40BoldTitle">
+                {t('dailyRewards.icon')}
+              </OBText>
+              <OBText role="heading" variant="24BoldTitle">
+                {t('dailyRewards.title')}
+              </OBText>
+              <OBText color={Color.WHITE_50} align="center">
+                {t('dailyRewards.subtitle')}
+              </OBText>
+            </View>
+            <View style={{ paddingVertical: room.around }}>
+              <DailyRewardsList dailyRewards={challenge} today={today} claimedTaskId={claimedTaskId} />
+            </View>
+            <ClaimDailyRewardButton
+              activeTask={getOpenDay(challenge, today)}
+              onClaimed={({ challengeTaskId }) => setClaimedTaskId(challengeTaskId)}
+            />
+          </ScrollView>
+        )}
+      </Loaded>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { endOfToday } from 'date-fns/endOfToday';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RewardType } from '#/api/oblune/graphql/generated';
@@ -9,6 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useToday } from '#/hooks/app-state/useToday';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
+import { useBusy } from '#/hooks/state/useBusy';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Color } from '#/theme/Color';
 import { getActiveTask, type Challenge, type ChallengeTask } from '#/transformers/credits/challenge';
@@ -16,10 +17,11 @@ import { timeUntil } from '#/transformers/formatting/moments';
 import { openReward } from './openReward';
 import { readDayStatus, type DailyRewardItemStatus } from './readDayStatus';
 import { Reward } from './Reward';
-import { useClaimCredits } from './useClaimCredits';
+import { useClaimDay } from './useClaimDay';
 
 /** From one day to the next. */
 const DAY_STEP = 98;
+const DAY_HEIGHT = 124;
 
 /** Late in the week the strip starts at the day before the next one to collect. */
 function useStripAtNextDay(dailyRewards: Challenge | null) {
@@ -38,24 +40,26 @@ function useStripAtNextDay(dailyRewards: Challenge | null) {
 
 interface Props {
   dailyRewards: Challenge | null;
+  isLoading: boolean;
   onRefresh(): Promise<unknown>;
 }
 
-function DailyRewards({ dailyRewards, onRefresh }: Props) {
+function DailyRewards({ dailyRewards, isLoading, onRefresh }: Props) {
   const { t } = useLocalization();
-  const claimCredits = useClaimCredits();
-  const [isClaiming, setIsClaiming] = useState(false);
+  const claimDay = useClaimDay('CREDIT');
+  const { isBusy: isClaiming, run } = useBusy();
   const today = useToday();
   const strip = useStripAtNextDay(dailyRewards);
-  if (!dailyRewards) return <DailyRewardSectionLoader />;
+  if (!dailyRewards && !isLoading) return null;
 
-  const collect = async ({ reward }: ChallengeTask) => {
-    if (reward?.type !== RewardType.CREDIT) return openReward(reward);
-    setIsClaiming(true);
-    await claimCredits();
-    await onRefresh();
-    setIsClaiming(false);
-  };
+  const collect = ({ reward }: ChallengeTask) =>
+    reward?.type === RewardType.CREDIT
+      ? void run(() =>
+          claimDay()
+            .catch(() => {})
+            .then(onRefresh),
+        )
+      : openReward(reward);
 
   return (
     <View style={styles.section}>
@@ -67,22 +71,26 @@ function DailyRewards({ dailyRewards, onRefresh }: Props) {
           {t('earnCredits.dailyRewards.subtitle')}
         </OBText>
       </View>
-      <ScrollView
-        ref={strip}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.strip}
-        contentContainerStyle={styles.days}
-      >
-        {dailyRewards.tasks.map((task) => (
-          <Day
-            key={task.challengeTaskId}
-            task={task}
-            status={readDayStatus(task, dailyRewards, today)}
-            onPress={isClaiming ? undefined : () => void collect(task)}
-          />
-        ))}
-      </ScrollView>
+      {dailyRewards ? (
+        <ScrollView
+          ref={strip}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+          contentContainerStyle={styles.days}
+        >
+          {dailyRewards.tasks.map((task) => (
+            <Day
+              key={task.challengeTaskId}
+              task={task}
+              status={readDayStatus(task, dailyRewards, today)}
+              onPress={isClaiming ? undefined : () => collect(task)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <DailyRewardSectionLoader />
+      )}
     </View>
   );
 }
@@ -91,13 +99,9 @@ export const DailyRewardsSection = withFeatureFlag(DailyRewards, 'isDailyRewards
 
 const DailyRewardSectionLoader = () => (
   <View style={styles.loader}>
-    <Skeleton width={120} height={22} radius={12} />
-    <Skeleton width={250} height={14} radius={12} />
-    <View style={styles.loadingDays}>
-      {Array.from({ length: 4 }, (_, place) => (
-        <Skeleton key={place} width={110} height={124} radius={12} />
-      ))}
-    </View>
+    {[90, 108, 90, 90].map((width, place) => (
+      <Skeleton key={place} width={width} height={DAY_HEIGHT} radius={12} />
+    ))}
   </View>
 );
 
@@ -146,14 +150,13 @@ function Day({ task, status, onPress }: DayProps) {
 const styles = StyleSheet.create({
   section: { gap: 16 },
   texts: { gap: 4 },
-  loader: { gap: 8 },
   // To the edge of the screen, as the days themselves.
-  loadingDays: { flexDirection: 'row', gap: 8, marginRight: -16, overflow: 'hidden' },
+  loader: { flexDirection: 'row', gap: 8, marginRight: -16, overflow: 'hidden' },
   strip: { marginHorizontal: -16 },
   days: { gap: 8, paddingHorizontal: 16 },
   day: {
     width: 90,
-    height: 124,
+    height: DAY_HEIGHT,
     overflow: 'hidden',
     borderWidth: 2,
     borderRadius: 12,

@@ -12,18 +12,14 @@ import { Color } from '#/theme/Color';
 
 export function BalanceSection({ source }: { source: TopupSource }) {
   const { t } = useLocalization();
-  const { totalBalance, isLoaded } = useBalance();
+  const { shownBalance } = useBalance();
   return (
     <View style={styles.panel}>
       <View style={styles.balance}>
         <OBText variant="12BoldTitle" color={Color.WHITE_80} transform="uppercase">
           {t('earnCredits.balance.title')}
         </OBText>
-        <CountingAmount
-          amount={isLoaded ? Math.round(totalBalance) : undefined}
-          variant="40BoldParagraph"
-          coinSize={24}
-        />
+        <CountingAmount amount={shownBalance} variant="40BoldParagraph" coinSize={24} />
         <CurrencyLine />
       </View>
       <ObluneMonoButton

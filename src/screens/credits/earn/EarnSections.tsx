@@ -1,5 +1,6 @@
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { InviteFriends } from '#/components/sharing/InviteFriends';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { EarnCreditsHeaderCard } from '../cards/EarnCreditsHeaderCard';
 import { DailyRewardsSection } from '../daily-rewards/DailyRewardsSection';
@@ -9,6 +10,8 @@ import { EarnCreditsTask } from './EarnCreditsTask';
 import { OnboardingRewardsSection } from './OnboardingRewardsSection';
 import { TopUpSection } from './TopUpSection';
 import type { EarnPage } from './useEarnPageScreen';
+
+const TASK_HEIGHT = 68;
 
 interface Props {
   page: EarnPage;
@@ -55,12 +58,18 @@ function EverydaySections({ page }: Props) {
   const { adsActionableTasks } = page;
   return (
     <>
-      <DailyRewardsSection dailyRewards={page.dailyRewards} onRefresh={page.refresh} />
-      {page.canShowAds && (
+      <DailyRewardsSection
+        dailyRewards={page.dailyRewards}
+        isLoading={page.isLoading}
+        onRefresh={page.refresh}
+      />
+      {(page.canShowAds || page.isAwaitingAds) && (
         <EarnCreditsSection title={t('earnCredits.list.adsTitle')}>
-          {adsActionableTasks.map((task) => (
-            <EarnCreditsTask key={task.title} task={task} />
-          ))}
+          {page.canShowAds ? (
+            adsActionableTasks.map((task) => <EarnCreditsTask key={task.title} task={task} />)
+          ) : (
+            <Skeleton height={TASK_HEIGHT} radius={12} />
+          )}
         </EarnCreditsSection>
       )}
       <PurchasableProductsSection />

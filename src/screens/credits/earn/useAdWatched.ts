@@ -1,12 +1,57 @@
-import { useAdWatchedMutation, type AdWatchedInput } from '#/api/oblune/graphql/generated';
-import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useAtomValue } from 'jotai';
+import { useEffect } from 'react';
 
-/** Tells the backend that an ad was watched, which may pay for it. */
+import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
+import { isRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change, operation } from '#/services/changes/change';
+import { refreshCredits } from '#/services/currency/refreshCredits';
+import { UnreportedAdsAtom } from '#/states/Ads/unreportedAdsAtom';
+
+const AGAIN_AFTER_MS = 10_000;
+
+/** Each is taken off the list while it is on its way, and comes back when no answer came. */
+function reportAds() {
+  const ads = AppAtomStore.get(UnreportedAdsAtom);
+  if (ads.length > 0) AppAtomStore.set(UnreportedAdsAtom, []);
+  return Promise.all(
+    ads.map(async (ad) => {
+      const { watchedAt, ...input } = ad;
+      try {
+        await change({
+          of: `ad watched at ${watchedAt}`,
+          ...operation(AdWatchedDocument, { input }),
+          refresh: refreshCredits,
+          failure: null,
+        });
+      } catch (error) {
+        const isOver = isRefusal(error) || error instanceof SessionEndedError;
+        if (!isOver) AppAtomStore.set(UnreportedAdsAtom, (others) => [...others, ad]);
+      }
+    }),
+  );
+}
+
+/** Tells the backend that an ad was watched, which may pay for it. What it didn't hear is told again. */
 export function useAdWatched() {
-  const profileId = useActiveProfileId();
-  const { mutateAsync } = useAdWatchedMutation();
+  const profileId = useActiveProfileId() ?? 0;
+  const hasUnreported = useAtomValue(UnreportedAdsAtom).length > 0;
+
+  useEffect(() => void reportAds(), []);
+  useEffect(() => {
+    if (!hasUnreported) return;
+    const timer = setInterval(() => void reportAds(), AGAIN_AFTER_MS);
+    return () => clearInterval(timer);
+  }, [hasUnreported]);
+
   return {
-    adWatched: (ad: Omit<AdWatchedInput, 'profileId'>) =>
-      mutateAsync({ input: { ...ad, profileId: profileId ?? 0 } }),
+    adWatched(ad: Omit<AdWatchedInput, 'profileId'>) {
+      AppAtomStore.set(UnreportedAdsAtom, (others) => [
+        ...others,
+        { ...ad, profileId, watchedAt: Date.now() },
+      ]);
+      return reportAds();
+    },
   };
 }

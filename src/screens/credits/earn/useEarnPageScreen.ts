@@ -4,6 +4,7 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
 import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -32,7 +33,8 @@ const FIRST_STEPS: ProfileTaskType[] = [
 ];
 
 export function useEarnPageScreen() {
-  const { data, isLoading, isError, isPaused, refetch, refresh, isRefreshing } = useEarnPageScreenData();
+  const { data, refresh, isRefreshing, ...query } = useEarnPageScreenData();
+  const state = useReadState({ data, ...query });
   const { refreshBalances } = useBalance();
   const { onNavigateToEditProfile } = useNavigateToEditProfile();
   const [selectedTaskExplanationAnimation, setAnimation] = useState<TaskExplanation | null>(null);
@@ -41,12 +43,9 @@ export function useEarnPageScreen() {
   const [openedAt] = useState(Date.now);
 
   const { adWatched } = useAdWatched();
-  const { isRewardedAdLoading, showRewardedAd } = useRewardedAds({
+  const { isRewardedAdLoading, isRetrying, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
-    async onRewardedAdWatched() {
-      await adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }).catch(() => null);
-      await Promise.all([refreshBalances(), refetch()]);
-    },
+    onRewardedAdWatched: () => void adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }),
   });
 
   useFocusEffect(useCallback(() => Analytics.trackEvent(AnalyticsEvent.EARN_CREDITS_SCREEN_VISITED), []));
@@ -64,8 +63,8 @@ export function useEarnPageScreen() {
 
   return {
     card: data?.card,
-    isLoading,
-    hasFailed: (isError || isPaused) && !data,
+    isLoading: state === 'waiting',
+    hasFailed: state === 'failed',
     isRefreshing,
     refresh: async () => {
       await Promise.all([refresh(), refreshBalances()]);
@@ -79,6 +78,9 @@ export function useEarnPageScreen() {
       : null,
     showOnboardingTasksOnTop: isFirstDay && !onboardingActionableTasks?.every(({ completed }) => completed),
     canShowAds: adsActionableTasks.length > 0 && !isRewardedAdLoading,
+    /** Something will stand there shortly. */
+    isAwaitingAds:
+      state === 'waiting' || (adsActionableTasks.length > 0 && isRewardedAdLoading && !isRetrying),
     selectedTaskExplanationAnimation,
     clearSelectedTaskExplanationAnimation: () => setAnimation(null),
   };

@@ -2,10 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
-import { OBCurrency } from '#/components/credits/OBCurrency';
+import { CountingAmount } from '#/components/credits/CountingAmount';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Waiting } from '#/components/placeholders/Waiting';
 import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
@@ -13,18 +14,16 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { timeUntil } from '#/transformers/formatting/moments';
+import { PRODUCT_LOOKS, type ProductKind } from './products';
 
 interface Props {
+  kind: ProductKind;
+  /** The product. */
+  of: Read<object | null>;
   title: string;
   subtitle: string;
-  iconImage: number;
-  isLoading: boolean;
-  /** The product could not be loaded. */
-  error: boolean;
-  onRetry?(): unknown;
   remainingActivations?: number;
   nextRefreshDate?: Date;
-  accentColor: string;
   /** For a product that costs credits. */
   showBalanceBadge?: boolean;
   isBalanceSufficient?: boolean;
@@ -32,51 +31,50 @@ interface Props {
 }
 
 /** The sheet on which a Blast or a Vuviv is started. */
-export function AccountProductSheetLayout({
-  isLoading,
-  error,
-  onRetry,
-  children,
-  ...product
-}: PropsWithChildren<Props>) {
+export function AccountProductSheetLayout({ of, children, ...product }: PropsWithChildren<Props>) {
   const { bottom } = useVerticalInsets();
   const paddingBottom = bottom + 16;
   const room = useRoomForKeyboard(paddingBottom);
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
-      {isLoading || error ? (
-        <View style={styles.waiting}>
-          {isLoading ? <ObluneActivityIndicator size="large" /> : <ErrorPlaceholder onRetry={onRetry} />}
-        </View>
-      ) : (
-        <>
-          {product.showBalanceBadge && <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />}
-          <Description {...product} />
-          {children}
-          <Animated.View style={room} />
-        </>
-      )}
+      <Loaded
+        of={of}
+        size="list"
+        waiting={
+          <View style={styles.waiting}>
+            <Waiting />
+          </View>
+        }
+        empty={<ErrorPlaceholder onRetry={of.refetch} />}
+      >
+        {() => (
+          <>
+            {product.showBalanceBadge && <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />}
+            <Description {...product} />
+            {children}
+            <Animated.View style={room} />
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }
 
-type DescriptionProps = Omit<Props, 'isLoading' | 'error' | 'onRetry'>;
-
 function Description({
+  kind,
   title,
   subtitle,
-  iconImage,
   remainingActivations,
   nextRefreshDate,
-  accentColor,
   hideNextRefreshAndActivations,
-}: DescriptionProps) {
+}: Omit<Props, 'of'>) {
   const { t } = useLocalization();
+  const { picture, ink } = PRODUCT_LOOKS[kind];
   const hasActivations = remainingActivations !== undefined && !hideNextRefreshAndActivations;
   const duration = remainingActivations === 0 && nextRefreshDate && timeUntil(nextRefreshDate);
   return (
     <View style={styles.description}>
-      <ObluneImage source={iconImage} contentFit="contain" style={styles.icon} />
+      <ObluneImage source={picture} contentFit="contain" style={styles.icon} />
       <OBText role="heading" variant="20BoldParagraph" align="center">
         {title}
       </OBText>
@@ -84,7 +82,7 @@ function Description({
         {subtitle}
       </OBText>
       {hasActivations && (
-        <OBText variant="12BoldParagraph" color={accentColor} align="center">
+        <OBText variant="12BoldParagraph" color={ink} align="center">
           {[
             t('accountProductSheet.remainingActivations', { count: remainingActivations }).trim(),
             duration && t('accountProductSheet.nextRefresh', { duration }),
@@ -98,26 +96,21 @@ function Description({
 }
 
 function BalanceBadge({ isSufficient }: { isSufficient: boolean }) {
-  const { totalBalance } = useBalance();
+  const { shownBalance } = useBalance();
   const color = isSufficient ? Color.WHITE_95_SOLID : Color.ORANGE;
   return (
     <View style={[styles.badge, !isSufficient && styles.short]}>
-      <OBText variant="12MonoButton" color={color}>
-        {Math.round(totalBalance)}
-      </OBText>
-      <OBCurrency.Symbol size={12} tintColor={color} />
+      <CountingAmount amount={shownBalance} variant="12MonoButton" color={color} coinColor={color} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 24, paddingHorizontal: 16 },
-  waiting: { minHeight: 100, justifyContent: 'center' },
+  waiting: { height: 100 },
   badge: {
     alignSelf: 'flex-end',
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
+    justifyContent: 'center',
     height: 30,
     paddingHorizontal: 12,
     borderRadius: 48,

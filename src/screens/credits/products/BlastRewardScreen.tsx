@@ -4,7 +4,6 @@ import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFai
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
-import { Color } from '#/theme/Color';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { BlastTextInput } from './BlastTextInput';
 import { LaunchButton } from './LaunchButton';
@@ -13,39 +12,24 @@ import { useBlastRewardScreen } from './useBlastRewardScreen';
 /** Sends a Blast that was won. */
 export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
   const { t } = useLocalization();
-  const {
-    data: product,
-    error,
-    isLoading,
-    refetch,
-    message,
-    onUpdateInput,
-    onSendBlastMessage,
-    isSendingBlast,
-    isUsed,
-    isDisabled,
-    moderationFailed,
-    onCloseModerationFailed,
-  } = useBlastRewardScreen(route.params);
-  const launch = () => (message.trim() ? onSendBlastMessage() : showErrorToast(t('blast.emptyMessageError')));
+  const { message, isSendingBlast, isUsed, isDisabled, ...blast } = useBlastRewardScreen(route.params);
+  const launch = () =>
+    message.trim() ? blast.onSendBlastMessage() : showErrorToast(t('blast.emptyMessageError'));
 
-  if (moderationFailed) return <BlastModerationFailedCard onClose={onCloseModerationFailed} />;
+  if (blast.moderationFailed) return <BlastModerationFailedCard onClose={blast.onCloseModerationFailed} />;
   return (
     <AccountProductSheetLayout
+      kind="blast"
+      of={blast}
       title={t('blast.title')}
-      subtitle={t('blast.subtitle', { count: product?.settings.recipients ?? 0 })}
-      iconImage={require('#/assets/images/blast.webp')}
-      accentColor={Color.PURPLE_DARK}
-      isLoading={isLoading}
-      error={error}
-      onRetry={refetch}
+      subtitle={t('blast.subtitle', { count: blast.data?.settings.recipients ?? 0 })}
       remainingActivations={isDisabled ? undefined : 1}
     >
       <View style={{ gap: 12 }}>
         {!isUsed && (
           <BlastTextInput
             message={message}
-            onUpdateInput={onUpdateInput}
+            onUpdateInput={blast.onUpdateInput}
             onSendBlastMessage={launch}
             isSendingBlastMessage={isSendingBlast}
             isSendEnabled

@@ -6,6 +6,8 @@ import { Color } from '#/theme/Color';
 interface Colors {
   accentColor: string;
   dimmedColor: string;
+  /** Of the labels that aren't selected. */
+  inkColor: string;
 }
 
 interface Props extends Colors {
@@ -34,12 +36,12 @@ interface CostButtonProps extends Colors {
   onPress(): void;
 }
 
-const CostButton = ({ label, isSelected, onPress, accentColor, dimmedColor }: CostButtonProps) => (
+const CostButton = ({ label, isSelected, onPress, accentColor, dimmedColor, inkColor }: CostButtonProps) => (
   <ObluneTabButton
     haptic="selection"
     aria-pressed={isSelected}
     label={label}
-    labelStyle={{ color: isSelected ? Color.WHITE_95_SOLID : accentColor }}
+    labelStyle={{ color: isSelected ? Color.BLACK_90_SOLID : inkColor }}
     onPress={onPress}
     style={[styles.option, { backgroundColor: isSelected ? accentColor : dimmedColor }]}
   />

@@ -66,15 +66,16 @@ const EarnCreditsPurchasableProductCard = ({
       {description}
     </OBText>
     <View style={styles.space} />
-    <View style={[styles.price, !isLoading && !price && styles.hidden]}>
+    <View style={[styles.price, isLoading && styles.awaited, !isLoading && !price && styles.hidden]}>
       {!isLoading && (
-        <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
-          {Math.round(price ?? 0)}
-        </OBText>
+        <>
+          <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
+            {Math.round(price ?? 0)}
+          </OBText>
+          <OBCurrency.Symbol size={12} />
+        </>
       )}
-      <OBCurrency.Symbol size={12} />
     </View>
-    {isLoading && <View style={styles.veil} />}
   </PressableOpacity>
 );
 
@@ -106,6 +107,6 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: Color.WHITE_95_SOLID,
   },
+  awaited: { backgroundColor: Color.WHITE_10 },
   hidden: { opacity: 0 },
-  veil: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK_20 },
 });

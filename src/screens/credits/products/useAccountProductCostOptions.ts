@@ -5,7 +5,7 @@ import type { ProductPrices } from '#/transformers/credits/accountProducts';
 
 /** The choice among a product's prices: the first until somebody chooses, also when the prices come late. */
 export function useAccountProductCostOptions(prices: ProductPrices = {}) {
-  const { totalBalance } = useBalance();
+  const { totalBalance, isLoaded } = useBalance();
   const [chosen, updateSelectedOption] = useState<string>();
   const optionsArray = Object.keys(prices);
   const selectedOption = chosen !== undefined && chosen in prices ? chosen : (optionsArray[0] ?? '');
@@ -16,6 +16,7 @@ export function useAccountProductCostOptions(prices: ProductPrices = {}) {
     updateSelectedOption,
     selectedPrice,
     totalBalance,
-    isBalanceSufficient: (selectedPrice ?? 0) <= totalBalance,
+    // As long as the balance isn't known, the backend decides.
+    isBalanceSufficient: !isLoaded || (selectedPrice ?? 0) <= totalBalance,
   };
 }

@@ -1,32 +1,26 @@
 import { useState } from 'react';
 
-import { ChallengeActionType, ServerNavigationScreen } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
+import { ServerNavigationScreen } from '#/api/oblune/graphql/generated';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
-import { useReportChallengeAction } from '#/hooks/credits/useReportChallengeAction';
 import type { RootStackParamList } from '#/navigation/routes';
+import { useClaimDay } from '../daily-rewards/useClaimDay';
 import { useSendBlast } from './useSendBlast';
 
-/** The Blast that a day's reward brought. Sending it claims the day. */
+/** The Blast that a day's reward brought. */
 export function useBlastRewardScreen({ rewardId }: RootStackParamList['BlastReward']) {
-  const { data, isLoading, refetch } = useGetAccountProductBlast();
-  const { reportChallengeAction } = useReportChallengeAction();
-  const { send, ...blast } = useSendBlast({ isWon: true });
+  const product = useGetAccountProductBlast();
+  const claimDay = useClaimDay('BLAST');
+  const { send, ...blast } = useSendBlast();
   const [isUsed, setIsUsed] = useState(false);
 
   return {
+    ...product,
     ...blast,
-    data,
-    error: !data,
-    isLoading,
-    refetch,
     isUsed,
     isDisabled: isUsed || blast.isSendingBlast,
     async onSendBlastMessage() {
       const isSent = await send(async (message) => {
-        const actionType = ChallengeActionType.CONFIRM_SIGN_IN;
-        LoggerService.info('Reporting challenge action', { actionType, rewardType: 'BLAST' });
-        await reportChallengeAction(actionType);
+        await claimDay();
         return { message, screen: ServerNavigationScreen.Earn, rewardId };
       });
       setIsUsed(isSent);

@@ -7,21 +7,18 @@ import { useSendBlast } from './useSendBlast';
 
 /** The Blast that is written on the sheet, and the product that it uses up. */
 export function useBlastScreen(start: RootStackParamList['Blast']) {
-  const { data, isLoading, refetch } = useGetAccountProductBlast();
+  const product = useGetAccountProductBlast();
   // After the last free Blast the sheet would switch to paid ones, just before the animation replaces it.
-  const [sentFrom, setSentFrom] = useState<typeof data>();
+  const [sentFrom, setSentFrom] = useState<typeof product.data>();
   const { send, ...blast } = useSendBlast();
-  const product = sentFrom ?? data;
 
   return {
+    ...product,
     ...blast,
-    data: product,
-    error: !product,
-    isLoading,
-    refetch,
+    data: sentFrom ?? product.data,
     /** For credits, or free without them. */
     async onSendBlastMessage(creditAmount?: number) {
-      setSentFrom(product);
+      setSentFrom(product.data);
       const isSent = await send((message) => createBlastInput({ ...start, message, creditAmount }));
       if (!isSent) setSentFrom(undefined);
     },

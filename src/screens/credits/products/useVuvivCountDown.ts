@@ -12,9 +12,8 @@ import type { VuvivProduct } from '#/transformers/credits/accountProducts';
 
 const isAhead = (moment: number | undefined) => moment !== undefined && moment > Date.now();
 
-/** Whether a Vuviv runs or is being started, and the time it has left: in seconds, and in percent of the whole. */
+/** Whether a Vuviv runs, and the time it has left: in seconds, and in percent of the whole. */
 export function useVuvivCountDown(product: VuvivProduct | undefined) {
-  const [isStartCounterRunning, setIsStartCounterRunning] = useState(false);
   const endsAt = product?.endsAtDate?.getTime();
   const [current, setCurrent] = useState({ endsAt, isActive: isAhead(endsAt) });
   if (current.endsAt !== endsAt) setCurrent({ endsAt, isActive: isAhead(endsAt) });
@@ -34,11 +33,5 @@ export function useVuvivCountDown(product: VuvivProduct | undefined) {
     return () => cancelAnimation(secondsLeft);
   }, [endsAt, secondsLeft]);
 
-  return {
-    isVuvivActive: current.isActive,
-    isStartCounterRunning,
-    setIsStartCounterRunning,
-    secondsLeft,
-    percentage,
-  };
+  return { isVuvivActive: current.isActive, secondsLeft, percentage };
 }

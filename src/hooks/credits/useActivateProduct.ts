@@ -1,0 +1,72 @@
+import {
+  ActivateProductBlastDocument,
+  ActivateProfileProductVuvivDocument,
+} from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
+import { useChange } from '#/hooks/query/useChange';
+import { refreshCredits } from '#/services/currency/refreshCredits';
+import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
+import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
+
+interface Outcome {
+  success: boolean;
+  errorCode?: string | null;
+  /** The product as it stands afterwards: a Blast's, or a Vuviv's. */
+  processed?: object | null;
+  activated?: object | null;
+}
+
+/**
+ * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told
+ * by then, unless the text of a Blast is at fault: its screen has more to say about that.
+ */
+function useActivateProduct<Answer extends object, Input>(
+  product: 'Blast' | 'Vuviv',
+  document: GraphqlDocument<Answer, { input: Input }>,
+  after?: Date,
+) {
+  const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
+  return useChange((input: Input) => ({
+    of: product,
+    input: { input, after },
+    async send(request) {
+      const answer = await obluneFetch(document, { input }, request)();
+      const [outcome] = Object.values(answer) as [Outcome];
+      if (!outcome.success) throw new ObluneHttpError({ message: outcome.errorCode || 'UNKNOWN_ERROR' });
+      const now = outcome.processed ?? outcome.activated;
+      patchQueries([
+        {
+          key: operationKey(`GetAccountProduct${product}`),
+          update: (known: object) => (now ? { [`accountProduct${product}`]: now } : known),
+        },
+      ]);
+      return answer;
+    },
+    refresh: refreshCredits,
+    failure(error) {
+      const { message } = error as Error;
+      if (message !== BLAST_CONTENT_MODERATION_ERROR_CODE)
+        showAccountProductActivateErrorToast(error as Error);
+      return null;
+    },
+  }));
+}
+
+export function useActivateProfileProductBlast() {
+  const [sendBlastMessages, isLoading] = useActivateProduct('Blast', ActivateProductBlastDocument);
+  return { sendBlastMessages, isLoading };
+}
+
+/** The end of the last Vuviv tells a further one from the same that is asked for again. */
+export function useActivateProfileProductVuviv(lastEnd?: Date) {
+  const [activateProfileProductVuviv, isLoading] = useActivateProduct(
+    'Vuviv',
+    ActivateProfileProductVuvivDocument,
+    lastEnd,
+  );
+  return { activateProfileProductVuviv, isLoading };
+}

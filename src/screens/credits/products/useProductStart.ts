@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+
+import { LoggerService } from '#/core/logger/LoggerService';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import {
+  AccountProductActivateAction,
+  type BlastProduct,
+  type VuvivProduct,
+} from '#/transformers/credits/accountProducts';
+import { wait } from '#/utils/wait';
+import type { ProductKind } from './products';
+import { useAccountProductCostOptions } from './useAccountProductCostOptions';
+
+/** How long the sheet shows again before the purchased product starts. */
+const BACK_ON_SHEET_MS = 2000;
+
+/** How a product can be started now, and what its button does about it. */
+export function useProductStart(
+  kind: ProductKind,
+  product: BlastProduct | VuvivProduct | null | undefined,
+  activate: (creditAmount?: number) => unknown,
+) {
+  const navigation = useNavigation();
+  const costs = useAccountProductCostOptions(product?.prices);
+  const isFree = product?.action === AccountProductActivateAction.Allowance;
+  const isPaid = product?.action === AccountProductActivateAction.Purchase;
+
+  /** With too few credits the wallet opens, from where the person can get more. */
+  const pay = () => {
+    const { selectedPrice: price, totalBalance: balance, isBalanceSufficient } = costs;
+    if (price === undefined) return;
+    if (isBalanceSufficient) return void activate(price);
+    openOverTabs('Wallet', {
+      source: kind,
+      async onTopUpSuccess(creditsAdded) {
+        navigation.goBack();
+        if (price > creditsAdded + balance) return;
+        await wait(BACK_ON_SHEET_MS);
+        activate(price);
+      },
+    });
+  };
+
+  return {
+    kind,
+    costs,
+    isFree,
+    isPaid,
+    /** Free, but used up for now. */
+    isOver: isFree && product?.remainingActivations === 0,
+    start() {
+      if (isFree) activate();
+      else if (isPaid) pay();
+      else LoggerService.debug('The product can’t be started', { kind, action: product?.action });
+    },
+  };
+}
+
+export type ProductStart = ReturnType<typeof useProductStart>;
