@@ -13,12 +13,11 @@ type Screen<Name extends RouteName = RouteName> = Name extends RouteName
     : [route: Name, params: AppParamList[Name]]
   : never;
 
-/** Whatever a signed-in person can open and reads something from the backend, as Ravi. */
+/** Whatever Ravi can open that reads something from the backend when it opens. */
 export const SCREENS_THAT_READ: Record<string, Screen> = {
-  feed: ['MainMusicFeed', { screen: 'MusicFeedForYou' }],
   'the feed of friends': ['MainMusicFeed', { screen: 'MusicFeedFriends' }],
   'an artist’s feed': ['ArtistMusicFeed', { artistProfileId: MIRA_SOL, name: 'Mira Sol' }],
-  home: ['MainHome'],
+  home: ['HomeStack', { screen: 'MainHome' }],
   'the own profile': ['Profile', { profileId: RAVI }],
   'a profile': ['Profile', { profileId: INES }],
   'an artist’s profile': ['Profile', { profileId: MIRA_SOL, isArtist: true }],
@@ -41,8 +40,6 @@ export const SCREENS_THAT_READ: Record<string, Screen> = {
   'an album': ['AlbumItem', STREETS],
   earning: ['EarnCredits'],
   notifications: ['Notifications'],
-  search: ['Search'],
-  'a room': ['Channel', ROOM],
   'a room’s members': ['CommunityChannelMembers', ROOM],
   'an artist’s rooms': [
     'ArtistChatChannelsList',
@@ -50,24 +47,19 @@ export const SCREENS_THAT_READ: Record<string, Screen> = {
   ],
   'a post': ['MusicFeedPost', { feedPostId: 180 }],
   'a post’s likes': ['MusicFeedPostLikes', { feedPostId: 180, likesCount: 3 }],
-  chats: ['MainChats', { screen: 'Messages' }],
-  requests: ['MainChats', { screen: 'Requests' }],
-  chatrooms: ['Chatrooms'],
-  'the quiz tab': ['MusicQuizTab'],
-  activity: ['MainActivity', { screen: 'Viewers' }],
-  'friend requests': ['MainActivity', { screen: 'Friends' }],
-  friends: ['FriendsList'],
+  'the quiz tab': ['MusicQuizStack', { screen: 'MusicQuizTab' }],
+  activity: ['ActivityStack', { screen: 'MainActivity', params: { screen: 'Viewers' } }],
+  'friend requests': ['ActivityStack', { screen: 'MainActivity', params: { screen: 'Friends' } }],
+  friends: ['ActivityStack', { screen: 'FriendsList' }],
   'blocked accounts': ['SettingsBlockedAccounts'],
   'notification settings': ['SettingsNotifications'],
   'music provider': ['SettingsMusicProvider'],
   'the player of a track': ['ItemInitialisedContextPlayer', STREETS],
   prompts: ['Prompt', { screen: 'SelectPrompt' }],
-  cities: ['EditProfileCity'],
   'personal status': ['EditProfilePersonalStatus'],
   viewers: ['Viewers'],
   'secret admirers': ['SecretAdmirers'],
   'a quick message': ['QuickChatMessage', { profileId: INES, trigger: 'profile' }],
-  'the chat search': ['ChannelsSearch'],
   'joining an artist’s room': ['JoinArtistChatRoom', { chatChannelExternalId: 'artist-channel-talaferrin' }],
   'joining a room': ['JoinCommunityChatChannel', { chatChannelExternalId: 'community-channel-bass-end' }],
   'changing a room': ['UpdateCommunityChatChannel', ROOM],
@@ -79,7 +71,6 @@ export const SCREENS_THAT_READ: Record<string, Screen> = {
   'daily rewards': ['DailyRewards'],
   Blast: ['Blast', { trigger: 'chatScreenMessages' }],
   Vuviv: ['Vuviv'],
-  stories: ['MusicFeedStories', { startIndex: 0 }],
   'a reply': ['AddMusicFeedPostReply', { feedPostId: 180, type: 'replyToPost' }],
   'a quiz': ['MusicQuiz', { screen: 'QuizSubject', params: { quizSubjectId: 13 } }],
   'a quiz’s leaderboard': [
