@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test, type Bridge } from './support/test';
+import { allowNotifications, expect, signIn, test, type Bridge } from './support/test';
 
 const PHOTO = '/files/video/01-front-row.jpg';
 const VIDEO = '/files/video/01-front-row.mp4';
@@ -155,4 +155,35 @@ test('a review needs its song and its stars, and a reply waits for the backend',
   await expect(answer).toHaveValue('Me too');
   await publish(page);
   await expect(answer).toBeHidden();
+});
+
+test('nobody loses what they write to a push, nor a new post to a slip', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await allowNotifications(page, bridge);
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
+  const answer = page.getByLabel(/^Reply to/);
+  await answer.fill('Almost done');
+  const openPush = async () => {
+    const data = { feedPostId: 196, feedPostReplyId: 5003 };
+    const about = { type: 'FEED_POST_REPLY', screen: 'Feed_Post_Reply', data };
+    await control('notify', { to: 'ravi.wav', by: 'ines', text: '{name} answered', ...about });
+    await page.getByRole('alert').getByText('=ines answered').click();
+  };
+  await openPush();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(answer).toHaveValue('Almost done');
+  await openPush();
+  await page.getByRole('button', { name: 'Discard' }).click();
+  await expect(page.getByText('I can see your plays, Ravi.')).toBeVisible();
+
+  await openForm(page, bridge, 'Post');
+  await page.getByLabel('Write something...').fill('Nine thousand letters');
+  await page.getByText('Back', { exact: true }).last().click();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(page.getByLabel('Write something...')).toHaveValue('Nine thousand letters');
 });

@@ -55,6 +55,15 @@ interface Options {
   tab?: TabName;
 }
 
+let heldUp: (() => void) | null = null;
+
+/** What a screen that refused to close has kept from opening. */
+export function takeHeldUp() {
+  const open = heldUp;
+  heldUp = null;
+  return open;
+}
+
 /** Opens a screen of the tabs' stacks from anywhere. What the person already looks at is not opened again. */
 export function openInTab<Name extends TabScreen>(
   name: Name,
@@ -70,7 +79,9 @@ export function openInTab<Name extends TabScreen>(
     reportMissingScreen(name);
     return;
   }
+  heldUp = () => openInTab(name, params, { action, tab });
   if (!openTab(tab)) return;
+  heldUp = null;
 
   const routes = stack.routes as OpenRoute[];
   const earlier = action === 'push' ? routes.at(-1) : routes.findLast((route) => route.name === name);

@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
 import { useSheetKeyboard } from '#/components/sheets/useSheetKeyboard';
+import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { Color } from '#/theme/Color';
 import { getFieldFont, MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
 
@@ -14,6 +15,10 @@ export interface ObluneTextInputProps extends Omit<TextInputProps, 'ref'> {
 /** The base of all text fields. Inside a sheet it lifts the sheet above the keyboard. */
 export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInputProps) {
   const inputRef = useRef<TextInput>(null);
+  const { multiline, value } = props;
+  // What stood there from the start isn't lost.
+  const [firstValue] = useState(value);
+  useUnsentText(multiline && value !== firstValue ? value : undefined);
   const sheetKeyboard = useSheetKeyboard(inputRef);
   useImperativeHandle(ref, () => inputRef.current as TextInput, []);
   return (

@@ -31,6 +31,11 @@ export const common = {
     missingScreen: 'This part of Oblune isn’t here yet',
     unverified: 'We need to verify your identity',
   },
+  unsentText: {
+    question: 'Discard what you’ve written?',
+    discard: 'Discard',
+    keep: 'Keep writing',
+  },
   friendRequestSent: 'Friend request sent',
   seeMore: 'See more',
   seeLess: 'See less',

@@ -10,6 +10,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
 import { useSongPollFF } from '../attachments/postFeatureFlags';
+import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';
 import { useVideoAttachment } from '../video/useVideoAttachment';
 
@@ -79,6 +80,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const { stopTrack } = usePreviewPlayback();
   const { isSongPollEnabled } = useSongPollFF();
   const mentionInput = useMentionInput();
+  const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(null);
   const [taggedArtist, setTaggedArtist] = useState<TaggableArtist | null>(null);
   const isSubmitted = useRef(false);
@@ -115,7 +117,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
       pollTracks: isPollMode ? pollTracks : undefined,
       video: readyVideo,
     });
-    navigation.getParent()?.goBack();
+    close();
   };
 
   return {

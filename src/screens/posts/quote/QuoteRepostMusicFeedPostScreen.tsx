@@ -4,6 +4,7 @@ import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
 import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfile } from '#/hooks/user/useUser';
@@ -49,6 +50,7 @@ export function QuoteRepostMusicFeedPostScreen({
   const profile = useActiveProfile();
   // Mentions would be plain text in a quote, so none are offered.
   const input = { ...useMentionInput(), mentions: [] };
+  useUnsentText(input.displayText);
   const close = () => navigation.goBack();
   const { submit, isSubmitting } = useSubmitQuote(post, close);
 

@@ -5,6 +5,7 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -78,6 +79,7 @@ function useSubmitReply({ address, onClose }: ReplyProps) {
 function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
   const { t } = useLocalization();
   const mentionInput = useMentionInput();
+  useUnsentText(mentionInput.displayText);
   const { submit, isSubmitting } = useSubmitReply(props);
   return (
     <ComposerScreen

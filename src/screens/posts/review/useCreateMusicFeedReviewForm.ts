@@ -7,6 +7,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import { reportFailure } from '#/services/toast/reportFailure';
 import type { MusicFeedSong } from '#/transformers/feed/types';
+import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';
 import { useCreateItemPost } from './useCreateItemPost';
 
@@ -18,6 +19,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const { createItemPost, isPending } = useCreateItemPost();
   const { stopTrack } = usePreviewPlayback();
   const mentionInput = useMentionInput();
+  const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(investorFeedSong ?? null);
   const [rating, setRating] = useState<number | null>(null);
   const isSubmitting = useRef(false);
@@ -35,7 +37,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     void stopTrack();
     try {
       await send(selectedTrack, rating);
-      navigation.getParent()?.goBack();
+      close();
     } catch (error) {
       isSubmitting.current = false;
       reportFailure('Failed to create item post', { error });

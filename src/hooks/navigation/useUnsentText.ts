@@ -1,0 +1,42 @@
+import { NavigationContext, type EventArg, type NavigationAction } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+
+import { getTranslation } from '#/localization/translator';
+import { takeHeldUp } from '#/navigation/openInTab';
+import { isOpenedFromOutside } from '#/navigation/openFromOutside';
+import { confirm } from '#/services/dialogs/confirm';
+
+type Removal = EventArg<'beforeRemove', true, { action: NavigationAction }>;
+
+interface Options {
+  /** Asks whatever closes the screen, the person's own way back as well. */
+  asksAlways?: boolean;
+}
+
+/** A push or a link that would close the screen, and with it what somebody is writing there, has to ask. */
+export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
+  const navigation = useContext(NavigationContext);
+  const isAsking = useRef(false);
+
+  const hold = useEffectEvent(async (removal: Removal) => {
+    const { action } = removal.data;
+    if (!text.trim() || action.type === 'RESET' || !(asksAlways || isOpenedFromOutside())) return;
+    removal.preventDefault();
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const isGivenUp = await confirm({
+      title: getTranslation('common.unsentText.question'),
+      action: getTranslation('common.unsentText.discard'),
+      cancelLabel: getTranslation('common.unsentText.keep'),
+    });
+    isAsking.current = false;
+    const openHeldUp = takeHeldUp();
+    if (!isGivenUp) return;
+    navigation?.dispatch(action);
+    openHeldUp?.();
+  });
+  useEffect(
+    () => navigation?.addListener('beforeRemove' as never, (removal: Removal) => void hold(removal)),
+    [navigation],
+  );
+}
