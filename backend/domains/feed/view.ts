@@ -5,7 +5,7 @@ import type { World } from '../../core/world';
 import { friendshipStatus } from '../friends/state';
 import { releases } from '../music/state';
 import { itemOf } from '../music/view';
-import { areParted, musicScore } from '../people/state';
+import { areParted, asShown, musicScore, people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { feed, postById, replyById, type FeedSong, type Post, type Reply } from './state';
 
@@ -60,6 +60,13 @@ export function explain(post: Post, context: Context) {
   };
 }
 
+/** A mention shows whom it leads to, whatever was sent as the handle, or was the handle then. */
+const withHandles = (world: World, text: string) =>
+  text.replace(/=\[(\d+):[^\]]+\]/g, (mention, id) => {
+    const person = people(world).byId.get(Number(id));
+    return person ? `=[${id}:${asShown(person).handle}]` : mention;
+  });
+
 /** A quote is a post of its own, and no repost. */
 export const isRepostBy = (profileId: number, feedPostId: number) => (post: Post) =>
   post.repostOf === feedPostId && post.authorId === profileId && !post.text;
@@ -76,7 +83,7 @@ export function describePost(post: Post, context: Context): object {
   const original = post.repostOf !== null && postById(world, post.repostOf);
   return {
     feedPostId: post.id,
-    text: isDeleted ? '' : post.text,
+    text: isDeleted ? '' : withHandles(world, post.text),
     createdAt: post.createdAt,
     deletedAt: post.deletedAt,
     author: () => publicProfile(requirePerson(context, post.authorId), context),
@@ -109,7 +116,7 @@ export function describeReply(reply: Reply, context: Context) {
     feedPostReplyId: reply.id,
     feedPostId: reply.postId,
     parentFeedPostReplyId: reply.parentId,
-    text: reply.deletedAt ? '' : reply.text,
+    text: reply.deletedAt ? '' : withHandles(context.world, reply.text),
     createdAt: reply.createdAt,
     deletedAt: reply.deletedAt,
     author: publicProfile(requirePerson(context, reply.authorId), context),

@@ -52,3 +52,10 @@ it('writes the markup of mentions in any order', () => {
   expect(buildMarkupText('hi =bob and =ann!', [ann, bob])).toBe('hi =[42:bob] and =[7:ann]!');
   expect(buildMarkupText('hi', [])).toBe('hi');
 });
+
+it.each(['=[7:ann]', 'hi =[7:ann] and =bob', '=[7:=bob'])('typed markup mentions nobody: %s', (typed) => {
+  const startIndex = typed.indexOf('=bob');
+  const bob = { profileId: 42, handle: 'bob', startIndex, endIndex: startIndex + 4 };
+  const stored = buildMarkupText(typed, startIndex < 0 ? [] : [bob]);
+  expect(extractMentionsFromText(stored).map(({ handle }) => handle)).toEqual(startIndex < 0 ? [] : ['bob']);
+});

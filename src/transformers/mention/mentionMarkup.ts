@@ -73,6 +73,11 @@ export function extractMentionsFromText(text: string): Mention[] {
   return [...mentions.values()];
 }
 
+const WORD_JOINER = '\u2060';
+
+/** What somebody typed is text, even if it looks like a mention: it could name one person and lead to another. */
+const asText = (typed: string) => typed.replace(/=(?=\[\d+:)/g, `=${WORD_JOINER}`);
+
 /** Writes the composer's text as it is stored. */
 export function buildMarkupText(displayText: string, mentions: PlacedMention[]) {
   let text = '';
@@ -80,8 +85,8 @@ export function buildMarkupText(displayText: string, mentions: PlacedMention[]) 
   for (const { profileId, handle, startIndex, endIndex } of [...mentions].sort(
     (one, other) => one.startIndex - other.startIndex,
   )) {
-    text += `${displayText.slice(cursor, Math.max(cursor, startIndex))}=[${profileId}:${handle}]`;
+    text += `${asText(displayText.slice(cursor, Math.max(cursor, startIndex)))}=[${profileId}:${handle}]`;
     cursor = endIndex;
   }
-  return text + displayText.slice(cursor);
+  return text + asText(displayText.slice(cursor));
 }

@@ -70,7 +70,7 @@ export function QuoteRepostMusicFeedPostScreen({
         label: t('quoteRepostMusicFeedPost.postButtonLabel'),
         disabled: input.displayText === '',
         isSubmitting,
-        onSubmit: () => void submit(input.displayText),
+        onSubmit: () => void submit(input.getMarkupText()),
       }}
     >
       <BesideAvatar person={profile}>
