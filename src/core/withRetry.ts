@@ -7,7 +7,7 @@ interface RetryOptions {
   initialDelay?: number;
   backoffFactor?: number;
   /** Asked after each failure; false passes the failure on at once. */
-  isWorthwhile?: () => boolean;
+  isWorthwhile?: (error: unknown) => boolean;
 }
 
 /** Calls an operation until it succeeds, waiting longer each time; fails with the last error. */
@@ -19,7 +19,7 @@ export async function withRetry<Result>(
     try {
       return await operation();
     } catch (error) {
-      if (failures > retries || !isWorthwhile()) throw error;
+      if (failures > retries || !isWorthwhile(error)) throw error;
       const delay = initialDelay * backoffFactor ** (failures - 1);
       LoggerService.debug(`Retry attempt ${failures} after error, waiting ${delay}ms:`, { error });
       await wait(delay);

@@ -222,8 +222,8 @@ interface QuizGame {
   /** Its previews lie on the phone. */
   quiz: GeneratedQuiz;
   subject: GradientQuizSubject;
-  /** The person's best result before this game. */
-  globalBestResult: QuizResult | null;
+  /** The person's best result before this game; missing when it couldn't be read. */
+  globalBestResult?: QuizResult | null;
 }
 
 /** The stack in which a quiz is played. */

@@ -10,6 +10,7 @@ import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
 import { useAppleMusicSilentRefreshOnAppOpen } from '#/hooks/music-services/useAppleMusicSilentRefreshOnAppOpen';
 import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
+import { useSendQuizResults } from '#/hooks/quiz/useStoreQuizResult';
 import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
 import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 import { loadLaterCode } from '#/platform/loading/laterCode';
@@ -46,6 +47,7 @@ export function MainNavigator() {
   useOpenPushedScreen();
   useRemoteConfigUpdates();
   useAppleMusicSilentRefreshOnAppOpen();
+  useSendQuizResults();
 
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);

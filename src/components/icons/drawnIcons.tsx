@@ -239,7 +239,7 @@ export const DRAWN_ICONS = {
     ratio: 129 / 20,
     draw: (color) => (
       <>
-        <G transform={`scale(${20 / 256})`}>
+        <G transform={`translate(27 0) scale(${20 / 256})`}>
           <Path d={GLYPHS.arrowCircleDown} fill={color} />
         </G>
         <G transform={`translate(55 0) scale(${74 / 118})`}>

@@ -7,6 +7,11 @@ export const musicQuiz = {
     noResults: 'No results found',
     trendingArtists: '★ Trending artists',
   },
+  noSubject: {
+    title: 'There is no such quiz',
+    subtitle: 'It may have ended. There are plenty of others.',
+    action: 'Find a quiz',
+  },
   bestResult: {
     description: 'Guess the song and compete\nwith your music friends',
     poorConnectionToast: 'Your connection seems slow - sit tight while we finish loading the tracks',
@@ -142,7 +147,10 @@ export const musicQuiz = {
       title: 'Well Done!',
       description: 'Calculating your score ',
     },
-    notStored: 'This result isn’t saved yet',
+    notStored: {
+      unsent: 'Not saved yet. We’ll keep trying.',
+      refused: 'This result can’t be saved',
+    },
     time: {
       seconds: 'seconds',
     },

@@ -16,9 +16,10 @@ it.each([
 it.each([
   ['#FFFFFF', false, 'hsl(0, 0%, 100%)', 'hsl(0, 0%, 90%)'],
   ['#000', true, 'hsl(0, 0%, 10%)', 'hsl(0, 0%, 0%)'],
-  // A lightness of 40 is the first that isn't dark.
-  ['#666666', false, 'hsl(0, 0%, 40%)', 'hsl(0, 0%, 30%)'],
   ['#6C2572', true, 'hsl(295.32, 50.99%, 39.61%)', 'hsl(295.32, 50.99%, 29.61%)'],
+  // Neither ink could be read on these as they are.
+  ['#56748C', true, 'hsl(206.67, 23.89%, 42.81%)', 'hsl(206.67, 23.89%, 32.81%)'],
+  ['#3D7A55', true, 'hsl(143.61, 33.33%, 35.38%)', 'hsl(143.61, 33.33%, 25.38%)'],
 ])('shades %s', (colour, isDarkMode, lighterColor, darkerColor) => {
   expect(generateHslVariants(colour)).toEqual({ isDarkMode, lighterColor, darkerColor });
 });

@@ -1,37 +1,41 @@
 import {
   useGetQuizSubjectBestResultsQuery,
   type GetQuizSubjectBestResultsQuery,
-  type QuizSubjectResultFragment,
 } from '#/api/oblune/graphql/generated';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { queryClient } from '#/core/query/queryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformQuizSubjectResult } from '#/transformers/quiz/transformQuiz';
 
-const toResult = (record?: QuizSubjectResultFragment | null) =>
-  record ? transformQuizSubjectResult(record) : null;
+const toResults = ({ globalBestResult, localBestResult }: GetQuizSubjectBestResultsQuery) => ({
+  global: globalBestResult ? transformQuizSubjectResult(globalBestResult) : null,
+  local: localBestResult ? transformQuizSubjectResult(localBestResult) : null,
+});
 
 /** The person's best results on a subject: of all players, and within their country. */
 export function useGetBestQuizSubjectResults({ quizSubjectId }: { quizSubjectId: number }) {
   const profileId = useActiveProfileId() ?? 0;
   const variables = { quizSubjectId, profileId };
-  const { data, isLoading, refetch, error } = useGetQuizSubjectBestResultsQuery(variables, {
+  const query = useGetQuizSubjectBestResultsQuery(variables, {
     enabled: profileId !== 0,
     retry: 5,
     retryDelay: 500,
+    select: toResults,
   });
+  const state = useReadState(query, ({ global }) => global === null);
   return {
-    globalBestResult: toResult(data?.globalBestResult),
-    jurisdictionBestResult: toResult(data?.localBestResult),
-    isBestResultLoading: isLoading,
-    /** Having no result then doesn't mean that there is none. */
-    hasBestResultFailed: !data && !isLoading,
-    refetchBestResult: refetch,
-    /** What is known by now, which may be more than when the screen was drawn. */
-    async readGlobalBestResult() {
-      const queryKey = useGetQuizSubjectBestResultsQuery.getKey(variables);
-      const known = queryClient.getQueryData<GetQuizSubjectBestResultsQuery>(queryKey);
-      return toResult((known ?? (await refetch()).data)?.globalBestResult);
+    globalBestResult: query.data?.global ?? null,
+    jurisdictionBestResult: query.data?.local ?? null,
+    bestResultState: state,
+    isBestResultLoading: state === 'waiting',
+    refetchBestResult: query.refetch,
+    bestResultError: query.error,
+    /** What is known by now, which may be more than when the screen was drawn; nothing when it couldn't be read. */
+    getGlobalBestResult() {
+      const known = queryClient.getQueryData<GetQuizSubjectBestResultsQuery>(
+        useGetQuizSubjectBestResultsQuery.getKey(variables),
+      );
+      return known && toResults(known).global;
     },
-    bestResultError: error,
   };
 }

@@ -1,16 +1,28 @@
-import { useGetQuizSubjectQuery } from '#/api/oblune/graphql/generated';
+import { useGetQuizSubjectQuery, type GetQuizSubjectQuery } from '#/api/oblune/graphql/generated';
+import type { Read } from '#/components/placeholders/Loaded';
 import type { MusicQuizParamList } from '#/navigation/routes';
 import {
   getPlaceholderDataForQuizSubject,
   transformGradiantQuizSubject,
 } from '#/transformers/quiz/transformQuiz';
+import type { GradientQuizSubject } from '#/transformers/quiz/types';
 
-/** What the screen was opened with is shown until the subject has loaded. */
+const toSubject = ({ getQuizSubject }: GetQuizSubjectQuery) =>
+  getQuizSubject ? transformGradiantQuizSubject(getQuizSubject) : null;
+
+/** What the screen was opened with is shown until the subject has loaded, and when it can't be. */
 export function useGetQuizSubject(params: MusicQuizParamList['QuizSubject']) {
-  const { data, isLoading, refetch } = useGetQuizSubjectQuery(
+  const known = getPlaceholderDataForQuizSubject(params);
+  const { data, error, isPaused, errorUpdateCount, refetch } = useGetQuizSubjectQuery(
     { quizSubjectId: params.quizSubjectId },
-    { placeholderData: getPlaceholderDataForQuizSubject(params) },
+    { select: toSubject },
   );
-  const subject = data?.getQuizSubject;
-  return { data: subject ? transformGradiantQuizSubject(subject) : undefined, isLoading, refetch };
+  const subject: Read<GradientQuizSubject | null> = {
+    data: data ?? (known ? toSubject(known) : data),
+    error,
+    isPaused,
+    errorUpdateCount,
+    refetch,
+  };
+  return subject;
 }

@@ -1,40 +1,32 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+
 import {
   useGetQuizSubjectGlobalLeaderboardQuery,
   useGetQuizSubjectLocalLeaderboardQuery,
   type GetQuizSubjectGlobalLeaderboardQuery,
 } from '#/api/oblune/graphql/generated';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { transformQuizSubjectLeaderBoard } from '#/transformers/quiz/transformQuiz';
+import type { QuizLeaderboard } from '#/transformers/quiz/types';
 import { wait } from '#/utils/wait';
 
 /** An instant refresh would look as if nothing had happened. */
 const LEAST_REFRESH_MS = 500;
 
-interface Answer {
-  data?: GetQuizSubjectGlobalLeaderboardQuery;
-  isLoading: boolean;
-  isError: boolean;
-  error: unknown;
-  /** Waits for a connection. */
-  isPaused: boolean;
-  refetch(): Promise<unknown>;
-}
+const toBoard = ({ getQuizSubjectLeaderBoard: board }: GetQuizSubjectGlobalLeaderboardQuery) =>
+  transformQuizSubjectLeaderBoard(board.data, board.location);
 
-function useRefreshable({ data, isLoading, isError, error, isPaused, refetch }: Answer) {
+const hasNoEntries = ({ entries }: QuizLeaderboard) => entries.length === 0;
+
+function useRefreshable(query: UseQueryResult<QuizLeaderboard>) {
+  const { data, error, isPaused, refetch } = query;
+  const state = useReadState(query, hasNoEntries);
   const { refreshing, onRefresh: refresh } = usePullToRefresh({
     refetch: () => Promise.allSettled([refetch(), wait(LEAST_REFRESH_MS)]),
     isPaused,
   });
-  const board = data?.getQuizSubjectLeaderBoard;
-  return {
-    data: board && transformQuizSubjectLeaderBoard(board.data, board.location),
-    isLoading,
-    error,
-    /** Also while the leaderboard waits for a connection. */
-    hasFailed: (isError || isPaused) && !board,
-    refresh,
-    refreshing,
-  };
+  return { data, state, isLoading: state === 'waiting', error, refresh, refreshing };
 }
 
 interface Subject {
@@ -42,8 +34,8 @@ interface Subject {
 }
 
 export const useGetQuizSubjectGlobalLeaderboard = ({ quizSubjectId }: Subject) =>
-  useRefreshable(useGetQuizSubjectGlobalLeaderboardQuery({ quizSubjectId }));
+  useRefreshable(useGetQuizSubjectGlobalLeaderboardQuery({ quizSubjectId }, { select: toBoard }));
 
 /** What counts as local is the backend's choice. */
 export const useGetQuizSubjectLocalLeaderboard = ({ quizSubjectId }: Subject) =>
-  useRefreshable(useGetQuizSubjectLocalLeaderboardQuery({ quizSubjectId }));
+  useRefreshable(useGetQuizSubjectLocalLeaderboardQuery({ quizSubjectId }, { select: toBoard }));

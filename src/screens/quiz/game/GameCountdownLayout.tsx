@@ -8,7 +8,9 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useFrame } from '#/platform/frame';
+import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
+import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { markQuizPlaybackTiming } from '../quizLog';
 import { usePlaySoundFromLocalAsset } from '../usePlaySoundFromLocalAsset';
@@ -19,14 +21,20 @@ const FIRST_AFTER_MS = 300;
 const STEP_MS = 1000;
 const SOUND_AFTER_MS = 800;
 
-/** Fades and scales in during the first half of its second, and is replaced by the next. */
-const step = (index: number): CSSAnimationProperties => ({
-  animationName: {
-    '0%': { opacity: 0, transform: [{ scale: 2 }] },
-    '10%': { opacity: 0, transform: [{ scale: 1.8 }] },
-    '50%': { opacity: 1, transform: [{ scale: 1 }] },
-    '100%': { opacity: 1, transform: [{ scale: 1 }] },
-  },
+/** The room grows dark towards the game. */
+const LIGHT_RADIUS = 0.6;
+
+const FADE = { '0%': { opacity: 0 }, '10%': { opacity: 0 }, '50%': { opacity: 1 }, '100%': { opacity: 1 } };
+const ZOOM = {
+  '0%': { opacity: 0, transform: [{ scale: 2 }] },
+  '10%': { opacity: 0, transform: [{ scale: 1.8 }] },
+  '50%': { opacity: 1, transform: [{ scale: 1 }] },
+  '100%': { opacity: 1, transform: [{ scale: 1 }] },
+};
+
+/** Comes in during the first half of its second, and is replaced by the next. */
+const step = (index: number, isStill: boolean): CSSAnimationProperties => ({
+  animationName: isStill ? FADE : ZOOM,
   animationDuration: STEP_MS,
   animationDelay: FIRST_AFTER_MS + index * STEP_MS,
   animationTimingFunction: 'linear',
@@ -35,14 +43,17 @@ const step = (index: number): CSSAnimationProperties => ({
 interface Props {
   name: string;
   picture: string;
-  bestResult: QuizResult | null;
+  colour: string;
+  bestResult?: QuizResult | null;
   onStartGame(): void;
 }
 
-export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: Props) {
+export function GameCountdownLayout({ name, picture, colour, bestResult, onStartGame }: Props) {
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
   const { width, height } = useFrame();
+  const isStill = useReducedMotion();
+  const { lighterColor, darkerColor } = generateHslVariants(colour, true);
   const playSound = usePlaySoundFromLocalAsset(require('#/assets/audios/music-quiz/countdown.mp3'));
   const sound = useEffectEvent(playSound);
   const start = useEffectEvent(onStartGame);
@@ -65,10 +76,11 @@ export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: 
             gradientUnits="userSpaceOnUse"
             cx={width / 2}
             cy={height / 2}
-            r={height / 2}
+            r={height * LIGHT_RADIUS}
           >
-            <Stop offset="0" stopColor="#00FF3C" />
-            <Stop offset="1" stopColor={Color.BLACK} />
+            <Stop offset="0" stopColor={lighterColor} />
+            <Stop offset="0.45" stopColor={darkerColor} />
+            <Stop offset="1" stopColor={Color.BLACK_90_SOLID} />
           </RadialGradient>
         </Defs>
         <Rect width="100%" height="100%" fill="url(#countdown-light)" />
@@ -82,7 +94,7 @@ export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: 
         <OBText variant="24ExtendedUltra">{t('musicQuiz.game.countdown.getReadyLabel')}</OBText>
         <View style={styles.count}>
           {COUNTDOWN.map((text, index) => (
-            <Animated.View key={text} style={[styles.step, step(index)]}>
+            <Animated.View key={text} style={[styles.step, step(index, isStill)]}>
               <OBText variant="80ExtendedUltra">{text}</OBText>
             </Animated.View>
           ))}
@@ -93,7 +105,7 @@ export function GameCountdownLayout({ name, picture, bestResult, onStartGame }: 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK },
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   count: { height: 160, alignSelf: 'stretch' },

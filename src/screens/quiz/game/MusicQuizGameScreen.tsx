@@ -43,6 +43,7 @@ function Game({ route, navigation }: Props) {
       <GameCountdownLayout
         name={quiz.subject.name}
         picture={quiz.subject.picture}
+        colour={subject.colour}
         bestResult={globalBestResult}
         onStartGame={() => setPhase('game')}
       />

@@ -1,3 +1,6 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import type { ReadState } from '#/components/placeholders/Loaded';
 import type { QuizLeaderboardRow, QuizResult } from '#/transformers/quiz/types';
 import {
   RankingBoxBestRecordItem,
@@ -8,44 +11,48 @@ import {
 
 interface Props {
   leaderboardLeaderEntry?: QuizLeaderboardRow;
-  isLeaderboardLoading: boolean;
-  hasLeaderboardFailed: boolean;
+  leaderboardState: ReadState;
   globalBestResult: QuizResult | null;
-  isBestResultLoading: boolean;
-  hasBestResultFailed: boolean;
+  bestResultState: ReadState;
   onPressLeader(): void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** Who leads on a subject, over the person's own rank and record. */
 export function BestResultRankingBox({
+  leaderboardLeaderEntry,
+  leaderboardState,
   globalBestResult,
-  isBestResultLoading,
-  hasBestResultFailed,
-  ...props
+  bestResultState,
+  onPressLeader,
+  style,
 }: Props) {
   const { ranking, formattedTime, scoreRatio } = globalBestResult ?? {};
-  const own = { isLoading: isBestResultLoading, hasFailed: hasBestResultFailed };
   return (
     <RankingBoxContainer
+      style={style}
       topItem={
         <RankingBoxGlobalRankingNumberOneItem
-          isLoading={props.isLeaderboardLoading}
-          hasFailed={props.hasLeaderboardFailed}
-          leader={props.leaderboardLeaderEntry}
-          onPress={props.onPressLeader}
+          state={leaderboardState}
+          leader={leaderboardLeaderEntry}
+          onPress={onPressLeader}
         />
       }
       bottomLeftItem={
-        (isBestResultLoading || ranking?.percentile) && (
+        (bestResultState === 'waiting' || ranking?.percentile) && (
           <RankingBoxGlobalRankingItem
-            {...own}
+            state={bestResultState}
             rankingPercentile={ranking?.percentile}
             rankingGlobal={ranking?.global}
           />
         )
       }
       bottomRightItem={
-        <RankingBoxBestRecordItem {...own} formattedTime={formattedTime} scoreRatio={scoreRatio} />
+        <RankingBoxBestRecordItem
+          state={bestResultState}
+          formattedTime={formattedTime}
+          scoreRatio={scoreRatio}
+        />
       }
     />
   );

@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import type { ReadState } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -15,11 +16,12 @@ interface ContainerProps {
   /** A missing cell leaves its space to the other. */
   bottomLeftItem?: ReactNode;
   bottomRightItem?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** One cell over up to two others. */
-export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem }: ContainerProps) => (
-  <View style={styles.box}>
+export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem, style }: ContainerProps) => (
+  <View style={[styles.box, style]}>
     {topItem}
     <View style={styles.bottom}>
       {!!bottomLeftItem && <View style={styles.half}>{bottomLeftItem}</View>}
@@ -79,25 +81,24 @@ const Value = ({ text, more }: { text: string; more?: string }) => (
   </OBText>
 );
 
-interface LoadedProps {
-  isLoading: boolean;
-  /** Whether there is a value isn't known. */
-  hasFailed: boolean;
+interface ReadProps {
+  /** Of what the value belongs to. */
+  state: ReadState;
 }
 
-interface LeaderProps extends LoadedProps {
+interface LeaderProps extends ReadProps {
   leader?: QuizLeaderboardRow;
   onPress(): void;
 }
 
-export function RankingBoxGlobalRankingNumberOneItem({ isLoading, hasFailed, leader, onPress }: LeaderProps) {
+export function RankingBoxGlobalRankingNumberOneItem({ state, leader, onPress }: LeaderProps) {
   const { t } = useLocalization();
   return (
     <RankingBoxCell
       caption={t('musicQuiz.bestResult.statistics.globalRankingNumberOne')}
-      onPress={leader && !isLoading ? onPress : undefined}
+      onPress={leader && onPress}
     >
-      {isLoading ? (
+      {state === 'waiting' ? (
         <View style={styles.leader}>
           <Skeleton width={24} height={24} radius="round" />
           <Waiting width={38} />
@@ -118,23 +119,18 @@ export function RankingBoxGlobalRankingNumberOneItem({ isLoading, hasFailed, lea
           </OBText>
         </View>
       ) : (
-        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
+        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
       )}
     </RankingBoxCell>
   );
 }
 
-interface GlobalRankingProps extends LoadedProps {
+interface GlobalRankingProps extends ReadProps {
   rankingPercentile?: string;
   rankingGlobal?: number;
 }
 
-export function RankingBoxGlobalRankingItem({
-  isLoading,
-  hasFailed,
-  rankingPercentile,
-  rankingGlobal,
-}: GlobalRankingProps) {
+export function RankingBoxGlobalRankingItem({ state, rankingPercentile, rankingGlobal }: GlobalRankingProps) {
   const { t } = useLocalization();
   const text = rankingPercentile
     ? t('musicQuiz.bestResult.statistics.globalPercentile', { percentile: rankingPercentile })
@@ -143,37 +139,32 @@ export function RankingBoxGlobalRankingItem({
       : null;
   return (
     <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.globalRanking')}>
-      {isLoading ? (
+      {state === 'waiting' ? (
         <Waiting width={50} />
       ) : text ? (
         <Value text={text} />
       ) : (
-        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
+        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
       )}
     </RankingBoxCell>
   );
 }
 
-interface BestRecordProps extends LoadedProps {
+interface BestRecordProps extends ReadProps {
   formattedTime?: string;
   scoreRatio?: string;
 }
 
-export function RankingBoxBestRecordItem({
-  isLoading,
-  hasFailed,
-  formattedTime,
-  scoreRatio,
-}: BestRecordProps) {
+export function RankingBoxBestRecordItem({ state, formattedTime, scoreRatio }: BestRecordProps) {
   const { t } = useLocalization();
   return (
     <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.yourBestRecord')}>
-      {isLoading ? (
+      {state === 'waiting' ? (
         <Waiting width={93} />
       ) : formattedTime && scoreRatio ? (
         <Value text={formattedTime} more={scoreRatio} />
       ) : (
-        <NoValue text={hasFailed ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRecordYet')} />
+        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRecordYet')} />
       )}
     </RankingBoxCell>
   );

@@ -9,6 +9,8 @@ import { inkOn } from '../inkOn';
 
 interface Props {
   isDarkMode: boolean;
+  /** It isn't known yet what would be started. */
+  isWaiting: boolean;
   /** The quiz is being made. */
   isLoading: boolean;
   /** The label while the songs are loading. */
@@ -17,20 +19,27 @@ interface Props {
   onPress(): void;
 }
 
-export function StartQuizButton({ isDarkMode, isLoading, loadingLabelKey, disabled, onPress }: Props) {
+export function StartQuizButton({
+  isDarkMode,
+  isWaiting,
+  isLoading,
+  loadingLabelKey,
+  disabled,
+  onPress,
+}: Props) {
   const { t } = useLocalization();
   const label = t(loadingLabelKey ?? 'musicQuiz.bestResult.startButton.label');
-  const color = inkOn(!isDarkMode);
+  const color = isWaiting ? Color.WHITE_40 : inkOn(!isDarkMode);
   return (
     <PillButton
-      colorVariant={isDarkMode ? 'primary' : 'dark'}
+      colorVariant={isWaiting ? 'disabled' : isDarkMode ? 'primary' : 'dark'}
       accessibilityLabel={label}
       accessibilityHint={t('musicQuiz.bestResult.startButton.accessibilityHint')}
       isLoading={isLoading}
       disabled={disabled}
       disabledVisual={false}
       onPress={onPress}
-      style={[styles.button, !isDarkMode && styles.dark, disabled && styles.disabled]}
+      style={[styles.button, !isDarkMode && styles.dark, disabled && !isWaiting && styles.disabled]}
     >
       <CrossFadeText label={label} variant="16BoldParagraph" color={color} />
     </PillButton>

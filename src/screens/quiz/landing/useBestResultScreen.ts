@@ -2,13 +2,14 @@ import { CommonActions, useFocusEffect } from '@react-navigation/native';
 import { Image } from 'expo-image';
 import { useCallback, useEffect, useState } from 'react';
 
-import { InviteFriendsGateContext, useGenerateMusicQuizMutation } from '#/api/oblune/graphql/generated';
-import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { GenerateMusicQuizDocument, InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
+import { isRefusal, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { useLocalization } from '#/hooks/localization/useLocalization';
+import { withRetry } from '#/core/withRetry';
+import { useChange } from '#/hooks/query/useChange';
 import { useBusy } from '#/hooks/state/useBusy';
-import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -31,7 +32,8 @@ import { useQuizzesErrorToast } from './useQuizzesErrorToast';
 
 const GENERATION_RETRIES = 5;
 const RETRY_AFTER_MS = 1000;
-const TOAST_MS = 3000;
+/** From then on a failure is the last one. */
+const GENERATION_PATIENCE_MS = 15_000;
 
 /** The answers' pictures are requested before the previews. */
 function prefetchPictures({ questions }: GeneratedQuiz) {
@@ -43,21 +45,40 @@ function prefetchPictures({ questions }: GeneratedQuiz) {
   );
 }
 
+async function generateQuiz(quizSubjectId: number, request: RequestOptions) {
+  const end = Date.now() + GENERATION_PATIENCE_MS;
+  const { generateQuiz: answer } = await withRetry(
+    obluneFetch(GenerateMusicQuizDocument, { input: { quizSubjectId } }, request),
+    {
+      retries: GENERATION_RETRIES,
+      initialDelay: RETRY_AFTER_MS,
+      backoffFactor: 1,
+      isWorthwhile: (error) => !isRefusal(error) && Date.now() < end,
+    },
+  );
+  if (!answer.success || !answer.quiz) {
+    const { message, errorCode } = answer;
+    throw new ObluneHttpError({
+      message: message ?? '',
+      extensions: { obluneError: 'QuizzesError', obluneCode: errorCode ?? '' },
+    });
+  }
+  return answer.quiz;
+}
+
 export function useBestResultScreen({ route, navigation }: QuizScreenProps<'QuizSubject'>) {
   const { quizSubjectId } = route.params;
-  const { data: quizSubject, refetch: refetchSubject } = useGetQuizSubject(route.params);
-  const { refetchBestResult, readGlobalBestResult, ...best } = useGetBestQuizSubjectResults({
-    quizSubjectId,
-  });
+  const subject = useGetQuizSubject(route.params);
+  const { refetchBestResult, getGlobalBestResult, ...best } = useGetBestQuizSubjectResults({ quizSubjectId });
   const leaderboard = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
   const { isLocked, nextLifeAt, requiredInvites, refresh, refreshLives } = useQuizLivesLock();
-  const { t } = useLocalization();
-  const { showToast } = useBlurToast();
   const showError = useQuizzesErrorToast();
-  const { mutateAsync: generateQuiz, isPending: isGeneratingQuiz } = useGenerateMusicQuizMutation({
-    retry: GENERATION_RETRIES,
-    retryDelay: RETRY_AFTER_MS,
-  });
+  const [generate, isGeneratingQuiz] = useChange(() => ({
+    of: `quiz on ${quizSubjectId}`,
+    input: { quizSubjectId },
+    send: (request: RequestOptions) => generateQuiz(Number(quizSubjectId), request),
+    failure: null,
+  }));
   const [isDownloading, setIsDownloading] = useState(false);
   const hasLeft = useHasLeft();
   const { isBusy: isStartingQuiz, run } = useBusy();
@@ -69,7 +90,7 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
   }, []);
 
   useFocusEffect(useCallback(() => void refetchBestResult(), [refetchBestResult]));
-  const { name, quizSubjectKey } = quizSubject ?? {};
+  const { name, quizSubjectKey } = subject.data ?? {};
   useFocusEffect(
     useCallback(() => {
       Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_LANDING_SCREEN_VISITED, {
@@ -80,42 +101,39 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     }, [quizSubjectId, name, quizSubjectKey]),
   );
 
-  const generate = async () => {
+  const makeQuiz = async () => {
     markQuizPlaybackTiming('quiz.generate_started');
-    const { generateQuiz: answer } = await generateQuiz({ input: { quizSubjectId: Number(quizSubjectId) } });
-    if (!answer.success || !answer.quiz) {
-      const { message, errorCode } = answer;
-      throw new ObluneHttpError({
-        message: message ?? '',
-        extensions: { obluneError: 'QuizzesError', obluneCode: errorCode ?? '' },
-      });
-    }
+    const quiz = transformQuiz(await generate());
     markQuizPlaybackTiming('quiz.generate_completed');
-    const quiz = transformQuiz(answer.quiz);
     prefetchPictures(quiz);
     return quiz;
   };
 
-  const startGame = async (subject: GradientQuizSubject) => {
+  const startGame = async (quizSubject: GradientQuizSubject) => {
     const letGo = holdPreviews();
     try {
-      const quiz = await generate();
+      const quiz = await makeQuiz();
       const { quizId } = quiz;
       Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_STARTED, {
         quiz_id: quizId,
-        ...subjectProperties(quizSubjectId, subject),
+        ...subjectProperties(quizSubjectId, quizSubject),
       });
       LoggerService.info('[Quiz] Received to play', { quizSubjectId, quizId });
       if (!hasLeft()) setIsDownloading(true);
-      const [questions, globalBestResult] = await Promise.all([
-        downloadQuizPreviewTracks({ questions: quiz.questions, quizId, quizSubjectId }),
-        readGlobalBestResult(),
-      ]);
+      const questions = await downloadQuizPreviewTracks({
+        questions: quiz.questions,
+        quizId,
+        quizSubjectId,
+      });
       if (hasLeft()) return;
-      const params = { quiz: { ...quiz, questions }, subject, globalBestResult };
+      const params = {
+        quiz: { ...quiz, questions },
+        subject: quizSubject,
+        globalBestResult: getGlobalBestResult(),
+      };
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'Game', params }] }));
     } catch (error) {
-      if (!hasLeft()) showError(error, subject);
+      if (!hasLeft()) showError(error, quizSubject);
     } finally {
       letGo();
       if (!hasLeft()) setIsDownloading(false);
@@ -127,7 +145,7 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     void refresh();
   };
 
-  const startQuiz = () => {
+  const startQuiz = (quizSubject: GradientQuizSubject) => {
     LoggerService.debug('Quiz lives', { isLocked, nextLifeAt });
     // Nothing announces when the lives come back, so the lock may be out of date.
     if (isLocked && nextLifeAt && nextLifeAt > new Date()) {
@@ -142,11 +160,8 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
         onDismiss: giveLivesBack,
         onSuccess: giveLivesBack,
       });
-    } else if (quizSubject) {
-      void run(() => startGame(quizSubject));
     } else {
-      void refetchSubject();
-      showToast({ title: t('common.errors.tryAgain') }, TOAST_MS);
+      void run(() => startGame(quizSubject));
     }
   };
 
@@ -155,13 +170,11 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
     isStartingQuiz,
     isGeneratingQuiz,
     loadingLabelKey: useQuizDownloadLoadingLabel(isDownloading),
-    quizSubject,
+    subject,
     globalBestResult: best.globalBestResult,
-    isBestResultLoading: best.isBestResultLoading,
-    hasBestResultFailed: best.hasBestResultFailed,
+    bestResultState: best.bestResultState,
     leaderboardLeaderEntry: leaderboard.data?.entries[0],
-    isLeaderboardLoading: leaderboard.isLoading,
-    hasLeaderboardFailed: leaderboard.hasFailed,
-    isWorldCupActive: useIsWorldCupQuizActive(quizSubject?.quizSubjectKey),
+    leaderboardState: leaderboard.state,
+    isWorldCupActive: useIsWorldCupQuizActive(quizSubjectKey),
   };
 }

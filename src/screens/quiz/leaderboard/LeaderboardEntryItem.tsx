@@ -5,7 +5,7 @@ import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import type { TextVariant } from '#/theme/FontStyles';
 import {
-  LEADERBOARD_COLUMN_WIDTHS as WIDTHS,
+  LEADERBOARD_COLUMN_WIDTHS as COLUMNS,
   LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE as IMAGE_SIZE,
   LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING as VERTICAL_PADDING,
   LEADERBOARD_HORIZONTAL_PADDING as HORIZONTAL_PADDING,
@@ -41,12 +41,12 @@ export function LeaderboardEntryItem({
   const color = highlighted && !isDarkMode ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
   return (
     <View style={[styles.row, highlighted && [styles.own, { backgroundColor }]]}>
-      <View style={styles.rank}>
+      <View style={COLUMNS.rank}>
         <OBText variant={rankingTextVariant} color={color} numberOfLines={1} adjustsFontSizeToFit>
           {ranking}
         </OBText>
       </View>
-      <View style={styles.fan}>
+      <View style={[COLUMNS.fan, styles.fan]}>
         <Avatar
           size={IMAGE_SIZE}
           imageAvatarProps={{ src: picture }}
@@ -56,16 +56,10 @@ export function LeaderboardEntryItem({
           {name}
         </OBText>
       </View>
-      <OBText color={color} align="right" maxFontSizeMultiplier={1} style={[styles.figures, styles.score]}>
+      <OBText color={color} align="right" numberOfLines={1} style={[styles.figures, COLUMNS.score]}>
         {score}
       </OBText>
-      <OBText
-        color={color}
-        align="right"
-        numberOfLines={1}
-        maxFontSizeMultiplier={1}
-        style={[styles.figures, styles.time]}
-      >
+      <OBText color={color} align="right" numberOfLines={1} style={[styles.figures, COLUMNS.time]}>
         {formattedTime}
       </OBText>
     </View>
@@ -86,10 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     borderCurve: 'continuous',
   },
-  rank: { width: WIDTHS.rank },
-  fan: { width: WIDTHS.fan, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 8 },
+  fan: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 8 },
   name: { flex: 1 },
   figures: { fontVariant: ['tabular-nums'] },
-  score: { width: WIDTHS.score },
-  time: { width: WIDTHS.time },
 });

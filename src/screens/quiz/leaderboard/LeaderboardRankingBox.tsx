@@ -1,3 +1,4 @@
+import type { ReadState } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
@@ -10,8 +11,7 @@ import {
 
 interface Props {
   bestResultData: QuizResult | null;
-  isBestResultLoading: boolean;
-  hasBestResultFailed: boolean;
+  bestResultState: ReadState;
   location?: QuizLeaderboard['location'];
   onJurisdictionRankingPress(): void;
 }
@@ -19,19 +19,19 @@ interface Props {
 /** The person's own record, over their rank in the world and in their country. */
 export function LeaderboardRankingBox({
   bestResultData,
-  isBestResultLoading,
-  hasBestResultFailed,
+  bestResultState: state,
   location,
   onJurisdictionRankingPress,
 }: Props) {
   const { ranking, formattedTime, scoreRatio } = bestResultData ?? {};
-  const own = { isLoading: isBestResultLoading, hasFailed: hasBestResultFailed };
   return (
     <RankingBoxContainer
-      topItem={<RankingBoxBestRecordItem {...own} formattedTime={formattedTime} scoreRatio={scoreRatio} />}
+      topItem={
+        <RankingBoxBestRecordItem state={state} formattedTime={formattedTime} scoreRatio={scoreRatio} />
+      }
       bottomLeftItem={
         <RankingBoxGlobalRankingItem
-          {...own}
+          state={state}
           rankingPercentile={ranking?.percentile}
           rankingGlobal={ranking?.global}
         />

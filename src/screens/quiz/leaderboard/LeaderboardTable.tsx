@@ -1,19 +1,20 @@
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { QuickMessageSheet } from '#/components/chats/quick-messages/QuickMessageSheet';
 import { useQuickMessageSheet } from '#/components/chats/quick-messages/useQuickMessageSheet';
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import type { ReadState } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { Color } from '#/theme/Color';
 import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
 import { LeaderboardEntryItem, type LeaderboardEntryProps } from './LeaderboardEntryItem';
 import {
-  LEADERBOARD_COLUMN_WIDTHS as WIDTHS,
+  LEADERBOARD_COLUMN_WIDTHS as COLUMNS,
   LEADERBOARD_HORIZONTAL_PADDING,
   LEADERBOARD_TABLE_HEADER_HEIGHT,
   LeaderboardUtils,
@@ -22,9 +23,8 @@ import { AnimatedLeaderboardEntryItem, LeaderboardFade } from './OwnRows';
 
 interface Props {
   entries?: QuizLeaderboardRow[];
-  isLoading: boolean;
-  isError: boolean;
-  onRetry(): void;
+  state: ReadState;
+  onRetry(): unknown;
   headerHeight: number;
   scrollOffset: SharedValue<number>;
   /** Of the person's own row. */
@@ -32,14 +32,14 @@ interface Props {
   isDarkMode: boolean;
 }
 
-export function LeaderboardTable({ entries = [], isLoading, isError, onRetry, ...own }: Props) {
+export function LeaderboardTable({ entries = [], state, onRetry, ...own }: Props) {
   const ownId = useActiveProfileId();
   const { quickMessagesBottomSheetRef, openQuickMessagesBottomSheet } = useQuickMessageSheet();
-  if (entries.length === 0) {
+  if (state !== 'there') {
     return (
       <>
         <LeaderboardTableHeader />
-        <LeaderboardEmptyComponent isLoading={isLoading} isError={isError} isEmpty onRetry={onRetry} />
+        <LeaderboardEmptyComponent state={state} onRetry={onRetry} />
       </>
     );
   }
@@ -78,48 +78,29 @@ function LeaderboardTableHeader() {
   const { t } = useLocalization();
   return (
     <View style={styles.header}>
-      <View style={{ width: WIDTHS.rank }} />
-      <OBText variant="14BoldParagraph" style={{ width: WIDTHS.fan }}>
+      <View style={COLUMNS.rank} />
+      <OBText variant="14BoldParagraph" numberOfLines={1} style={COLUMNS.fan}>
         {t('musicQuiz.leaderboard.tableHeader.fans')}
       </OBText>
-      <OBText
-        variant="14BoldParagraph"
-        align="right"
-        maxFontSizeMultiplier={1}
-        style={{ width: WIDTHS.score }}
-      >
+      <OBText variant="14BoldParagraph" align="right" numberOfLines={1} style={COLUMNS.score}>
         {t('musicQuiz.leaderboard.tableHeader.score')}
       </OBText>
-      <OBText
-        variant="14BoldParagraph"
-        align="right"
-        maxFontSizeMultiplier={1}
-        style={{ width: WIDTHS.time }}
-      >
+      <OBText variant="14BoldParagraph" align="right" numberOfLines={1} style={COLUMNS.time}>
         {t('musicQuiz.leaderboard.tableHeader.time')}
       </OBText>
     </View>
   );
 }
 
-interface EmptyProps {
-  isLoading: boolean;
-  isError: boolean;
-  isEmpty: boolean;
-  onRetry(): void;
-}
-
-function LeaderboardEmptyComponent({ isLoading, isError, isEmpty, onRetry }: EmptyProps) {
+function LeaderboardEmptyComponent({ state, onRetry }: Pick<Props, 'state' | 'onRetry'>) {
   const { t } = useLocalization();
+  if (state === 'failed') return <ErrorPlaceholder size="list" onRetry={onRetry} />;
+  if (state === 'empty') {
+    return <Placeholder size="list" glyph="quiz" title={t('musicQuiz.leaderboard.noResults')} />;
+  }
   return (
-    <View style={styles.empty}>
-      {isLoading ? (
-        <ObluneActivityIndicator />
-      ) : isEmpty && !isError ? (
-        <OBText>{t('musicQuiz.leaderboard.noResults')}</OBText>
-      ) : (
-        <GeneralErrorPlaceholder title={t('common.errors.sorry')} onRetry={onRetry} />
-      )}
+    <View style={styles.waiting}>
+      <WaitingRows />
     </View>
   );
 }
@@ -131,11 +112,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: LEADERBOARD_HORIZONTAL_PADDING,
   },
-  empty: {
-    flexGrow: 1,
-    minHeight: 220,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Color.WHITE_5,
-  },
+  // Beside the column of the ranks.
+  waiting: { paddingLeft: 28 },
 });

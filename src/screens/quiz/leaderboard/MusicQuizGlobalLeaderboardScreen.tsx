@@ -16,6 +16,7 @@ import { HEADER_HEIGHT } from '#/theme/layout';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
+import { SubjectGate } from '../SubjectGate';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { LeaderboardFooter } from './LeaderboardFooter';
@@ -31,7 +32,7 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();
   const { quizSubject: subject, bestResultData: best, ...screen } = useGlobalLeaderboardScreen(props);
-  const { isBestResultLoading, isLeaderboardLoading, hasLeaderboardFailed, isUserOnLeaderboard } = screen;
+  const { isBestResultLoading, isLeaderboardLoading, leaderboardState, isUserOnLeaderboard } = screen;
   const { isDarkMode, gradientColors, bestEntryItemBackgroundColor, scrollOffset, boxHeight } = screen;
   const isWorldCupActive = useIsWorldCupQuizActive(subject?.quizSubjectKey);
   const [isCollapsed, setIsCollapsed] = useState(false);
@@ -53,89 +54,87 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
   }));
 
   return (
-    <View style={styles.screen}>
-      <Animated.ScrollView
-        onScroll={screen.onScroll}
-        scrollEventThrottle={16}
-        scrollEnabled={!isLeaderboardLoading && !isBestResultLoading && !hasLeaderboardFailed}
-        showsVerticalScrollIndicator={false}
-        refreshControl={
-          <ObluneRefreshControl
-            refreshing={screen.refreshingLeaderboard}
-            onRefresh={screen.refreshLeaderboard}
-            progressViewOffset={boxHeight}
-          />
-        }
-        contentContainerStyle={{
-          flexGrow: 1,
-          paddingTop: boxHeight,
-          paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
-        }}
-      >
-        <LeaderboardTable
-          entries={screen.leaderboard?.entries}
-          isLoading={isLeaderboardLoading}
-          isError={hasLeaderboardFailed}
-          onRetry={screen.refreshLeaderboard}
-          headerHeight={boxHeight}
-          scrollOffset={scrollOffset}
-          backgroundColor={bestEntryItemBackgroundColor}
-          isDarkMode={isDarkMode}
-        />
-      </Animated.ScrollView>
-      <Animated.View style={[styles.over, boxStyle]}>
-        <LeaderboardHeader
-          avatarImage={subject?.picture}
-          title={
-            isBestResultLoading || screen.isSubjectLoading
-              ? undefined
-              : titleOf(t, best, isWorldCupActive, subject?.name ?? '')
+    <SubjectGate of={screen.subject}>
+      <View style={styles.screen}>
+        <Animated.ScrollView
+          onScroll={screen.onScroll}
+          scrollEventThrottle={16}
+          scrollEnabled={!isLeaderboardLoading && !isBestResultLoading && leaderboardState !== 'failed'}
+          showsVerticalScrollIndicator={false}
+          refreshControl={
+            <ObluneRefreshControl
+              refreshing={screen.refreshingLeaderboard}
+              onRefresh={screen.refreshLeaderboard}
+              progressViewOffset={boxHeight}
+            />
           }
-          isDarkMode={isDarkMode}
-          bestResultData={best}
-          isBestResultLoading={isBestResultLoading}
-          hasBestResultFailed={screen.hasBestResultFailed}
-          updateBoxHeight={screen.updateBoxHeight}
-          onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
-          gradientColors={gradientColors}
-          location={screen.leaderboard?.location}
-          isWorldCupActive={isWorldCupActive}
+          contentContainerStyle={{
+            flexGrow: 1,
+            paddingTop: boxHeight,
+            paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
+          }}
+        >
+          <LeaderboardTable
+            entries={screen.leaderboard?.entries}
+            state={leaderboardState}
+            onRetry={screen.refreshLeaderboard}
+            headerHeight={boxHeight}
+            scrollOffset={scrollOffset}
+            backgroundColor={bestEntryItemBackgroundColor}
+            isDarkMode={isDarkMode}
+          />
+        </Animated.ScrollView>
+        <Animated.View style={[styles.over, boxStyle]}>
+          <LeaderboardHeader
+            avatarImage={subject?.picture}
+            title={
+              isBestResultLoading || !subject ? undefined : titleOf(t, best, isWorldCupActive, subject.name)
+            }
+            isDarkMode={isDarkMode}
+            bestResultData={best}
+            bestResultState={screen.bestResultState}
+            updateBoxHeight={screen.updateBoxHeight}
+            onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
+            gradientColors={gradientColors}
+            location={screen.leaderboard?.location}
+            isWorldCupActive={isWorldCupActive}
+          />
+        </Animated.View>
+        <Animated.View aria-hidden={!isCollapsed} pointerEvents="none" style={[styles.over, barStyle]}>
+          <LeaderboardNavigationHeader
+            artistName={subject?.name}
+            isDarkMode={isDarkMode}
+            gradientColors={gradientColors}
+          />
+        </Animated.View>
+        <View pointerEvents="box-none" style={[styles.buttons, { top }]}>
+          <IconButton
+            icon={backBehavior === 'goBack' ? 'backArrowLeft' : 'closeX'}
+            size={20}
+            color={inkOn(isDarkMode)}
+            accessibilityLabel={t(backBehavior === 'goBack' ? 'common.back' : 'common.close')}
+            onPress={screen.handleCloseGame}
+          />
+          {isWorldCupActive && <WorldCupSeePrizesChip collapsed={isCollapsed} />}
+        </View>
+        <LeaderboardFooter
+          hasPlayedGameAlready={screen.hasPlayedGameAlready}
+          onPressShare={screen.onPressShare}
+          onPressStartNowOrPlayAgain={screen.onPressStartNowOrPlayAgain}
         />
-      </Animated.View>
-      <Animated.View aria-hidden={!isCollapsed} pointerEvents="none" style={[styles.over, barStyle]}>
-        <LeaderboardNavigationHeader
-          artistName={subject?.name}
-          isDarkMode={isDarkMode}
-          gradientColors={gradientColors}
-        />
-      </Animated.View>
-      <View pointerEvents="box-none" style={[styles.buttons, { top }]}>
-        <IconButton
-          icon={backBehavior === 'goBack' ? 'backArrowLeft' : 'closeX'}
-          size={20}
-          color={inkOn(isDarkMode)}
-          accessibilityLabel={t(backBehavior === 'goBack' ? 'common.back' : 'common.close')}
-          onPress={screen.handleCloseGame}
-        />
-        {isWorldCupActive && <WorldCupSeePrizesChip collapsed={isCollapsed} />}
+        {best?.ranking.global !== undefined && (
+          <LeaderboardFixedEntryItem
+            isDisplayed={!isLeaderboardLoading && !isUserOnLeaderboard}
+            ranking={LeaderboardUtils.formatRanking(best.ranking.global)}
+            rankingTextVariant={LeaderboardUtils.getRankingTextVariant(best.ranking.global)}
+            score={best.score}
+            formattedTime={best.formattedTime}
+            backgroundColor={bestEntryItemBackgroundColor}
+            isDarkMode={isDarkMode}
+          />
+        )}
       </View>
-      <LeaderboardFooter
-        hasPlayedGameAlready={screen.hasPlayedGameAlready}
-        onPressShare={screen.onPressShare}
-        onPressStartNowOrPlayAgain={screen.onPressStartNowOrPlayAgain}
-      />
-      {best?.ranking.global !== undefined && (
-        <LeaderboardFixedEntryItem
-          isDisplayed={!isLeaderboardLoading && !isUserOnLeaderboard}
-          ranking={LeaderboardUtils.formatRanking(best.ranking.global)}
-          rankingTextVariant={LeaderboardUtils.getRankingTextVariant(best.ranking.global)}
-          score={best.score}
-          formattedTime={best.formattedTime}
-          backgroundColor={bestEntryItemBackgroundColor}
-          isDarkMode={isDarkMode}
-        />
-      )}
-    </View>
+    </SubjectGate>
   );
 }
 

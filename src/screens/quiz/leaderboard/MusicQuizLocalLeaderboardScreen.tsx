@@ -9,7 +9,12 @@ import type { QuizScreenProps } from '../quizRoutes';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { LeaderboardFooter } from './LeaderboardFooter';
-import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
+import {
+  getOwnRowColour,
+  LEADERBOARD_HORIZONTAL_PADDING,
+  LeaderboardUtils,
+  roomBelowRows,
+} from './leaderboardLayout';
 import { LocalLeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
 import { LeaderboardTable } from './LeaderboardTable';
 import { LeaderboardFixedEntryItem } from './OwnRows';
@@ -25,6 +30,7 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
   const { leaderboard, isLeaderboardLoading, isUserOnLeaderboard, ...screen } =
     useLocalLeaderboardScreen(props);
   const isWorldCupActive = useIsWorldCupQuizActive(subject.quizSubjectKey);
+  const ownRowColour = getOwnRowColour(isDarkMode, gradientColors);
   const rank = toNumber(best?.ranking.jurisdiction);
 
   return (
@@ -55,12 +61,11 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
       >
         <LeaderboardTable
           entries={leaderboard?.entries}
-          isLoading={isLeaderboardLoading}
-          isError={screen.hasLeaderboardFailed}
+          state={screen.leaderboardState}
           onRetry={screen.refreshLeaderboard}
           headerHeight={HEADER_HEIGHT + top}
           scrollOffset={screen.scrollOffset}
-          backgroundColor={subject.colour}
+          backgroundColor={ownRowColour}
           isDarkMode={isDarkMode}
         />
       </Animated.ScrollView>
@@ -77,7 +82,7 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
           rankingTextVariant={LeaderboardUtils.getRankingTextVariant(rank)}
           score={best.score}
           formattedTime={best.formattedTime}
-          backgroundColor={subject.colour}
+          backgroundColor={ownRowColour}
           isDarkMode={isDarkMode}
         />
       )}

@@ -1,8 +1,15 @@
+import { StyleSheet } from 'react-native';
+
 import type { TextVariant } from '#/theme/FontStyles';
 import { formatNumber } from '#/transformers/formatting/numbers';
 
-/** The figures only just fit, so larger text settings don't apply to them. */
-export const LEADERBOARD_COLUMN_WIDTHS = { rank: '8%', fan: '58%', score: '12%', time: '22%' } as const;
+/** The figures' columns grow with their texts, and the name takes what is left. */
+export const LEADERBOARD_COLUMN_WIDTHS = StyleSheet.create({
+  rank: { width: 28 },
+  fan: { flex: 1 },
+  score: { minWidth: 48 },
+  time: { minWidth: 80, marginLeft: 12 },
+});
 export const LEADERBOARD_FOOTER_BUTTON_HEIGHT = 48;
 export const LEADERBOARD_HORIZONTAL_PADDING = 16;
 export const LEADERBOARD_TABLE_HEADER_HEIGHT = 41;
@@ -18,6 +25,10 @@ export const roomBelowRows = (isUserOnLeaderboard: boolean) =>
   LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? CLEAR_OF_FADE : PINNED_ROW_ROOM);
 /** Between the person's row and the footer, while it waits there. */
 export const PINNED_GAP = 12;
+
+/** The person's own row lies on the shade on which the subject's ink is read best. */
+export const getOwnRowColour = (isDarkMode: boolean, [darker, lighter]: readonly [string, string]) =>
+  isDarkMode ? darker : lighter;
 
 export const LeaderboardUtils = {
   formatRanking: (rank: number) => formatNumber(rank),

@@ -1,17 +1,21 @@
 import { useState } from 'react';
 
 import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
+import { Color } from '#/theme/Color';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import { useGetQuizSubject } from '../data/useGetQuizSubject';
 import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
 import type { QuizScreenProps } from '../quizRoutes';
 import { leaderboardActions } from './leaderboardActions';
+import { getOwnRowColour } from './leaderboardLayout';
 import { useLeaderboard } from './useLeaderboard';
+
+const BEFORE_SUBJECT: [string, string] = [Color.WHITE_5_SOLID, Color.WHITE_10_SOLID];
 
 export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProps<'GlobalLeaderboard'>) {
   const { quizSubjectId } = route.params;
-  const { data: quizSubject, isLoading: isSubjectLoading } = useGetQuizSubject(route.params);
+  const subject = useGetQuizSubject(route.params);
+  const quizSubject = subject.data ?? undefined;
   const board = useLeaderboard(useGetQuizSubjectGlobalLeaderboard({ quizSubjectId }));
   const best = useGetBestQuizSubjectResults({ quizSubjectId });
   const { share, reportPlayAgain, openStartPage } = leaderboardActions({
@@ -21,24 +25,22 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
   });
   const [boxHeight, updateBoxHeight] = useState(0);
 
-  // Until the subject has loaded its shades are those of white.
-  const white = generateHslVariants();
-  const [lighter, darker] = quizSubject?.colours ?? [white.lighterColor, white.darkerColor];
-  const isDarkMode = quizSubject?.isDarkMode ?? white.isDarkMode;
-  const gradientColors: [string, string] = [darker, lighter];
+  const [lighter, darker] = quizSubject?.colours ?? [];
+  const gradientColors = darker && lighter ? ([darker, lighter] satisfies [string, string]) : BEFORE_SUBJECT;
+  const isDarkMode = quizSubject?.isDarkMode ?? true;
   const hasPlayedGameAlready = best.globalBestResult !== null;
 
   return {
     ...board,
     bestResultData: best.globalBestResult,
     isBestResultLoading: best.isBestResultLoading,
-    hasBestResultFailed: best.hasBestResultFailed,
+    bestResultState: best.bestResultState,
+    subject,
     quizSubject,
-    isSubjectLoading,
     hasPlayedGameAlready,
     isDarkMode,
     gradientColors,
-    bestEntryItemBackgroundColor: quizSubject?.colour ?? lighter,
+    bestEntryItemBackgroundColor: getOwnRowColour(isDarkMode, gradientColors),
     boxHeight,
     updateBoxHeight,
     handleCloseGame: useGoBack(),

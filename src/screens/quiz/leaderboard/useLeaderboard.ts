@@ -17,7 +17,7 @@ export function useLeaderboard(board: ReturnType<typeof useGetQuizSubjectGlobalL
     leaderboard: board.data,
     isLeaderboardLoading: board.isLoading,
     leaderboardError: board.error,
-    hasLeaderboardFailed: board.hasFailed,
+    leaderboardState: board.state,
     refreshLeaderboard: board.refresh,
     refreshingLeaderboard: board.refreshing,
     isUserOnLeaderboard: !!board.data?.entries.some(({ profileId }) => profileId === ownId),

@@ -39,14 +39,8 @@ export function AnimatedNewPersonalRecordBadge() {
 }
 
 const styles = StyleSheet.create({
-  place: {
-    height: 0,
-    alignItems: 'flex-end',
-    justifyContent: 'flex-end',
-    marginRight: -(SHARE_SCREEN_HORIZONTAL_PADDING + 10),
-    // Clear of the caption above it.
-    top: 16,
-  },
+  // Half beside the picture, clear of the texts above it and of the time below.
+  place: { position: 'absolute', right: -28, bottom: -24 },
   // In a place without height, Android would leave it none either.
   stamp: { height: HEIGHT },
   badge: { width: WIDTH, height: HEIGHT, backgroundColor: Color.TRANSPARENT },

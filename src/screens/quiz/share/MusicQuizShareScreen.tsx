@@ -1,7 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useReadState } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import type { QuizScreenProps } from '../quizRoutes';
@@ -15,35 +20,63 @@ import { ShareCard } from './ShareCard';
 import { useQuizShareScreen } from './useQuizShareScreen';
 
 export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'>) {
-  const { quizSubjectId, isNewRecord } = route.params;
+  const { quizSubjectId, isNewRecord = false } = route.params;
+  const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
-  const { globalBestResult } = useGetBestQuizSubjectResults({ quizSubjectId });
-  const { artist, worldCupContent, shareLinkUsingNativeSheetAndTrackEvent } = useQuizShareScreen({
+  const { globalBestResult, bestResultState, refetchBestResult } = useGetBestQuizSubjectResults({
+    quizSubjectId,
+  });
+  const { subject, worldCupContent, shareLinkUsingNativeSheetAndTrackEvent } = useQuizShareScreen({
     quizSubjectId,
     globalBestResult,
   });
+  const artist = subject.data;
+  const states = [useReadState(subject), bestResultState];
+  const isReady = Boolean(artist && globalBestResult);
   const { hasScreenTransitionEnded } = useHasScreenTransitionEnded();
   useSoundOnce(
     require('#/assets/audios/music-quiz/game_end_new_record.mp3'),
-    isNewRecord === true && hasScreenTransitionEnded,
+    isNewRecord && hasScreenTransitionEnded,
   );
 
-  if (!artist) return <View style={styles.screen} />;
+  if (states.includes('failed')) {
+    const retry = () => Promise.all([subject.refetch(), refetchBestResult()]);
+    return (
+      <View style={styles.screen}>
+        <ErrorPlaceholder onRetry={retry} />
+      </View>
+    );
+  }
+  if (states.includes('empty')) {
+    return (
+      <View style={styles.screen}>
+        <Placeholder
+          glyph="quiz"
+          title={t('musicQuiz.bestResult.statistics.noRecordYet')}
+          action={{
+            label: t('musicQuiz.leaderboard.startNowButtonLabel'),
+            onPress: () => navigateToMusicQuizSubject({ quizSubjectId }, 'replace'),
+          }}
+        />
+      </View>
+    );
+  }
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <ShareCard
-          artistName={artist.name}
-          artistColor={artist.colour}
-          artistImage={artist.picture}
+          artistName={artist?.name ?? ''}
+          artistColor={artist?.colour}
+          artistImage={artist?.picture}
           worldCupContent={worldCupContent}
-          bestResultData={globalBestResult}
+          bestResultData={artist ? globalBestResult : null}
+          stamp={isNewRecord && <AnimatedNewPersonalRecordBadge />}
         />
-        <AnimatedNewPersonalRecordBadge />
       </ScrollView>
       <View style={styles.footer}>
         <GeneralShareButton
-          quizSubjectKey={artist.quizSubjectKey}
+          quizSubjectKey={artist?.quizSubjectKey}
+          isLoading={!isReady}
           onPress={shareLinkUsingNativeSheetAndTrackEvent}
         />
       </View>

@@ -19,14 +19,23 @@ import { WORLD_CUP_CARD_GRADIENT_COLORS } from '../world-cup/worldCupContent';
 
 interface Props {
   artistName: string;
-  artistColor: string;
-  artistImage: string | number;
+  artistColor?: string;
+  artistImage?: string | number;
   worldCupContent: WorldCupShareContent | null;
   bestResultData: QuizResult | null;
+  /** Lies over the picture, and may reach beyond the card. */
+  stamp?: ReactNode;
 }
 
 /** A player's best result as others see it. */
-export function ShareCard({ artistName, artistColor, artistImage, worldCupContent, bestResultData }: Props) {
+export function ShareCard({
+  artistName,
+  artistColor,
+  artistImage,
+  worldCupContent,
+  bestResultData,
+  stamp,
+}: Props) {
   const { t } = useLocalization();
   const { lighterColor, darkerColor, isDarkMode } = generateHslVariants(artistColor);
   if (!bestResultData) return <LoadingCard />;
@@ -52,6 +61,7 @@ export function ShareCard({ artistName, artistColor, artistImage, worldCupConten
         ) : (
           <ObluneImage source={artistImage} style={styles.picture} />
         )}
+        {stamp}
       </Texts>
       <Time
         ink={ink}
@@ -88,7 +98,7 @@ const Texts = ({ ink, title, subtitle, children }: TextsProps) => (
 const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: number; caption: string }) => (
   <View>
     <CountdownFloatLargeText timeSpentMilliseconds={milliseconds} color={ink} />
-    <OBText variant="16BoldParagraph" color={ink} align="center">
+    <OBText variant="16BoldParagraph" color={ink} align="center" transform="lowercase">
       {caption}
     </OBText>
   </View>
@@ -118,10 +128,9 @@ const styles = StyleSheet.create({
     padding: 20,
     borderRadius: 16,
     borderCurve: 'continuous',
-    overflow: 'hidden',
   },
   waiting: { backgroundColor: Color.WHITE_20_SOLID },
-  texts: { alignItems: 'center', gap: 8 },
+  texts: { alignSelf: 'stretch', alignItems: 'center', gap: 8, zIndex: 1 },
   picture: { ...frame, borderRadius: PICTURE_SIZE / 2, backgroundColor: Color.BLACK_10 },
   medal: { ...frame, backgroundColor: Color.TRANSPARENT },
   marks: {

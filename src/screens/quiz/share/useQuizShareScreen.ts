@@ -17,8 +17,8 @@ interface Input {
 
 export function useQuizShareScreen({ quizSubjectId, globalBestResult }: Input) {
   const { t } = useLocalization();
-  const { data: artist } = useGetQuizSubject({ quizSubjectId });
-  const { quizSubjectKey, name: artistName = '', picture } = artist ?? {};
+  const subject = useGetQuizSubject({ quizSubjectId });
+  const { quizSubjectKey, name: artistName = '', picture } = subject.data ?? {};
   const worldCupContent = useWorldCupShareContent({
     quizSubjectKey,
     subjectName: artistName,
@@ -52,7 +52,7 @@ export function useQuizShareScreen({ quizSubjectId, globalBestResult }: Input) {
       .catch(() => {});
 
   return {
-    artist,
+    subject,
     worldCupContent,
     shareLinkUsingNativeSheetAndTrackEvent,
     shareOnInstagram,

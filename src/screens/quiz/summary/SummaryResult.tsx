@@ -20,6 +20,7 @@ const TITLES = {
   newRecord: 'musicQuiz.summary.title.newRecord',
   closeToRecord: 'musicQuiz.summary.title.soClose',
   default: 'musicQuiz.summary.title.betterLuckNextTime',
+  unknown: 'musicQuiz.summary.loading.title',
 } as const;
 
 type Params = MusicQuizParamList['Summary'];
@@ -45,7 +46,7 @@ function Subject({ params, title }: { params: Params; title: string }) {
   );
 }
 
-/** The result is on its way to the backend: going back would lose it. */
+/** Takes a few seconds at most, and leads on by itself. */
 export function SummaryLoading({ params }: { params: Params }) {
   const { t } = useLocalization();
   const { ink } = inksOf(params);
@@ -70,13 +71,13 @@ export function SummaryLoading({ params }: { params: Params }) {
 interface ResultProps {
   params: Params;
   kind: ResultKind;
-  isNotStored: boolean;
+  trouble: 'unsent' | 'refused' | null;
   storeAgain(): void;
   navigateToLeaderboard(): void;
   navigateToBestResult(): void;
 }
 
-export function SummaryResult({ params, kind, isNotStored, storeAgain, ...actions }: ResultProps) {
+export function SummaryResult({ params, kind, trouble, storeAgain, ...actions }: ResultProps) {
   const { t } = useLocalization();
   const { globalBestResult, quiz, score, timeSpentMilliseconds, subject } = params;
   const { ink, paper } = inksOf(params);
@@ -96,14 +97,16 @@ export function SummaryResult({ params, kind, isNotStored, storeAgain, ...action
         </Appearing>
       </View>
       <View style={styles.foot}>
-        {isNotStored && (
+        {trouble && (
           <View role="alert" style={styles.notStored}>
             <OBText variant="14BoldParagraph" style={styles.notStoredText}>
-              {t('musicQuiz.summary.notStored')}
+              {t(`musicQuiz.summary.notStored.${trouble}`)}
             </OBText>
-            <OBText variant="14BoldParagraph" color={Color.BLUE_LIGHT} onPress={storeAgain}>
-              {t('common.tryAgain')}
-            </OBText>
+            {trouble === 'unsent' && (
+              <OBText variant="14BoldParagraph" color={Color.BLUE_LIGHT} onPress={storeAgain}>
+                {t('common.tryAgain')}
+              </OBText>
+            )}
           </View>
         )}
         <OBText variant="16BoldParagraph" color={ink} align="center">

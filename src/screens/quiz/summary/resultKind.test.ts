@@ -4,6 +4,7 @@ const best = { score: 7, timeSpentMilliseconds: 40_000 };
 
 it.each([
   [3, 90_000, null, 'newRecord'],
+  [10, 9000, undefined, 'unknown'],
   [8, 90_000, best, 'newRecord'],
   [6, 10_000, best, 'default'],
   [7, 39_999, best, 'newRecord'],

@@ -1,14 +1,15 @@
 import type { QuizResult } from '#/transformers/quiz/types';
 
-export type ResultKind = 'newRecord' | 'closeToRecord' | 'default';
+export type ResultKind = 'newRecord' | 'closeToRecord' | 'default' | 'unknown';
 
 const CLOSE_MS = 5000;
 
 /** Judges a game against the person's best one before it. */
 export function judgeResult(
   { score, timeSpentMilliseconds }: { score: number; timeSpentMilliseconds: number },
-  best: Pick<QuizResult, 'score' | 'timeSpentMilliseconds'> | null,
+  best: Pick<QuizResult, 'score' | 'timeSpentMilliseconds'> | null | undefined,
 ): ResultKind {
+  if (best === undefined) return 'unknown';
   if (!best || score > best.score) return 'newRecord';
   if (score < best.score) return 'default';
   const slower = timeSpentMilliseconds - best.timeSpentMilliseconds;

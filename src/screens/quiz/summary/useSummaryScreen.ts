@@ -1,21 +1,20 @@
 import { CommonActions } from '@react-navigation/native';
+import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
+  GetQuizSubjectBestResultsDocument,
   useGetQuizSubjectBestResultsQuery,
-  useStoreQuizResultMutation,
 } from '#/api/oblune/graphql/generated';
-import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { LoggerService } from '#/core/logger/LoggerService';
+import { isRefusal } from '#/api/oblune/oblune-client/errors';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import {
-  useInvalidateGetPaginatedPublicProfileQuizResults,
-  useInvalidatePublicProfile,
-} from '#/hooks/invalidation/useInvalidations';
+import { useStoreQuizResult } from '#/hooks/quiz/useStoreQuizResult';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { UnsentQuizResultsAtom } from '#/states/MusicQuiz/unsentQuizResults';
 import { wait } from '#/utils/wait';
 import { subjectProperties } from '../quizAnalytics';
 import type { QuizScreenProps } from '../quizRoutes';
@@ -24,30 +23,25 @@ import { isWorldCupQuiz } from '../world-cup/worldCupRules';
 import { judgeResult } from './resultKind';
 import { CALCULATION_MS, useWorldCupMedal } from './useWorldCupMedal';
 
-const STORE_RETRIES = 5;
-/** The person can't leave meanwhile. */
-const RETRY_AFTER_MS = 1000;
+/** Nobody can leave meanwhile. What takes longer goes on by itself. */
+const PATIENCE_MS = 6000;
 
 export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary'>) {
   const { quiz, subject, globalBestResult, score, timeSpentMilliseconds } = route.params;
+  const { quizId } = quiz;
   const { quizSubjectId, quizSubjectKey, name, picture, colour } = subject;
   const profileId = useActiveProfileId();
   const kind = judgeResult({ score, timeSpentMilliseconds }, globalBestResult);
   const isNewRecord = kind === 'newRecord';
   const isWorldCupFlow = isWorldCupQuiz(quizSubjectKey);
 
-  const invalidateResults = useInvalidateGetPaginatedPublicProfileQuizResults();
-  const invalidateProfile = useInvalidatePublicProfile();
-  const { mutateAsync: store } = useStoreQuizResultMutation({
-    // Once refused, a result would be refused again.
-    retry: (failures, error) => failures < STORE_RETRIES && !isObluneHttpError(error),
-    retryDelay: RETRY_AFTER_MS,
-  });
+  const store = useStoreQuizResult();
   const [completedAt] = useState(() => new Date().toISOString());
   const [isStoringQuizResult, setIsStoring] = useState(
     profileId !== undefined && (isNewRecord || isWorldCupFlow),
   );
-  const [isNotStored, setIsNotStored] = useState(false);
+  const [trouble, setTrouble] = useState<'unsent' | 'refused' | null>(null);
+  const isUnsent = useAtomValue(UnsentQuizResultsAtom).some((result) => result.quizId === quizId);
   const { medal, revealMedal, dismissMedal, shareMedal } = useWorldCupMedal({
     subject,
     isWorldCupFlow,
@@ -73,28 +67,33 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     navigation.dispatch(CommonActions.reset({ index: 1, routes: [board, sharing] }));
   };
 
+  /** What was the best result until now must not be shared as the new record. */
+  const readRecord = async (variables: { quizSubjectId: number; profileId: number }) => {
+    const queryKey = useGetQuizSubjectBestResultsQuery.getKey(variables);
+    queryClient.removeQueries({ queryKey });
+    void queryClient.prefetchQuery({
+      queryKey,
+      queryFn: obluneFetch(GetQuizSubjectBestResultsDocument, variables),
+    });
+    await wait(CALCULATION_MS);
+  };
+
   const storeResult = async () => {
     if (profileId === undefined) return;
     try {
-      await store({ input: { completedAt, profileId, timeSpentMilliseconds, quizId: quiz.quizId, score } });
-      LoggerService.info('Quiz result saved successfully');
-      if (isWorldCupFlow) {
+      const stored = store({ completedAt, profileId, timeSpentMilliseconds, quizId, score });
+      const isStored = await Promise.race([stored.then(() => true), wait(PATIENCE_MS)]);
+      if (!isStored) {
+        setTrouble('unsent');
+      } else if (isWorldCupFlow) {
         await revealMedal();
-      } else {
-        const queryKey = useGetQuizSubjectBestResultsQuery.getKey({ quizSubjectId, profileId });
-        void queryClient.invalidateQueries({ queryKey });
-        if (isNewRecord) {
-          await wait(CALCULATION_MS);
-          if (!hasLeft()) openRecord();
-          return;
-        }
+      } else if (isNewRecord) {
+        await readRecord({ quizSubjectId, profileId });
+        if (!hasLeft()) openRecord();
+        return;
       }
     } catch (error) {
-      LoggerService.error('Error saving quiz result', { error });
-      setIsNotStored(true);
-    } finally {
-      invalidateResults(profileId);
-      invalidateProfile(profileId);
+      setTrouble(isRefusal(error) ? 'refused' : 'unsent');
     }
     setIsStoring(false);
   };
@@ -104,10 +103,10 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   return {
     kind,
     isStoringQuizResult,
-    /** The result exists only on this phone. */
-    isNotStored,
+    /** What has become of a result that exists only on this phone. */
+    trouble: trouble === 'unsent' && !isUnsent ? null : trouble,
     storeAgain() {
-      setIsNotStored(false);
+      setTrouble(null);
       if (isNewRecord || isWorldCupFlow) setIsStoring(true);
       void storeResult();
     },

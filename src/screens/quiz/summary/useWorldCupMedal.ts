@@ -16,6 +16,8 @@ import { getWorldCupMedalTier, type MedalTier } from '../world-cup/worldCupRules
 
 /** "Calculating" is more believable when it takes a moment. */
 export const CALCULATION_MS = 2000;
+/** The last known ranking has to do when the new one takes longer. */
+const PATIENCE_MS = 4000;
 
 export interface WorldCupMedal {
   tier: MedalTier;
@@ -40,7 +42,8 @@ export function useWorldCupMedal({ subject, isWorldCupFlow, isNewRecord, navigat
 
   const revealMedal = async () => {
     const queryKey = useGetQuizSubjectBestResultsQuery.getKey(variables);
-    await Promise.allSettled([queryClient.invalidateQueries({ queryKey }), wait(CALCULATION_MS)]);
+    const read = queryClient.invalidateQueries({ queryKey });
+    await Promise.all([Promise.race([read, wait(PATIENCE_MS)]), wait(CALCULATION_MS)]);
     const results = queryClient.getQueryData<GetQuizSubjectBestResultsQuery>(queryKey);
     const ranking = results?.globalBestResult?.ranking;
     const topPercentile = ranking?.topPercentile ?? null;
