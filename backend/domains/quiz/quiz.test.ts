@@ -50,7 +50,9 @@ test('no question offers two tracks that sound alike', () => {
     ['17-north', '05-low-tides'],
   ];
   const all = releases(createWorld(''));
-  const questions = SUBJECTS.flatMap((subject) => subject.questions ?? []).filter(Array.isArray);
+  const questions = SUBJECTS.flatMap((subject) => subject.questions ?? []).flatMap((question) =>
+    Array.isArray(question) ? [question] : [],
+  );
   const unfair = questions.filter(([, ...options]) => {
     const loops = options.map((id) => all.get(id)!.loop!);
     return (
