@@ -193,3 +193,20 @@ test.describe('somebody who is held back sees why', () => {
     });
   }
 });
+
+test('somebody who was let in before gets in although the steps can’t be read; somebody new waits', async ({
+  page,
+  control,
+}) => {
+  const breakSteps = () => control('next', { operation: 'GetOnboardingSteps', answer: 'fail', times: 12 });
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await breakSteps();
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible({ timeout: 8000 });
+
+  await page.evaluate(() => localStorage.removeItem('oblune/MainUserDataStorage/OnboardingIsNothingLeft'));
+  await breakSteps();
+  await page.reload();
+  await expect(page.getByText('Something went wrong')).toBeVisible({ timeout: 30_000 });
+});

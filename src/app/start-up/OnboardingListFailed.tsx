@@ -1,16 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
-import { useLocalization } from '#/hooks/localization/useLocalization';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { splash } from '#/platform/splash';
 import { Color } from '#/theme/Color';
 
 /** Offers another try when the first answer that the start needs doesn't come. */
-export function OnboardingListFailed({ onRetry }: { onRetry: () => void }) {
-  const { t } = useLocalization();
+export function OnboardingListFailed({ onRetry }: { onRetry(): unknown }) {
   return (
     <View style={styles.screen} onLayout={() => splash.hide()}>
-      <GeneralErrorPlaceholder title={t('common.errors.sorry')} onRetry={onRetry} />
+      <ErrorPlaceholder onRetry={onRetry} />
     </View>
   );
 }

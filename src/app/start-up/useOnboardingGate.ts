@@ -2,7 +2,6 @@ import { useAtomValue } from 'jotai';
 
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
-import { useBusy } from '#/hooks/state/useBusy';
 import { OnboardingListAtom } from '#/states/Onboarding/onboardingAtoms';
 import { UserIdAtom } from '#/states/User/userAtoms';
 
@@ -11,7 +10,6 @@ export function useOnboardingGate() {
   const { data, errorUpdateCount, refetch } = useAtomValue(OnboardingListAtom);
   const userId = useAtomValue(UserIdAtom);
   const { isOfflineMode } = useOfflineMode();
-  const { isBusy: isRetrying, run } = useBusy();
 
   const isWaiting = !data && !isOfflineMode && userId !== null;
   const hasFailed = isWaiting && errorUpdateCount > 0;
@@ -19,6 +17,5 @@ export function useOnboardingGate() {
     if (hasFailed) void refetch();
   });
 
-  // A try that nobody asked for leaves the message, and the button under a finger, where they are.
-  return { isSettled: !isWaiting, hasFailed: hasFailed && !isRetrying, retry: () => void run(refetch) };
+  return { isSettled: !isWaiting, hasFailed, retry: refetch };
 }

@@ -11,6 +11,7 @@ import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import type { City } from '#/transformers/formatting/cities';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { wait } from '#/utils/wait';
 import { transformOnboardingScreens, type OnboardingPage, type OnboardingPageName } from './onboardingPages';
 
 /** What a new person fills in, kept until they have signed out. */
@@ -53,6 +54,31 @@ export const OnboardingCompletedTimestampAtom = atomWithStorage<string | null>(
   'DeviceStorage',
 );
 
+interface StepList {
+  screens: OnboardingPage[];
+  /** Whether the backend already counted the user as onboarded. */
+  appOnboarded: boolean;
+}
+
+const NOTHING_LEFT: StepList = { screens: [], appOnboarded: true };
+
+/** Whether the backend asked for nothing more when it last answered. */
+const IsNothingLeftAtom = atomWithStorage('OnboardingIsNothingLeft', false);
+
+/** How long the start waits to hear whether there is something new to ask of somebody who was let in before. */
+const PATIENCE_MS = 3000;
+
+async function loadSteps(): Promise<StepList> {
+  const { steps, appOnboarded } = await getOnboardingList();
+  markBootTiming('boot.onboarding_resolved');
+  const screens = transformOnboardingScreens(steps, {
+    skipRating: AppAtomStore.get(OnboardingRatingCompletedAtom),
+    activeHandle: AppAtomStore.get(ActiveProfile)?.handle,
+  });
+  AppAtomStore.set(IsNothingLeftAtom, screens.length === 0);
+  return { screens, appOnboarded };
+}
+
 /** The steps that the backend still asks of the signed-in user, as pages. */
 export const OnboardingListAtom = atomWithQuery((get) => {
   const userId = get(UserIdAtom);
@@ -63,13 +89,10 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     retry: false,
     refetchInterval: askAgainWhenMissing(10_000),
     queryFn: async () => {
-      const { steps, appOnboarded } = await getOnboardingList();
-      markBootTiming('boot.onboarding_resolved');
-      const screens = transformOnboardingScreens(steps, {
-        skipRating: AppAtomStore.get(OnboardingRatingCompletedAtom),
-        activeHandle: AppAtomStore.get(ActiveProfile)?.handle,
-      });
-      return { screens, appOnboarded };
+      const steps = loadSteps();
+      if (!AppAtomStore.get(IsNothingLeftAtom)) return steps;
+      const goOn = () => NOTHING_LEFT;
+      return Promise.race([steps.catch(goOn), wait(PATIENCE_MS).then(goOn)]);
     },
   };
 });
