@@ -9,9 +9,7 @@ import { useRepostFeedPost, useUnrepostFeedPost } from '#/hooks/feed/useRepostFe
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
-import { useIsStillConcerned } from '#/hooks/toast/useIsStillConcerned';
 import { openOverTabs } from '#/navigation/openOverTabs';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
@@ -38,23 +36,18 @@ interface ChoicesProps {
 function Choices({ post, close }: ChoicesProps) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const isStillConcerned = useIsStillConcerned();
   const { run } = useBusy();
-  const { feedPostId, author, item } = post;
-  const address = { feedProfileId: author.id, itemId: item?.itemId };
-  const { repostFeedPost } = useRepostFeedPost(address);
-  const { unrepostFeedPost } = useUnrepostFeedPost(address);
+  const { repostFeedPost } = useRepostFeedPost();
+  const { unrepostFeedPost } = useUnrepostFeedPost();
 
-  /** Reports success only once the post was passed on. */
+  /** Reports success only once the post was passed on; a failure is told by the change. */
   const choose = (change: typeof repostFeedPost, title: string) =>
     run(async () => {
       close();
-      try {
-        await change({ feedPostId });
-        showToast({ title });
-      } catch {
-        if (isStillConcerned()) showErrorToast(t('common.errors.tryAgain'));
-      }
+      await change({ feedPostId: post.feedPostId }).then(
+        () => showToast({ title }),
+        () => {},
+      );
     });
 
   return (

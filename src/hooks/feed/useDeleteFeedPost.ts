@@ -1,18 +1,10 @@
-import {
-  DeleteFeedPostDocument,
-  FeedScope,
-  type DeleteInvestorFeedPostInput,
-} from '#/api/oblune/graphql/generated';
+import { DeleteFeedPostDocument, type DeleteInvestorFeedPostInput } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { patchQueries } from '#/core/query/changeAtOnce';
-import {
-  useInvalidateGetItemPosts,
-  useInvalidateGetMusicFeedPost,
-  useInvalidateGetMusicFeedPosts,
-  useInvalidateGetMusicFeedPostsByScope,
-  useInvalidateItemTrackPage,
-} from '#/hooks/invalidation/useInvalidations';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
+import { change } from '#/services/changes/change';
+import { refreshFeedPost } from '#/services/feed/feedPostActions';
 import { removeFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
 import { FEED_POST_LIST_KEYS } from '#/transformers/feed/feedPostQueries';
 
@@ -32,27 +24,20 @@ const removeFromLists = (feedPostId: number) =>
     })),
   );
 
-export function useDeleteFeedPost() {
-  const invalidatePost = useInvalidateGetMusicFeedPost();
-  const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();
-  const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
-  const invalidateItemPosts = useInvalidateGetItemPosts();
-  const invalidateTrackPage = useInvalidateItemTrackPage();
+const deleteFeedPost = ({ input, itemId }: Deletion) =>
+  change({
+    of: `post ${input.feedPostId}`,
+    input,
+    isRepeatable: true,
+    async send(request) {
+      await obluneFetch(DeleteFeedPostDocument, { input }, request)();
+      removeFromLists(input.feedPostId);
+    },
+    refresh() {
+      refreshFeedPost(input.feedPostId);
+      if (itemId)
+        void queryClient.invalidateQueries({ queryKey: operationKey('GetItemTrackPage', { itemId }) });
+    },
+  });
 
-  const deleteFeedPost = async ({ input, itemId }: Deletion) => {
-    const { feedPostId, profileId } = input;
-    try {
-      await obluneFetch(DeleteFeedPostDocument, { input })();
-      removeFromLists(feedPostId);
-    } catch (error) {
-      reportFailure('[Feed] A post could not be deleted', { error, feedPostId });
-    }
-    invalidatePost(feedPostId);
-    invalidateProfilePosts(profileId);
-    invalidateScope(FeedScope.FRIENDS);
-    if (!itemId) return;
-    invalidateItemPosts({ itemId });
-    invalidateTrackPage({ itemId });
-  };
-  return { deleteFeedPost };
-}
+export const useDeleteFeedPost = () => ({ deleteFeedPost });

@@ -1,48 +1,35 @@
 import { RepostFeedPostDocument, UnrepostFeedPostDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { changeAtOnce } from '#/core/query/changeAtOnce';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change } from '#/services/changes/change';
+import { refreshFeedPost } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setReposted } from '#/transformers/feed/feedPostUpdates';
-import { useMusicFeedPostCacheUpdater, type PostAddress } from './useMusicFeedPostCacheUpdater';
 
 interface Repost {
   feedPostId: number;
-  /** Makes it a quote. */
+  /** Makes it a quote, which is a post of its own. */
   text?: string;
 }
 
-function useChangeRepost(address: PostAddress, isReposted: boolean) {
+function useChangeRepost(isReposted: boolean) {
   const profileId = useActiveProfileId();
-  const { invalidateQueries } = useMusicFeedPostCacheUpdater(address);
-
-  return async ({ feedPostId, text }: Repost) => {
+  return async ({ feedPostId, text = '' }: Repost) => {
     if (profileId === undefined) throw new Error('Nobody is signed in');
     const document = isReposted ? RepostFeedPostDocument : UnrepostFeedPostDocument;
-    const input = { feedPostId, profileId, ...(text?.trim() && { text: text.trim() }) };
-    try {
-      await changeAtOnce({
-        of: `reposts of post ${feedPostId}`,
-        show: getFeedPostChanges(feedPostId, setReposted(isReposted)),
-        takeBack: getFeedPostChanges(feedPostId, setReposted(!isReposted)),
-        send: obluneFetch<unknown>(document, { input }),
-      });
-      LoggerService.debug(`${isReposted ? 'Reposted' : 'Unreposted'} feed post`, { feedPostId });
-    } catch (error) {
-      LoggerService.warn(`Failed to ${isReposted ? 'repost' : 'unrepost'} feed post`, { error });
-      throw error;
-    } finally {
-      invalidateQueries(feedPostId, [profileId]);
-    }
+    const quote = text.trim();
+    const input = { feedPostId, profileId, ...(quote && { text: quote }) };
+    await change({
+      of: `reposts of post ${feedPostId}`,
+      input: { isReposted, quote },
+      show: quote ? [] : getFeedPostChanges(feedPostId, setReposted(isReposted)),
+      send: (request) => obluneFetch<unknown>(document, { input }, request)(),
+      refresh: () => refreshFeedPost(feedPostId),
+    });
   };
 }
 
 /** Passes a post on, with or without a text of one's own. Rejects when the backend didn't accept it. */
-export const useRepostFeedPost = (address: PostAddress) => ({
-  repostFeedPost: useChangeRepost(address, true),
-});
+export const useRepostFeedPost = () => ({ repostFeedPost: useChangeRepost(true) });
 
-export const useUnrepostFeedPost = (address: PostAddress) => ({
-  unrepostFeedPost: useChangeRepost(address, false),
-});
+export const useUnrepostFeedPost = () => ({ unrepostFeedPost: useChangeRepost(false) });

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import {
@@ -6,6 +6,7 @@ import {
   NOTHING_SUBMITTED,
   type FeedPostRequest,
 } from '#/hooks/feed/useFeedPostSubmit';
+import { useActiveProfile } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
 import type { FeedPostQueue } from './createFeedPostQueue';
 import { UnpublishedPostsAtom } from './unpublishedPosts';
@@ -20,9 +21,13 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
     let queue: Promise<FeedPostQueue> | undefined;
     return () => (queue ??= queueCode.load().then((createQueue) => createQueue(setState)));
   }, []);
-  useEffect(() => {
-    if (AppAtomStore.get(UnpublishedPostsAtom).length > 0) void getQueue();
-  }, [getQueue]);
+  const profile = useActiveProfile();
+  const restore = useEffectEvent(() => {
+    if (!profile || AppAtomStore.get(UnpublishedPostsAtom).length === 0) return;
+    void getQueue().then((queue) => queue.restore(profile));
+  });
+  const profileId = profile?.id;
+  useEffect(() => restore(), [profileId]);
   const operations = useMemo(
     () => ({
       submitFeedPost: (request: FeedPostRequest) => void getQueue().then(({ submit }) => submit(request)),

@@ -127,7 +127,7 @@ it('forgets everything when the session ends, its videos too', async () => {
   expect(files.delete).toHaveBeenCalledWith('b.mp4');
 });
 
-it('after a restart, posts are retried under the same ids, and videos uploaded from the start', async () => {
+it('after a restart, whoever wrote posts can retry them under the same ids, and videos from the start', async () => {
   isRefusing = true;
   requestIds.length = 0;
   queue.submit(post('words'));
@@ -140,8 +140,11 @@ it('after a restart, posts are retried under the same ids, and videos uploaded f
   const nextStart = createFeedPostQueue((next) => {
     state = next;
   });
-  await settled();
-  expect(state.uploadStatus).toBe('failed');
+  const restoreFor = async (id: number) => {
+    await nextStart.restore({ id, handle: 'me' } as never);
+    return state.uploadStatus;
+  };
+  expect([await restoreFor(8), await restoreFor(7)]).toEqual(['idle', 'failed']);
   isRefusing = false;
   nextStart.retry();
   await settled();

@@ -1,7 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
@@ -18,23 +17,14 @@ interface PendingPost extends UnpublishedPost {
   hasFailed: boolean;
 }
 
-/** Posts that were interrupted by closing the app wait for another try, since their outcome is unknown. */
-function restorePosts(): PendingPost[] {
-  const author = AppAtomStore.get(ActiveProfile);
-  return author
-    ? AppAtomStore.get(UnpublishedPostsAtom).map((post) => ({ ...post, author, hasFailed: true }))
-    : [];
-}
-
 export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
 
 /** Keeps each post until it is published or given up. Videos are uploaded one at a time, in their order. */
 export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => void) {
   const { uploadVideoAsset, cancelVideoUpload } = createMediaUpload();
-  let posts = restorePosts();
+  let posts: PendingPost[] = [];
   let uploading: PendingPost | undefined;
   let uploadNumber = 0;
-  let session = new AbortController();
 
   const findFailed = () => posts.find(({ hasFailed }) => hasFailed);
 
@@ -51,7 +41,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   const store = () =>
     AppAtomStore.set(
       UnpublishedPostsAtom,
-      posts.map(({ requestId, request, videoUrl }) => ({ requestId, request, videoUrl })),
+      posts.map(({ authorId, requestId, request, videoUrl }) => ({ authorId, requestId, request, videoUrl })),
     );
 
   function drop(post: PendingPost) {
@@ -70,20 +60,12 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   }
 
   async function save(post: PendingPost) {
-    const { signal } = session;
     try {
-      await persistFeedPost({ ...post, signal });
+      await persistFeedPost(post);
       drop(post);
-    } catch (error) {
-      if (signal.aborted) return;
+    } catch {
+      // The banner above the tab bar says so, and offers another try.
       post.hasFailed = true;
-      const { author, request } = post;
-      // The banner above the tab bar reports it, and offers another try.
-      LoggerService.warn('Failed to add music feed post', {
-        error,
-        profileId: author.id,
-        postType: request.input.postType,
-      });
     }
     if (!uploading) tell();
   }
@@ -120,20 +102,26 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
 
   registerReset('forms', (reason) => {
     if (reason !== 'sign-out') return;
-    session.abort();
-    session = new AbortController();
     cancelVideoUpload();
     posts.forEach(drop);
     tell();
   });
 
-  if (posts.length > 0) void dropLostVideos();
-
   return {
+    /** Posts that were interrupted by closing the app wait for another try, since their outcome is unknown. */
+    restore(author: AnyProfile) {
+      const isRestored = ({ requestId }: UnpublishedPost) =>
+        posts.some((post) => post.requestId === requestId);
+      const interrupted = AppAtomStore.get(UnpublishedPostsAtom)
+        .filter((post) => post.authorId === author.id && !isRestored(post))
+        .map((post) => ({ ...post, author, hasFailed: true }));
+      posts.push(...interrupted);
+      return dropLostVideos();
+    },
     submit(request: FeedPostRequest) {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author) return;
-      const post = { requestId: randomUUID(), request, author, hasFailed: false };
+      const post = { authorId: author.id, requestId: randomUUID(), request, author, hasFailed: false };
       posts.push(post);
       store();
       start(post);

@@ -5,21 +5,14 @@ import {
   FeedPostMainType,
   PollVoteStatus,
   SongPollVoteStatus,
-  type CreateFeedPostMutation,
-  type CreateFeedPostMutationVariables,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { changeAtOnce, patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
 import { queryClient } from '#/core/query/queryClient';
-import {
-  GetRecommendedFeedPostsKey,
-  InvalidateQueryKeys,
-  operationKey,
-  OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
-  PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
-} from '#/core/query/queryKeys';
+import { GetRecommendedFeedPostsKey, operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
+import { change } from '#/services/changes/change';
+import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
 import { removeFromMusicFeedPostPages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, MusicFeedSong, SongPoll } from '#/transformers/feed/types';
@@ -35,8 +28,6 @@ type ForYou = InfiniteData<MusicFeedPost[], unknown>;
 
 export interface PostToSave extends UnpublishedPost {
   author: AnyProfile;
-  /** Ends with the session. */
-  signal: AbortSignal;
 }
 
 let lastTemporaryId = 0;
@@ -91,17 +82,11 @@ function describePlaceholder({ request, author, videoUrl }: PostToSave): MusicFe
   };
 }
 
-const inForYou = (update: (data: ForYou) => ForYou): CachePatch<ForYou>[] => [
-  { key: GetRecommendedFeedPostsKey, update },
-];
-
-const showFirst = (post: MusicFeedPost) =>
-  inForYou(({ pages: [first = [], ...others], pageParams }) => ({
-    pages: [[post, ...first], ...others],
-    pageParams: pageParams.length > 0 ? pageParams : [0],
-  }));
-
-const remove = (feedPostId: number) => inForYou((data) => removeFromMusicFeedPostPages(data, feedPostId));
+const showFirst = (post: MusicFeedPost) => (data: ForYou) => {
+  const { pages, pageParams } = removeFromMusicFeedPostPages(data, post.feedPostId);
+  const [first = [], ...others] = pages;
+  return { pages: [[post, ...first], ...others], pageParams: pageParams.length > 0 ? pageParams : [0] };
+};
 
 /** The backend has no still picture of a new video yet; the one that the phone made stays. */
 const withPosters = (saved: MusicFeedPost, { videos }: MusicFeedPost): MusicFeedPost => ({
@@ -112,41 +97,17 @@ const withPosters = (saved: MusicFeedPost, { videos }: MusicFeedPost): MusicFeed
   })),
 });
 
-function replace(placeholder: MusicFeedPost, saved: MusicFeedPost) {
-  const temporaryId = placeholder.feedPostId;
-  let isFound = false;
-  const update = (data: ForYou) =>
-    updateInfinitePagesKey(
-      data,
-      temporaryId,
-      () => {
-        isFound = true;
-        return withPosters(saved, placeholder);
-      },
-      'feedPostId',
-    );
+const replace = (placeholder: MusicFeedPost, saved: MusicFeedPost) => (data: ForYou) => {
   // A refresh may have brought the saved post already.
-  patchQueries([...remove(saved.feedPostId), ...inForYou(update)]);
-  if (!isFound) {
-    LoggerService.warn('Optimistic feed post not found during reconciliation', { tempId: temporaryId });
-  }
-}
-
-function refreshLists(profileId: number, itemId?: number) {
-  const keys = [
-    [InvalidateQueryKeys.GetMusicFeedPosts, OWN_PROFILE_FEED_POSTS_INFINITE_TAG, { profileId }],
-    [InvalidateQueryKeys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG, { profileId }],
-    operationKey('GetPublicProfilePage'),
-    ...(itemId
-      ? [operationKey('GetItemTrackPage', { itemId }), [InvalidateQueryKeys.GetItemPosts, { itemId }]]
-      : []),
-  ];
-  for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
-}
+  const others = removeFromMusicFeedPostPages(data, saved.feedPostId);
+  const put = () => withPosters(saved, placeholder);
+  const next = updateInfinitePagesKey(others, placeholder.feedPostId, put, 'feedPostId');
+  return next === others ? undefined : next;
+};
 
 /** Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. */
 export async function persistFeedPost(post: PostToSave) {
-  const { author, requestId, signal, videoUrl } = post;
+  const { author, requestId, videoUrl } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -156,32 +117,25 @@ export async function persistFeedPost(post: PostToSave) {
     profileId: author.id,
   };
   const placeholder = describePlaceholder({ ...post, request: { ...post.request, input } });
-  const { feedPostId } = placeholder;
-
-  async function send() {
-    if (signal.aborted) throw new Error('The session has ended');
-    AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
-    const { createFeedPost } = await obluneFetch<CreateFeedPostMutation, CreateFeedPostMutationVariables>(
-      CreateFeedPostDocument,
-      { input },
-      { timeout: TIME_LIMIT_MS, signal, requestId },
-    )();
-    const { post: saved } = createFeedPost;
-    if (saved) replace(placeholder, transformMusicFeedPost({ post: saved }));
-    else patchQueries(remove(feedPostId));
-    refreshLists(author.id, saved?.release?.itemId ?? saved?.item?.id);
-  }
-
-  await changeAtOnce({
-    of: `post ${feedPostId}`,
-    show: showFirst(placeholder),
-    takeBack: remove(feedPostId),
-    send,
+  const saving = change({
+    of: `new post ${requestId}`,
+    input,
+    show: [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
+    // The id was stored together with the post, and outlives a restart.
+    send: (request) =>
+      obluneFetch(CreateFeedPostDocument, { input }, { ...request, requestId, timeout: TIME_LIMIT_MS })(),
+    refresh() {
+      refreshFeedPostLists();
+      for (const name of ['GetPublicProfilePage', 'GetItemTrackPage']) {
+        void queryClient.invalidateQueries({ queryKey: operationKey(name) });
+      }
+    },
+    failure: null,
   });
-  LoggerService.debug('Added music feed post', {
-    profileId: author.id,
-    postType: input.postType,
-    hasPhotos: Boolean(input.photos?.length),
-    hasPollSongs: Boolean(pollSongs?.length),
-  });
+  AppEventEmitter.emit(Events.MUSIC_FEED_POST_CREATED, { musicFeedPost: placeholder });
+  const { post: saved } = (await saving).createFeedPost;
+  const update = saved
+    ? replace(placeholder, transformMusicFeedPost({ post: saved }))
+    : (data: ForYou) => removeFromMusicFeedPostPages(data, placeholder.feedPostId);
+  patchQueries([{ key: GetRecommendedFeedPostsKey, update }]);
 }

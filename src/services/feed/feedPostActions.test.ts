@@ -1,15 +1,46 @@
+import { LikeFeedPostReplyDocument } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
-import { toggleFeedPostLike } from './feedPostActions';
+import type { MusicFeedPostReply } from '#/transformers/feed/types';
+import { toggleFeedPostLike, toggleFeedPostReplyLike } from './feedPostActions';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/states/User/userAtoms', () => ({ ActiveProfileIdAtom: {} }));
 
 const KEY = operationKey('GetMusicFeedPost', { feedPostId: 1 });
+
+const signIn = () =>
+  jest
+    .spyOn(AppAtomStore, 'get')
+    .mockImplementation((atom) => (atom === ActiveProfileIdAtom ? 7 : undefined));
+
+test('a liked reply shows it in its thread, on its own screen and on its author’s profile', async () => {
+  signIn();
+  const reply = { feedPostId: 1, feedPostReplyId: 2, isLiked: false, likeCount: 3 } as MusicFeedPostReply;
+  const keys = [
+    ['GetMusicFeedPostReplies', { feedPostId: 1, take: 20 }],
+    operationKey('GetMusicFeedPostReply', { feedPostReplyId: 2 }),
+    ['GetProfileFeedPostReplies', { authorProfileId: 5 }],
+  ];
+  queryClient.setQueryData(keys[0]!, { pages: [[reply]], pageParams: [0] });
+  queryClient.setQueryData(keys[1]!, { feedPostReply: reply });
+  queryClient.setQueryData(keys[2]!, { pages: [[{ reply }]], pageParams: [0] });
+  const send = jest.fn(async () => {});
+  jest.mocked(obluneFetch).mockReturnValueOnce(send);
+
+  toggleFeedPostReplyLike(reply);
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  expect(send).toHaveBeenCalledTimes(1);
+  const variables = { input: { profileId: 7, feedPostId: 1, feedPostReplyId: 2 } };
+  expect(obluneFetch).toHaveBeenCalledWith(LikeFeedPostReplyDocument, variables, expect.anything());
+  for (const key of keys) {
+    expect(JSON.stringify(queryClient.getQueryData(key))).toContain('"isLiked":true,"likeCount":4');
+  }
+});
 
 test.each([
   { name: 'a like', answers: [false], isLiked: false },
@@ -17,9 +48,7 @@ test.each([
   { name: 'the last of two taps', answers: [true, false], isLiked: true },
   { name: 'every tap', answers: [false, false], isLiked: false },
 ])('when $name is refused, the heart shows what the backend has', async ({ answers, isLiked }) => {
-  jest
-    .spyOn(AppAtomStore, 'get')
-    .mockImplementation((atom) => (atom === ActiveProfileIdAtom ? 7 : undefined));
+  signIn();
   queryClient.setQueryData(KEY, { feedPost: { feedPostId: 1, isLiked: false, likeCount: 3 } });
   for (const [place, isAccepted] of answers.entries()) {
     jest.mocked(obluneFetch).mockReturnValueOnce(async () => {

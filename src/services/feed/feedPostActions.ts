@@ -1,43 +1,45 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
 import {
+  GetMusicFeedPostDocument,
   LikeFeedPostDocument,
   LikeFeedPostReplyDocument,
   UnlikeFeedPostDocument,
   UnlikeFeedPostReplyDocument,
   VoteFeedPostPollDocument,
+  type GetMusicFeedPostQuery,
   type GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { patchQueries, type CachePatch } from '#/core/query/changeAtOnce';
-import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { queryClient } from '#/core/query/queryClient';
+import { GetRecommendedFeedPostsKey, InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
-import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
-import { closePoll, setLiked, vote } from '#/transformers/feed/feedPostUpdates';
+import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import { closePoll, setCounts, setLiked, vote } from '#/transformers/feed/feedPostUpdates';
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
 // Plain functions, because a hook for each action would slow down every row of every list.
 
 /** The heart or the bar visibly goes back, which says enough. */
-const failure = null;
-const ignore = () => {};
+const REACTION = { isRepeatable: true, failure: null };
 
 export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
   const document = isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument;
-  change({
+  void change({
+    ...REACTION,
     of: `likes of post ${feedPostId}`,
     input: { isLiked },
     show: getFeedPostChanges(feedPostId, setLiked(!isLiked)),
     send: (request) => obluneFetch<unknown>(document, { input: { profileId, feedPostId } }, request)(),
-    failure,
-  }).catch(ignore);
+  });
 }
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
@@ -78,26 +80,24 @@ export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
   const { feedPostId, feedPostReplyId, isLiked } = reply;
   const document = isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument;
   const input = { profileId, feedPostId, feedPostReplyId };
-  change({
+  void change({
+    ...REACTION,
     of: `likes of reply ${feedPostReplyId}`,
     input: { isLiked },
     show: replyChanges(reply, !isLiked),
     send: (request) => obluneFetch<unknown>(document, { input }, request)(),
-    failure,
-  }).catch(ignore);
+  });
 }
 
 export function voteSongPoll(feedPostId: number, votedOptionId: number) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
-  const input = { feedPostId, profileId, votedOptionId };
-  change({
+  void change({
+    ...REACTION,
     of: `poll of post ${feedPostId}`,
-    input,
+    ...operation(VoteFeedPostPollDocument, { input: { feedPostId, profileId, votedOptionId } }),
     show: getFeedPostChanges(feedPostId, vote(votedOptionId)),
-    send: (request) => obluneFetch<unknown>(VoteFeedPostPollDocument, { input }, request)(),
-    failure,
-  }).catch(ignore);
+  });
 }
 
 export const openRepostSheet = (post: MusicFeedPost) =>
@@ -105,3 +105,28 @@ export const openRepostSheet = (post: MusicFeedPost) =>
 
 /** The phone's clock says that a poll is over before the backend does. */
 export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));
+
+/** The lists that hold a post learn from the post itself what it counts by now. */
+export async function recountFeedPost(feedPostId: number) {
+  const queryKey = operationKey('GetMusicFeedPost', { feedPostId });
+  await queryClient.prefetchQuery({
+    queryKey,
+    queryFn: obluneFetch(GetMusicFeedPostDocument, { feedPostId }),
+  });
+  const answer = queryClient.getQueryData<GetMusicFeedPostQuery>(queryKey);
+  if (!answer) return;
+  const { replyCount, repostCount } = answer.feedPost;
+  patchQueries(getFeedPostChanges(feedPostId, setCounts({ replyCount, repostCount: repostCount ?? 0 })));
+}
+
+/** Reads all lists of posts again but "For You", which would bring others. */
+export function refreshFeedPostLists() {
+  for (const queryKey of FEED_POST_LIST_KEYS) {
+    if (queryKey !== GetRecommendedFeedPostsKey) void queryClient.invalidateQueries({ queryKey });
+  }
+}
+
+export function refreshFeedPost(feedPostId: number) {
+  void recountFeedPost(feedPostId);
+  refreshFeedPostLists();
+}

@@ -1,6 +1,6 @@
 import { operationKey } from '#/core/query/queryKeys';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
 import { queryClient } from '#/core/query/queryClient';
+import { patchQueries } from '#/core/query/showChange';
 import {
   keepKnownPosts,
   removeFromMusicFeedPostPages,
@@ -62,7 +62,7 @@ test('rows that a refetch brings again stay the same objects, also below a new o
   expect(after.pages[0]!.data[2]).toMatchObject({ likeCount: 7 });
 });
 
-test('every cached query that shows a post shows its like', async () => {
+test('every cached query that shows a post shows its like', () => {
   const cached: [key: readonly unknown[], data: object][] = [
     [['GetMusicFeedRecommendedPosts'], list([post(1)])],
     [['GetFeedPostsByScope', { scope: 'FRIENDS' }], list([post(1)])],
@@ -72,7 +72,7 @@ test('every cached query that shows a post shows its like', async () => {
     [operationKey('GetMusicFeedPost', { feedPostId: 1 }), { feedPost: post(1) }],
   ];
   for (const [key, data] of cached) queryClient.setQueryData(key, data);
-  await optimisticUpdate(getFeedPostChanges(1, like));
+  patchQueries(getFeedPostChanges(1, like));
 
   for (const [key] of cached) {
     expect(JSON.stringify(queryClient.getQueryData(key))).toContain('"likeCount":1');

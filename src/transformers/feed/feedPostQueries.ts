@@ -21,8 +21,8 @@ export const FEED_POST_LIST_KEYS: QueryKey[] = [
 ];
 
 /**
- * What `changeAtOnce` and `patchQueries` need to change a post in every cached query. The post's own query holds
- * the backend's record, so an update may only touch what both have: likes, reposts and the poll.
+ * Changes a post in every cached query. The post's own query holds the backend's record, so an update may only touch
+ * what both have: likes, counts, reposts and the poll.
  */
 export const getFeedPostChanges = (feedPostId: number, update: FeedPostUpdate) => [
   ...FEED_POST_LIST_KEYS.map((key) => ({

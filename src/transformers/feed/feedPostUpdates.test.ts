@@ -1,4 +1,4 @@
-import { closePoll, setLiked, setReposted, takeBackVote, vote } from './feedPostUpdates';
+import { setLiked, setReposted, vote } from './feedPostUpdates';
 import type { MusicFeedPost } from './types';
 
 const post = {
@@ -23,7 +23,7 @@ test('a reaction counts once, however often it is made, and never below nothing'
   expect(setReposted(false)(post)).toMatchObject({ isReposted: false, repostCount: 0 });
 });
 
-test('a vote is counted, taken back, and leaves a poll closed that has ended meanwhile', () => {
+test('a vote is counted once', () => {
   const voted = vote(1)(post)!;
   expect(voted.poll).toMatchObject({
     status: 'Voted',
@@ -34,6 +34,4 @@ test('a vote is counted, taken back, and leaves a poll closed that has ended mea
     ],
   });
   expect(vote(2)(voted)).toBeUndefined();
-  expect(takeBackVote(1)(voted)).toEqual(post);
-  expect(takeBackVote(1)(closePoll(voted)!)!.poll).toMatchObject({ status: 'Closed', totalVotes: 3 });
 });

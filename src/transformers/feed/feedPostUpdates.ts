@@ -32,45 +32,35 @@ const withPoll =
     return poll && { ...post, poll };
   };
 
-const withVote = (poll: SongPoll, optionId: number, isVoted: boolean): SongPoll => ({
-  ...poll,
-  totalVotes: counted(poll.totalVotes, isVoted),
-  songs: poll.songs.map((song) =>
-    song.feedSongId === optionId
-      ? {
-          ...song,
-          status: isVoted ? SongPollVoteStatus.Voted : SongPollVoteStatus.NotVoted,
-          votes: counted(song.votes, isVoted),
-        }
-      : song,
-  ),
-});
-
 export const vote = (optionId: number) =>
   withPoll((poll) =>
     poll.status === PollVoteStatus.Open
-      ? { ...withVote(poll, optionId, true), status: PollVoteStatus.Voted }
+      ? {
+          status: PollVoteStatus.Voted,
+          totalVotes: poll.totalVotes + 1,
+          songs: poll.songs.map((song) =>
+            song.feedSongId === optionId
+              ? { ...song, status: SongPollVoteStatus.Voted, votes: song.votes + 1 }
+              : song,
+          ),
+        }
       : undefined,
   );
-
-/** A poll that has ended meanwhile stays closed. */
-export const takeBackVote = (optionId: number) =>
-  withPoll((poll) => {
-    const isVoted = poll.songs.some(
-      ({ feedSongId, status }) => feedSongId === optionId && status === SongPollVoteStatus.Voted,
-    );
-    if (!isVoted) return undefined;
-    const status = poll.status === PollVoteStatus.Voted ? PollVoteStatus.Open : poll.status;
-    return { ...withVote(poll, optionId, false), status };
-  });
 
 export const closePoll = withPoll((poll) =>
   poll.status === PollVoteStatus.Closed ? undefined : { ...poll, status: PollVoteStatus.Closed },
 );
 
-export const countReply =
-  (by: 1 | -1): FeedPostUpdate =>
+type Counts = Partial<Pick<MusicFeedPost, 'replyCount' | 'repostCount'>>;
+
+export const setCounts =
+  (counts: Counts): FeedPostUpdate =>
   (post) => {
-    const replyCount = Math.max(0, post.replyCount + by);
-    return { ...post, replyCount, formattedReplyCount: formatNumber(replyCount) };
+    const next = { ...post, ...counts };
+    if (next.replyCount === post.replyCount && next.repostCount === post.repostCount) return undefined;
+    return {
+      ...next,
+      formattedReplyCount: formatNumber(next.replyCount),
+      formattedRepostCount: formatNumber(next.repostCount),
+    };
   };

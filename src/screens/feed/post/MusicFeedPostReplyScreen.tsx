@@ -39,8 +39,11 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
   const [postHeight, setPostHeight] = useState(0);
   const shownPost = post.data?.isDeleted ? undefined : post.data;
   const heightAbove = shownPost ? postHeight : 0;
-  useScrollToTopAfter(Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED, SCROLL_DELAY_MS, () =>
-    list.current?.scrollToOffset({ offset: 0, animated: true }),
+  useScrollToTopAfter(
+    Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
+    SCROLL_DELAY_MS,
+    () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    replies.showAll,
   );
 
   // Somebody who comes for one reply sees at once what it replies to.

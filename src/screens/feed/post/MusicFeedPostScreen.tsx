@@ -35,8 +35,11 @@ export function MusicFeedPostScreen({ navigation, route }: ScreenProps<'MusicFee
   const replies = useReplies({ feedPostId, highlightedReplyId });
   const list = useRef<FlashListRef<MusicFeedPostReply>>(null);
   const paddingBottom = useReplyButtonRoom();
-  useScrollToTopAfter(Events.MUSIC_FEED_POST_REPLY_CREATED, SCROLL_DELAY_MS, () =>
-    list.current?.scrollToOffset({ offset: 0, animated: true }),
+  useScrollToTopAfter(
+    Events.MUSIC_FEED_POST_REPLY_CREATED,
+    SCROLL_DELAY_MS,
+    () => list.current?.scrollToOffset({ offset: 0, animated: true }),
+    replies.showAll,
   );
 
   // A post that was only passed on has its likes and replies under its own id.

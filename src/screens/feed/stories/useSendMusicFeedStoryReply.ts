@@ -1,18 +1,16 @@
 import { SendStoryReplyMessageDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useHandleChatChannelError } from '#/components/chats/useHandleChatChannelError';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change, operation } from '#/services/changes/change';
 
 /** Answers a story with a message. One at a time: what is sent meanwhile is dropped. */
 export function useSendMusicFeedStoryReply() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const profileId = useActiveProfileId();
-  const sendOnce = useSendOnce();
   const handleError = useHandleChatChannelError();
   const { isBusy, run } = useBusy();
 
@@ -29,10 +27,11 @@ export function useSendMusicFeedStoryReply() {
     const message = text.trim();
     if (!message || profileId === undefined) return;
     try {
-      const input = { profileId, storyId, message };
-      await sendOnce(input, (requestId) =>
-        obluneFetch(SendStoryReplyMessageDocument, { input }, { requestId })(),
-      );
+      await change({
+        of: `answers to story ${storyId}`,
+        ...operation(SendStoryReplyMessageDocument, { input: { profileId, storyId, message } }),
+        failure: null,
+      });
       onSuccess?.();
       showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     } catch (error) {

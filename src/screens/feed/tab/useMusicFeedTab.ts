@@ -2,24 +2,21 @@ import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 
 import { ViewFeedPostDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { change, operation } from '#/services/changes/change';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { dropUndefined } from '#/utils/dropUndefined';
 
-async function reportView(profileId: number, feedPostId: number) {
-  try {
-    await obluneFetch(ViewFeedPostDocument, { input: { profileId, feedPostId } })();
-    LoggerService.debug('[Music Feed] View reported successfully', { feedPostId });
-  } catch (error) {
-    LoggerService.error('Error view reporting', { error, feedPostId });
-  }
-}
+const reportView = (profileId: number, feedPostId: number) =>
+  change({
+    of: `views of post ${feedPostId}`,
+    ...operation(ViewFeedPostDocument, { input: { profileId, feedPostId } }),
+    failure: null,
+  });
 
 function trackSeen({ feedPostId, text, track, author, postType }: MusicFeedPost) {
   const properties = {

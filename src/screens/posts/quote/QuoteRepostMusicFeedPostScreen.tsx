@@ -10,7 +10,6 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
-import { reportFailure } from '#/services/toast/reportFailure';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
@@ -20,24 +19,21 @@ import { useMentionInput } from '../mentions/useMentionInput';
 function useSubmitQuote(post: MusicFeedPost | undefined, onClose: () => void) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const { repostFeedPost } = useRepostFeedPost({
-    feedProfileId: post?.author.id ?? 0,
-    itemId: post?.item?.itemId,
-  });
+  const { repostFeedPost } = useRepostFeedPost();
   const { isBusy, run } = useBusy();
 
   const send = async (text: string) => {
     if (!post) return;
-    try {
-      await repostFeedPost({ feedPostId: post.feedPostId, text: text.trim() });
-      hapticFeedback('notificationSuccess');
-      showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
-      onClose();
-    } catch (error) {
-      reportFailure('Error quoting a feed post', { error });
-    }
+    await repostFeedPost({ feedPostId: post.feedPostId, text });
+    hapticFeedback('notificationSuccess');
+    showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
+    onClose();
   };
-  return { submit: (text: string) => run(() => send(text)), isSubmitting: isBusy };
+  return {
+    // A failure has already been told, and leaves the text where it is.
+    submit: (text: string) => run(() => send(text).catch(() => {})),
+    isSubmitting: isBusy,
+  };
 }
 
 /** Passes a post on with words of one's own above it. */

@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
-import { reportFailure } from '#/services/toast/reportFailure';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
@@ -59,21 +58,20 @@ function useSubmitReply({ address, onClose }: ReplyProps) {
   const { isBusy, run } = useBusy();
 
   const send = async (text: string) => {
-    const { feedPostId, type } = address;
-    try {
-      if (type === 'replyToPost') {
-        await createFeedPostReply({ feedPostId, text });
-        AppEventEmitter.emit(Events.MUSIC_FEED_POST_REPLY_CREATED);
-      } else {
-        await createFeedPostReply({ feedPostId, feedPostReplyId: address.feedPostReplyId, text });
-        AppEventEmitter.emit(Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED);
-      }
-      onClose();
-    } catch (error) {
-      reportFailure('Error creating feed post reply', { error });
-    }
+    const { feedPostId } = address;
+    const isToPost = address.type === 'replyToPost';
+    const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
+    await createFeedPostReply({ feedPostId, feedPostReplyId, text });
+    AppEventEmitter.emit(
+      isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
+    );
+    onClose();
   };
-  return { submit: (text: string) => run(() => send(text)), isSubmitting: isBusy };
+  return {
+    // A failure has already been told, and leaves the text where it is.
+    submit: (text: string) => run(() => send(text).catch(() => {})),
+    isSubmitting: isBusy,
+  };
 }
 
 function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {

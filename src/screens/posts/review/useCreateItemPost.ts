@@ -1,10 +1,5 @@
-import {
-  CreateItemPostDocument,
-  useCreateItemPostMutation,
-  type CreateItemPostInput,
-} from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
+import { CreateItemPostDocument, type CreateItemPostInput } from '#/api/oblune/graphql/generated';
+import { useChange } from '#/hooks/query/useChange';
 import {
   useInvalidateGetItemPosts,
   useInvalidateGetMusicFeedPosts,
@@ -12,31 +7,27 @@ import {
   useInvalidateItemTrackPage,
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { operation } from '#/services/changes/change';
 
 /** Sends the review of a release, and waits until the backend has accepted it. */
 export function useCreateItemPost() {
-  const profileId = useActiveProfileId();
-  const sendOnce = useSendOnce();
-  const { mutateAsync, isPending } = useCreateItemPostMutation({
-    mutationFn: async (variables) =>
-      sendOnce(variables, (requestId) => obluneFetch(CreateItemPostDocument, variables, { requestId })()),
-  });
+  const profileId = useActiveProfileId()!;
   const invalidateTrackPage = useInvalidateItemTrackPage();
   const invalidateItemPosts = useInvalidateGetItemPosts();
   const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();
   const invalidateProfilePage = useInvalidateGetPublicProfilePage();
 
-  async function createItemPost({ text, ...review }: Omit<CreateItemPostInput, 'profileId'>) {
-    if (profileId === undefined) throw new Error('Nobody is signed in');
-    const { itemId } = review;
-    try {
-      await mutateAsync({ input: { profileId, ...review, text: text.trim() } });
-    } finally {
-      invalidateTrackPage({ itemId });
-      invalidateItemPosts({ itemId });
-      invalidateProfilePosts(profileId);
-      invalidateProfilePage();
-    }
-  }
+  const [createItemPost, isPending] = useChange(
+    ({ text, itemId, ...review }: Omit<CreateItemPostInput, 'profileId'>) => ({
+      of: `review of ${itemId}`,
+      ...operation(CreateItemPostDocument, { input: { profileId, itemId, ...review, text: text.trim() } }),
+      refresh() {
+        invalidateTrackPage({ itemId });
+        invalidateItemPosts({ itemId });
+        invalidateProfilePosts(profileId);
+        invalidateProfilePage();
+      },
+    }),
+  );
   return { createItemPost, isPending };
 }

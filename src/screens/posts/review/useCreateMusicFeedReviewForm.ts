@@ -5,7 +5,6 @@ import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
-import { reportFailure } from '#/services/toast/reportFailure';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';
@@ -38,9 +37,9 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     try {
       await send(selectedTrack, rating);
       close();
-    } catch (error) {
+    } catch {
+      // It has already been told.
       isSubmitting.current = false;
-      reportFailure('Failed to create item post', { error });
     }
   };
 

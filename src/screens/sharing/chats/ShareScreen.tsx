@@ -61,11 +61,11 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         onLayout={({ nativeEvent }) => setFootHeight(nativeEvent.layout.height)}
         style={[styles.foot, { paddingBottom }, rKeyboardStyle]}
       >
-        {hasSelectedChannels ? (
-          <View style={styles.message}>
-            <MessageInput alwaysShowSendButton isSending={isSharing} onSubmit={shareInChatChannelAndClose} />
-          </View>
-        ) : (
+        {/* It stays, and with it what was typed, until another chat is chosen. */}
+        <View style={hasSelectedChannels ? styles.message : styles.unseen}>
+          <MessageInput alwaysShowSendButton isSending={isSharing} onSubmit={shareInChatChannelAndClose} />
+        </View>
+        {!hasSelectedChannels && (
           <ShareOptionsList params={props.route.params} onSuccess={() => props.navigation.goBack()} />
         )}
       </Animated.View>
@@ -85,4 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
   message: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+  unseen: { display: 'none' },
 });

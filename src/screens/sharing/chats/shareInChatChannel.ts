@@ -6,6 +6,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { ShareContent } from '#/navigation/routes';
+import { change } from '#/services/changes/change';
 
 export const INVALID_CONTENT = 'Invalid content variant';
 
@@ -42,7 +43,15 @@ function describe({ contentVariant, deeplinkGenerationData: ids }: ShareContent,
 }
 
 /** Posts what is shared into each of the chats. */
-export async function shareInChatChannel(content: ShareContent, recipients: Recipients, requestId: string) {
-  const { document, input } = describe(content, recipients);
-  await obluneFetch<unknown>(document, { input }, { requestId })();
+export async function shareInChatChannel(content: ShareContent, recipients: Recipients, failure: string) {
+  const { contentVariant } = content;
+  await change({
+    of: `shares of ${contentVariant}`,
+    input: { ids: content.deeplinkGenerationData, recipients },
+    async send(request) {
+      const { document, input } = describe(content, recipients);
+      await obluneFetch<unknown>(document, { input }, request)();
+    },
+    failure,
+  });
 }

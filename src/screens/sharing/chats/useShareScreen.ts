@@ -3,24 +3,16 @@ import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import type { ScreenProps, ShareContent } from '#/navigation/routes';
+import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
 import { INVALID_CONTENT, shareInChatChannel } from './shareInChatChannel';
-
-/** In log records. */
-const NAMES: Partial<Record<ShareContent['contentVariant'], string>> = {
-  chatChannel: 'artist chatroom',
-  feedPost: 'feed post',
-};
 
 export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const { t } = useLocalization();
@@ -28,7 +20,6 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const profileId = useActiveProfileId();
   const [selectedChannels, setSelectedChannels] = useAtom(SelectedChannelsAtom);
   const { isBusy, run } = useBusy();
-  const sendOnce = useSendOnce();
   const content = route.params;
   const { contentVariant, sourceScreen, deeplinkGenerationData: ids } = content;
 
@@ -45,12 +36,11 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   /** Resolves to false when nothing was shared, so that the message returns to its field. */
   async function share(message: string) {
     const recipients = { chatRoomIds: selectedChannels, message: message.trim() };
+    const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
+    const failure = isShareable ? t(`share.failed.${contentVariant}`) : INVALID_CONTENT;
     try {
-      await sendOnce({ ids, recipients }, (requestId) => shareInChatChannel(content, recipients, requestId));
-    } catch (error) {
-      const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
-      const text = isShareable ? t(`share.failed.${contentVariant}`) : INVALID_CONTENT;
-      reportFailure(`Error sharing ${NAMES[contentVariant] ?? contentVariant} in chat-room`, { error }, text);
+      await shareInChatChannel(content, recipients, failure);
+    } catch {
       return false;
     }
     if (!isStillActive(profileId)) return true;
