@@ -6,12 +6,10 @@ import { BottomTabBar, type TabExtras } from '#/components/navigation/BottomTabB
 import { DynamicTabNavigator } from '#/components/navigation/DynamicTabNavigator';
 import { DynamicAvatar } from '#/components/player/DynamicAvatar';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
-import { useToastRoom } from '#/hooks/navigation/useFloatingRoom';
 import { useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { useWorldCupIntroSheetTabLongPress } from '#/hooks/quiz/useWorldCupIntroSheet';
 import type { TabName } from '#/navigation/openInTab';
 import { laterPart } from '#/platform/loading/laterPart';
-import { raiseSystemToasts } from '#/platform/system-toast';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
@@ -26,8 +24,6 @@ export function MainTabBar(props: BottomTabBarProps) {
   const isPlayerShown = useIsPlayerActive();
   const unreadMessages = useAtomValue(TotalUnreadCount);
   const { friendsCount, viewersCount } = useActivityTabCounts();
-  const toastRoom = useToastRoom();
-  useEffect(() => raiseSystemToasts(toastRoom), [toastRoom]);
   const setLastVisit = useSetAtom(LastActivityTabCountsRefetchedTimestampAtom);
 
   useEffect(() => {

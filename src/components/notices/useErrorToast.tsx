@@ -1,9 +1,6 @@
-import { useCallback } from 'react';
-
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useIsStillConcerned } from '#/hooks/toast/useIsStillConcerned';
 import { useToast } from '#/hooks/toast/useToast';
 
 type Variant = 'sorry' | 'tryAgain';
@@ -19,17 +16,11 @@ export const CommonErrorsToast = {
 /** The card that says that something went wrong; shown once however often it is asked for. */
 export function useErrorToast() {
   const { showToast } = useToast();
-  const isStillConcerned = useIsStillConcerned();
-  return useCallback(
-    (variant?: Variant) => {
-      if (!isStillConcerned()) return;
-      showToast({
-        key: 'something-went-wrong-error',
-        autodismiss: true,
-        leading: () => <CommonErrorsToast.Leading />,
-        title: () => <CommonErrorsToast.Title variant={variant} />,
-      });
-    },
-    [isStillConcerned, showToast],
-  );
+  return (variant?: Variant) =>
+    showToast({
+      key: 'something-went-wrong-error',
+      autodismiss: true,
+      leading: () => <CommonErrorsToast.Leading />,
+      title: () => <CommonErrorsToast.Title variant={variant} />,
+    });
 }

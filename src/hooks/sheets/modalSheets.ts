@@ -1,3 +1,5 @@
+import { leaveNoticeBehind } from '#/services/toast/notices';
+
 let open = 0;
 
 /** Counts a sheet that puts the screen behind it out of reach, until the returned function is called. */
@@ -5,6 +7,7 @@ export function addModalSheet() {
   open += 1;
   return () => {
     open -= 1;
+    leaveNoticeBehind();
   };
 }
 

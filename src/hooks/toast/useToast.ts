@@ -1,6 +1,8 @@
 import { createContext, useContext, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { useIsStillConcerned } from './useIsStillConcerned';
+
 export interface ToastContent {
   /** A toast whose key is shown already is not added again. */
   key?: string;
@@ -21,4 +23,13 @@ interface Toasts {
 
 export const ToastContext = createContext<Toasts>({ showToast() {}, hideToast() {}, resetToasts() {} });
 
-export const useToast = () => useContext(ToastContext);
+export function useToast(): Toasts {
+  const toasts = useContext(ToastContext);
+  const isStillConcerned = useIsStillConcerned();
+  return {
+    ...toasts,
+    showToast(toast) {
+      if (isStillConcerned()) toasts.showToast(toast);
+    },
+  };
+}

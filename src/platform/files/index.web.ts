@@ -104,5 +104,5 @@ export const files: Files = {
     link.click();
     saved.push(uri);
   },
-  openGallery: async () => showSystemToast('Opens the gallery', { duration: 'short' }),
+  openGallery: async () => void showSystemToast('Opens the gallery', { duration: 'short' }),
 };

@@ -1,28 +1,22 @@
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
-import { wait } from '#/utils/wait';
+import { findFreePlace } from './findFreePlace';
 import type { SystemToastOptions } from './types';
 
 const VISIBLE_MS = { short: 2000, long: 3500 };
 const FADE_MS = 200;
+const LOOK_AGAIN_MS = 250;
 
-const ABOVE_TAB_BAR = 84;
-const ROOM = '--system-toast-room';
-
-/** Keeps clear of what floats there. The toast that is shown moves, too. */
-export const raiseSystemToasts = (room: number) =>
-  document.documentElement.style.setProperty(ROOM, `${room}px`);
-
-let lastToast: Promise<unknown> = Promise.resolve();
-
-async function show(text: string, { duration }: SystemToastOptions) {
+/**
+ * Looks like Android's own toast, and keeps off the buttons that somebody may need next. Returns what withdraws it.
+ */
+export function showSystemToast(text: string, { duration }: SystemToastOptions) {
   const { fontFamily, fontSize, lineHeight } = FontStyles['14RegularParagraph'];
   const toast = document.createElement('div');
   toast.setAttribute('role', 'status');
   toast.textContent = text;
   Object.assign(toast.style, {
     position: 'fixed',
-    bottom: `calc(${ABOVE_TAB_BAR}px + var(${ROOM}, 0px))`,
     left: '50%',
     transform: 'translateX(-50%)',
     boxSizing: 'border-box',
@@ -37,17 +31,21 @@ async function show(text: string, { duration }: SystemToastOptions) {
     font: `${fontSize}px/${lineHeight}px ${fontFamily}, sans-serif`,
     textAlign: 'center',
     pointerEvents: 'none',
+    transition: `bottom ${FADE_MS}ms`,
     zIndex: '10000',
   });
   document.body.append(toast);
+  const settle = () => (toast.style.bottom = `${findFreePlace(toast)}px`);
+  settle();
   toast.animate([{ opacity: 0 }, { opacity: 1 }], FADE_MS);
-  await wait(VISIBLE_MS[duration]);
-  toast.animate([{ opacity: 1 }, { opacity: 0 }], { duration: FADE_MS, fill: 'forwards' });
-  await wait(FADE_MS);
-  toast.remove();
-}
 
-/** Looks like Android's own toast and, like it, waits until the previous one has gone. */
-export function showSystemToast(text: string, options: SystemToastOptions) {
-  lastToast = lastToast.then(() => show(text, options));
+  const moving = setInterval(settle, LOOK_AGAIN_MS);
+  const hide = () => {
+    clearInterval(moving);
+    clearTimeout(leaving);
+    const fade = toast.animate([{ opacity: 1 }, { opacity: 0 }], { duration: FADE_MS, fill: 'forwards' });
+    fade.onfinish = () => toast.remove();
+  };
+  const leaving = setTimeout(hide, VISIBLE_MS[duration]);
+  return hide;
 }

@@ -5,6 +5,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { ToastContext, type ToastContent } from '#/hooks/toast/useToast';
 import { laterPart } from '#/platform/loading/laterPart';
 import { testBridge } from '#/platform/test-bridge';
+import { announceNotice, withdrawNotice } from '#/services/toast/notices';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
 
@@ -18,13 +19,15 @@ function createToasts(show: (toasts: StackedToast[]) => void) {
     stack = next;
     show(next);
   };
+  const resetToasts = () => change([]);
   return {
     showToast(toast: ToastContent) {
       if (!holdsKey(stack, toast) && isFull(stack)) LoggerService.warn('Too many toasts');
+      announceNotice({ isFailure: true, withdraw: resetToasts });
       change(addToast(stack, toast, count++));
     },
     hideToast: () => change(removeToast(stack, stack[0]?.number)),
-    resetToasts: () => change([]),
+    resetToasts,
     dismiss: (number: number) => change(removeToast(stack, number)),
   };
 }
@@ -34,14 +37,8 @@ export function ToastProvider({ children }: PropsWithChildren) {
   const [toasts, setToasts] = useState<StackedToast[] | null>(null);
   const [operations] = useState(() => createToasts(setToasts));
   useEffect(() => testBridge.expose('showToast', operations.showToast), [operations]);
-  // Toasts for one user are not for the next.
-  useEffect(
-    () =>
-      AppAtomStore.sub(UserIdAtom, () => {
-        if (AppAtomStore.get(UserIdAtom) === null) operations.resetToasts();
-      }),
-    [operations],
-  );
+  // What one person was told is not for the next.
+  useEffect(() => AppAtomStore.sub(UserIdAtom, withdrawNotice), []);
 
   return (
     <ToastContext value={operations}>

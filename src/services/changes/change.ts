@@ -5,7 +5,7 @@ import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obl
 import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { showChange, type CachePatch } from '#/core/query/showChange';
 import { registerReset } from '#/core/resets/sessionResets';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 
 export interface Change<Answer> {
   /** What is changed, as "follow 7". Changes of one thing are sent in the order in which they were made. */
@@ -78,6 +78,8 @@ async function sendOnce<Answer>(
 async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   const own = session;
   const inSession = ObluneClient.session;
+  const record = `[Change] ${what.of} failed`;
+  withdrawFailure(record);
   const shown = showChange(what.show ?? []);
   const before = own.last.get(what.of) ?? Promise.resolve();
   const answering = before.then(() => sendOnce(what, own, inSession));
@@ -91,7 +93,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     shown.takeBack();
     const error = inSession === ObluneClient.session ? reason : new SessionEndedError();
     const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
-    reportFailure(`[Change] ${what.of} failed`, { error }, text);
+    reportFailure(record, { error }, text);
     throw error;
   } finally {
     // The last of several refreshes: an earlier answer must not undo what a later press already shows.

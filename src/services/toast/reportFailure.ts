@@ -4,6 +4,8 @@ import { getTranslation } from '#/localization/translator';
 import { isAuthenticated } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
+let last: { record: string; withdraw?(): void } | null = null;
+
 /** Handles a failed change: a log record for us, and a message for the person unless it is null. */
 export function reportFailure(
   record: string,
@@ -13,5 +15,12 @@ export function reportFailure(
   // Signing out aborts pending changes, and nobody waits for them any more.
   if (context.error instanceof SessionEndedError) return;
   LoggerService.error(record, context);
-  if (text !== null && isAuthenticated()) showErrorToast(text);
+  if (text !== null && isAuthenticated()) last = { record, withdraw: showErrorToast(text) };
+}
+
+/** Whoever tries the same again has read what went wrong. */
+export function withdrawFailure(record: string) {
+  if (last?.record !== record) return;
+  last.withdraw?.();
+  last = null;
 }
