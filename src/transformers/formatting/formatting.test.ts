@@ -69,6 +69,9 @@ it.each<[number, { suffix?: string; justNowTokens?: DistanceUnit[] }, string]>([
   expect(formatDateDistance({ date: new Date(NOW + offset), ...options })).toBe(text),
 );
 
+it('takes a date that can’t be read for none', () =>
+  expect([formatDateDistance({ date: 'soon' }), toCalendarDate('31.13.1990')]).toEqual(['', null]));
+
 it.each([
   [-1, '0h'],
   [10 * MINUTE, ''],

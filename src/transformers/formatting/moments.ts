@@ -6,6 +6,8 @@ import type { Locale } from 'date-fns';
 
 type Moment = Date | string | number;
 
+const isReadable = (moment: Moment) => !Number.isNaN(new Date(moment).getTime());
+
 const UNIT_LETTERS = { xSeconds: 's', xMinutes: 'm', xHours: 'h', xDays: 'd', xMonths: 'mo', xYears: 'y' };
 
 export type DistanceUnit = keyof typeof UNIT_LETTERS;
@@ -19,6 +21,8 @@ interface DateDistance {
 
 /** The distance between a moment and now, in one whole unit: `5m`, or `3d ago` with a suffix. */
 export function formatDateDistance({ date, suffix = '', justNowTokens = ['xSeconds'] }: DateDistance) {
+  // One date that can't be read must not take its whole screen down.
+  if (!isReadable(date)) return '';
   const formatDistance = (unit: DistanceUnit, count: number) => {
     if (justNowTokens.includes(unit)) return 'Just now';
     return `${count}${UNIT_LETTERS[unit]}${suffix && ` ${suffix}`}`;
@@ -45,6 +49,7 @@ export const formatDateOfBirth = (date: Moment) => format(date, 'yyyy-MM-dd');
 
 /** The calendar day that the moment has in UTC, which is how the backend sends a birthday. */
 export function toCalendarDate(moment: Moment) {
+  if (!isReadable(moment)) return null;
   const date = new Date(moment);
   return new Date(date.getUTCFullYear(), date.getUTCMonth(), date.getUTCDate());
 }
