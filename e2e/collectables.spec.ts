@@ -58,6 +58,10 @@ test('a custom amount has to exceed the smallest one, and one beyond the balance
   await button(page, 'Checkout Now').click();
   await expect(page.getByText('Custom amount must be greater than 45=')).toBeVisible();
 
+  await amount.fill('');
+  await amount.pressSequentially('46.5');
+  await expect(page.getByText('46', { exact: true }).last()).toBeVisible();
+
   await amount.fill('4500');
   await expect(page.getByText('Insufficient balance')).toBeVisible();
   await button(page, 'Checkout Now').click();

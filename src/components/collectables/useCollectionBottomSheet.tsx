@@ -1,7 +1,6 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useBalance } from '#/hooks/credits/useBalance';
-import { useInvalidatePrivateGrid } from '#/hooks/invalidation/useInvalidations';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -51,13 +50,10 @@ export function useCollectionBottomSheet() {
   const profileId = useActiveProfileId();
   const { totalBalance } = useBalance();
   const { openBottomSheet, closeBottomSheet } = useBottomSheet();
-  const invalidateGrid = useInvalidatePrivateGrid();
 
   const complete = (itemReleaseId: number, onSuccess = () => goToConfirmationScreen({ itemReleaseId })) => {
     // The session may have ended while the answer was on its way.
-    if (!isStillActive(profileId)) return;
-    invalidateGrid(profileId);
-    onSuccess();
+    if (isStillActive(profileId)) onSuccess();
   };
 
   const openPurchaseCollection = ({ item, checkoutType, onSuccess, isTopCollector = false }: Purchase) => {

@@ -1,42 +1,84 @@
-import { waitFor } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 
-import { CheckCollectableStatus } from '#/api/oblune/graphql/generated';
+import { CheckCollectableStatus as Status } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as user from '#/hooks/user/useUser';
 import { useItemPurchaseCheck } from './useItemPurchaseCheck';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
-jest.mock('./playFullTrack', () => ({ playFullTrack: async () => {} }));
+jest.mock('#/hooks/player/playWholeTracks', () => ({ playWholeTracks: async () => {} }));
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };
 });
 
 const release = { itemId: 1, itemReleaseId: 2 };
+const refused = new ObluneHttpError({ message: 'No' });
+const lost = new Error('Network Error');
+
+let standing: { amountSpent: number; status: Status };
+const ids: (string | undefined)[] = [];
+
+/** Answers whoever collects; `made` is how the profile stands from then on. */
+function answerWith(outcome?: Error, made: Partial<typeof standing> = {}) {
+  jest.mocked(obluneFetch).mockImplementation((document, _variables, options) => async () => {
+    if (String(document).includes('mutation')) {
+      ids.push(options?.requestId);
+      standing = { ...standing, ...made };
+      if (outcome) throw outcome;
+    }
+    return { checkProfileItem: { ...standing, options: [] }, item: null } as never;
+  });
+}
+
+async function collect(way: 'pay' | 'claim') {
+  const { result, unmount } = renderAppHook(() => useItemPurchaseCheck(release));
+  await waitFor(() => expect(result.current).toMatchObject(standing));
+  const { pay, claim } = result.current;
+  const [outcome] = await act(() =>
+    Promise.allSettled([
+      way === 'pay' ? pay({ itemReleaseId: 2, creditAmount: 45 }) : claim({ itemReleaseId: 2 }),
+    ]),
+  );
+  unmount();
+  return outcome.status === 'fulfilled' && (outcome.value?.success ?? true);
+}
+
+beforeEach(() => {
+  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  queryClient.clear();
+});
+
+const PAID = { amountSpent: 45, status: Status.SupportMore };
+const CLAIMED = { status: Status.Collected };
+
+it.each([
+  ['pay', 'was accepted', undefined, PAID, true],
+  ['pay', 'was refused', refused, {}, false],
+  ['pay', 'never arrived', lost, {}, false],
+  ['pay', 'lost only its answer', lost, PAID, true],
+  ['claim', 'was accepted', undefined, CLAIMED, true],
+  ['claim', 'was refused', refused, {}, false],
+  ['claim', 'lost only its answer', lost, CLAIMED, true],
+] as const)('tells whether a release is collected: %s %s', async (way, _what, outcome, made, isCollected) => {
+  standing = { amountSpent: 0, status: way === 'pay' ? Status.Available : Status.FreeVinyl };
+  answerWith(outcome, made);
+  expect(await collect(way)).toBe(isCollected);
+});
 
 it('pays once when the answer was lost and the sheet is opened again', async () => {
-  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
-  const checkProfileItem = { amountSpent: 0, status: CheckCollectableStatus.Available, options: [] };
-  const ids: unknown[] = [];
-  jest.mocked(obluneFetch).mockImplementation((document, _variables, options) => async () => {
-    if (String(document).includes('query CheckProfileItem')) return { checkProfileItem } as never;
-    if (String(document).includes('mutation')) ids.push(options?.requestId);
-    throw new Error('No answer');
-  });
-  const pay = async () => {
-    const { result, unmount } = renderAppHook(() => useItemPurchaseCheck(release));
-    await waitFor(() => expect(result.current.status).toBe(CheckCollectableStatus.Available));
-    await result.current.pay({ itemReleaseId: 2, creditAmount: 45 });
-    unmount();
-  };
-  await pay();
-  await pay();
+  standing = { amountSpent: 0, status: Status.Available };
+  ids.length = 0;
+  answerWith(lost);
+  await collect('pay');
+  await collect('pay');
   expect(ids[1]).toBe(ids[0]);
 
   // The payment had arrived, so the next one is another.
-  checkProfileItem.amountSpent = 45;
-  await pay();
-  await pay();
-  expect(ids.at(-1)).not.toBe(ids[0]);
-}, 40_000);
+  standing.amountSpent = 45;
+  await collect('pay');
+  expect(ids[2]).not.toBe(ids[0]);
+});

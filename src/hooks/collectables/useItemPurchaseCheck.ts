@@ -1,5 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
-
 import {
   CheckCollectableStatus,
   ClaimFreeItemDocument,
@@ -8,19 +6,19 @@ import {
   type ClaimItemReleaseInput,
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
-import { createSendOnce } from '#/hooks/query/useSendOnce';
+import { playWholeTracks } from '#/hooks/player/playWholeTracks';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { operation } from '#/services/changes/change';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
 import { wait } from '#/utils/wait';
-import { playFullTrack } from './playFullTrack';
 import { useGetItemIncludingRelations } from './useGetItem';
 
 interface Release {
@@ -30,23 +28,30 @@ interface Release {
 
 export type PurchaseResult =
   /** The release that was bought; of an album with several artworks the chosen one. */
-  { success: true; itemReleaseId: number } | { success: false; reason: string; error?: unknown };
+  { success: true; itemReleaseId: number } | { success: false; reason: string; error: unknown };
 
 type Payment = Pick<PurchaseItemReleaseInput, 'itemReleaseId' | 'originGrid' | 'creditAmount'>;
 type Claim = Pick<ClaimItemReleaseInput, 'itemReleaseId' | 'gridId'>;
 
+const { Available, SupportMore, FreeVinyl, Collected } = CheckCollectableStatus;
+
 /** Nobody should wait for a payment for ever; the state tells afterwards what has become of it. */
-const TIMEOUT_MS = 30_000;
+const IN_TIME = { timeout: 30_000 };
 const REFRESH_WITHIN_MS = 5000;
 
-/** The sheet closes after a failure, and whoever opens it again must not pay twice. */
-const payOnce = createSendOnce();
+/** What is cached of a collected track plays as a preview only, on others' walls too. */
+const DEPENDENT = [
+  'GetItem',
+  'GetItemSupporters',
+  'GetGrid',
+  'GetPublicProfilePage',
+  InvalidateQueryKeys.GetOwnedPaginatedItems,
+];
 
 /** How the active profile stands with a release, and the two ways to collect it. */
 export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const { t } = useLocalization();
-  const client = useAppQueryClient();
-  const profileId = useActiveProfileId();
+  const profileId = useActiveProfileId() ?? 0;
   const { totalBalance, isLoaded: isBalanceLoaded, refreshBalances } = useBalance();
   const invalidatePurchased = useInvalidateQueriesItemPurchased();
   const { item } = useGetItemIncludingRelations({ itemId, itemReleaseId });
@@ -56,36 +61,30 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   );
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
 
-  const purchase = useMutation({
-    mutationKey: ['PurchaseItemRelease'],
-    mutationFn: (payment: Payment) => {
-      const input = { ...payment, profileId: profileId!, itemId };
+  const [buyRelease, isBuying] = useChange((payment: Payment) => {
+    const input = { ...payment, profileId, itemId };
+    return {
+      of: `item ${itemId}`,
+      ...operation(PurchaseItemReleaseDocument, { input }, IN_TIME),
       // What was spent before tells a further payment from a repeated one.
-      return payOnce({ input, spent: state.amountSpent }, (requestId) =>
-        obluneFetch(PurchaseItemReleaseDocument, { input }, { timeout: TIMEOUT_MS, requestId })(),
-      );
-    },
+      input: { input, spent: state.amountSpent },
+      failure: null,
+    };
   });
-  const claiming = useMutation({
-    mutationKey: ['ClaimFreeItem'],
-    mutationFn: (input: Claim) =>
-      obluneFetch(
-        ClaimFreeItemDocument,
-        { input: { itemId, profileId: profileId!, ...input } },
-        { timeout: TIMEOUT_MS },
-      )(),
-  });
+  const [claimRelease, isClaiming] = useChange((claim: Claim) => ({
+    of: `item ${itemId}`,
+    ...operation(ClaimFreeItemDocument, { input: { itemId, profileId, ...claim } }, IN_TIME),
+    failure: null,
+  }));
 
   /** Resolves to how the profile stands now, unless that takes too long. */
   const refreshAfterCheckout = async () => {
-    invalidatePurchased({ profileId: profileId!, itemId, itemReleaseId });
-    void client?.invalidateQueries({ queryKey: operationKey('GetItemSupporters', { itemId }) });
-    // What was cached before plays as a preview only.
-    void client?.invalidateQueries({ queryKey: operationKey('GetItem') });
-    void client?.invalidateQueries({ queryKey: [InvalidateQueryKeys.GetOwnedPaginatedItems] });
+    invalidatePurchased({ profileId, itemId, itemReleaseId });
+    DEPENDENT.forEach((name) => void queryClient.invalidateQueries({ queryKey: operationKey(name) }));
+    const trackIds = isAlbumItem(item) ? item.tracks.map((track) => track.itemId) : [itemId];
     const refreshed = Promise.all([
       check.refetch(),
-      playFullTrack({ itemId, itemReleaseId }).catch((error: unknown) =>
+      playWholeTracks(trackIds).catch((error: unknown) =>
         LoggerService.warn('[ItemPurchaseCheck] The player keeps the preview', { error }),
       ),
       refreshBalances(),
@@ -94,19 +93,16 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     return now?.data;
   };
 
-  const buy = async (payment: Payment): Promise<PurchaseResult> => {
-    const isOnSale =
-      state.status === CheckCollectableStatus.Available ||
-      state.status === CheckCollectableStatus.SupportMore;
-    if (!isOnSale) return { success: false, reason: t('purchase.error.notAvailable') };
-    try {
-      const answer = await purchase.mutateAsync(payment);
-      if (!answer.purchaseItemRelease) return { success: false, reason: t('purchase.error.unknown') };
-      return { success: true, itemReleaseId: payment.itemReleaseId };
-    } catch (error) {
-      LoggerService.error('[ItemPurchaseCheck] A purchase failed', { error, itemReleaseId });
-      return { success: false, reason: (error as Error).message || t('purchase.error.unknown'), error };
-    }
+  /** Rejects when the release wasn't collected. Whatever depends on it has been read again by then. */
+  const finish = async (collecting: Promise<unknown>) => {
+    const [outcome] = await Promise.allSettled([collecting]);
+    const now = await refreshAfterCheckout();
+    if (outcome.status === 'fulfilled') return;
+    // Only the answer was lost: whoever is told to try again would pay twice.
+    const isCollected =
+      now &&
+      (now.amountSpent > state.amountSpent || (now.status === Collected && state.status !== Collected));
+    if (!isCollected) throw outcome.reason;
   };
 
   return {
@@ -117,26 +113,23 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     retry: check.refetch,
     balance: totalBalance,
     isBalanceLoaded,
-    isProcessing: purchase.isPending || claiming.isPending,
+    isProcessing: isBuying || isClaiming,
     /** What the sheets list: an album's tracks, or the track itself. */
     tracks: isAlbumItem(item) ? item.tracks.map(({ name }) => name) : item ? [item.name] : [],
 
     /** Never rejects: a payment that failed is a result too. */
-    async pay(payment: Payment): Promise<PurchaseResult> {
-      const result = await buy(payment);
-      const now = await refreshAfterCheckout();
-      // Only the answer was lost: whoever is told to try again would pay twice.
-      const isPaid = !!now && now.amountSpent > state.amountSpent;
-      return isPaid ? { success: true, itemReleaseId: payment.itemReleaseId } : result;
+    pay(payment: Payment): Promise<PurchaseResult> {
+      const isOnSale = state.status === Available || state.status === SupportMore;
+      const buying = isOnSale
+        ? buyRelease(payment)
+        : Promise.reject(new Error(t('purchase.error.notAvailable')));
+      return finish(buying).then(
+        () => ({ success: true, itemReleaseId: payment.itemReleaseId }),
+        (error: Error) => ({ success: false, reason: error.message || t('purchase.error.unknown'), error }),
+      );
     },
 
     /** Rejects when the backend refuses. */
-    async claim(input: Claim) {
-      const isFree = state.status === CheckCollectableStatus.FreeVinyl;
-      const [outcome] = await Promise.allSettled([isFree && claiming.mutateAsync(input)]);
-      const now = await refreshAfterCheckout();
-      const isCollected = now?.status === CheckCollectableStatus.Collected;
-      if (outcome.status === 'rejected' && !isCollected) throw outcome.reason;
-    },
+    claim: (claim: Claim) => finish(Promise.resolve(state.status === FreeVinyl && claimRelease(claim))),
   };
 }

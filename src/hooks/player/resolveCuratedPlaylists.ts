@@ -1,8 +1,7 @@
 import { StreamingProvider } from '#/api/oblune/graphql/generated';
-import { isPlayerPlaylistGrid, type PlayableItem, type PlaylistItem } from '#/states/Player/playlistItems';
+import type { PlayableItem, PlaylistItem } from '#/states/Player/playlistItems';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
 import { isTrackItem } from '#/transformers/item/itemTypes';
-import { transformTrackItemToGridItem } from '#/transformers/item/transformGrid';
 import { getItems } from './getItems';
 
 const CURATED_PROVIDERS: StreamingProvider[] = [StreamingProvider.SPOTIFY];
@@ -20,13 +19,8 @@ export async function resolveCuratedPlaylists(playlist: PlaylistItem[]): Promise
   const fresh = new Map(tracks.map((track) => [track.itemId, track]));
   if (fresh.size === 0) return playlist;
 
-  return playlist.map((entry) => {
-    if (!isPlayerPlaylistGrid(entry)) return (isCurated(entry) && fresh.get(entry.itemId)) || entry;
-    const vinyls = entry.vinyls.map((vinyl, position) => {
-      const track = vinyl && isCurated(vinyl) && fresh.get(vinyl.itemId);
-      if (!track) return vinyl;
-      return { ...transformTrackItemToGridItem(entry.gridId, position, track), hash: vinyl.hash };
-    });
-    return { ...entry, vinyls };
+  return PlayerUtils.mapPlayables(playlist, (playable) => {
+    const track = isCurated(playable) && fresh.get(playable.itemId);
+    return track ? { ...playable, ...track, hash: playable.hash } : playable;
   });
 }

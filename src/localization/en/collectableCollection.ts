@@ -35,6 +35,7 @@ export const collectableCollection = {
   },
   streamCount: {
     title: 'Buying a digital track, which directly supports {artistName}',
+    albumTitle: 'Buying a digital album, which directly supports {artistName}',
     support: 'Support',
     text1: 'equivalent to',
     text2: 'paid streams',

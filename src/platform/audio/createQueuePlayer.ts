@@ -268,6 +268,7 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     activeTrack: () => activeOf(queue),
     activeIndex: () => (queue.index < 0 ? null : queue.index),
     state: () => report,
+    isWanted: () => isWanted,
     progress: () =>
       report.state === 'playing' && player ? { ...progress, position: player.currentTime } : progress,
   };

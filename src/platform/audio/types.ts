@@ -84,6 +84,8 @@ export interface QueuePlayer<Track extends QueueTrack> {
   activeTrack(): Track | null;
   activeIndex(): number | null;
   state(): PlaybackReport;
+  /** Whether the listener wants to hear it, which a track that loads or fails doesn't change. */
+  isWanted(): boolean;
   progress(): PlaybackProgress;
 }
 

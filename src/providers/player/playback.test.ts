@@ -1,10 +1,11 @@
-import { act, renderHook } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { AudioStatus } from 'expo-audio';
 
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getItems } from '#/hooks/player/getItems';
 import { audioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
@@ -67,6 +68,7 @@ jest.mock('#/platform/files', () => ({
   },
 }));
 jest.mock('#/hooks/player/getItems', () => ({ getItems: jest.fn() }));
+jest.mock('#/services/toast/systemToasts');
 jest.mock('#/api/oblune/oblune-client/ObluneClient', () => ({
   ObluneClient: { authorizedRequest: async () => ({}) },
 }));
@@ -90,13 +92,22 @@ const queue = () => mockPlayers[0]!;
 let preview: { current: ReturnType<typeof usePreviewPlayback> };
 
 beforeAll(async () => {
+  AppAtomStore.set(PlayerContext, { playlist, activePlayableIdx: 1 });
   preview = renderHook(usePreviewPlayback, { wrapper: NativePlayerProvider }).result;
-  await AudioPlayerService.initialize();
+  await waitFor(() => AudioPlayerService.playlist.player.activeTrack()!.url, { timeout: 3000 });
 });
 
 const tap = (activePlayableIdx: number) =>
   audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' });
 const start = (activePlayableIdx: number) => act(() => tap(activePlayableIdx));
+
+it('has what played last ready after a restart', async () => {
+  expect(sounding()).toEqual([]);
+  await act(() => AudioPlayerService.playOrPause());
+  act(() => queue().load());
+  expect(sounding()).toEqual(['2.mp3']);
+  await act(() => AudioPlayerService.playOrPause());
+});
 
 it('lets a preview play on while the queue loads, and has the queue ready afterwards', async () => {
   const startPreview = async (previewUrl: string) => {
@@ -153,6 +164,42 @@ it('keeps playing when the listener skips faster than the tracks load', async ()
 
   await act(() => AudioPlayerService.playOrPause());
   expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+});
+
+it.each([
+  ['still loads', () => {}],
+  ['has failed', () => queue().hear({ error: 'gone' })],
+])('plays the next track when this one %s', async (_what, happen) => {
+  await act(() => AudioPlayerService.pause());
+  await start(0);
+  act(happen);
+  await act(() => audioPlayerController.goToNextPlayable());
+  expect(sounding()).toEqual(['2.mp3']);
+});
+
+it('continues with the whole of a collected track where its preview was, on a wall too', async () => {
+  const previewOf = (id: number) => ({ ...track(id), url: `https://previews.test/${id}` });
+  const vinyls = [1, 2].map((id) => ({ ...previewOf(id), gridId: 7, position: id, hash: `7-${id}` }));
+  const wall = { gridId: 7, vinyls, duration: 60, gridOwner: { id: 1, handle: 'ines' } };
+  await act(() => audioPlayerController.setPlaylist({ playlist: [wall], mode: 'force-play' }));
+  act(() => queue().load());
+  queue().currentTime = 12;
+
+  jest
+    .mocked(getItems)
+    .mockResolvedValueOnce([previewOf(1)])
+    .mockResolvedValueOnce([track(1)]);
+  await act(() => playWholeTracks([1]));
+  act(() => queue().load());
+  expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 12]);
+
+  // What isn't heard yet is exchanged without a gap.
+  jest.mocked(getItems).mockResolvedValueOnce([track(2)]);
+  queue().currentTime = 20;
+  await act(() => playWholeTracks([2]));
+  expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 20]);
+  await act(() => audioPlayerController.goToNextPlayable());
+  expect(sounding()).toEqual(['2.mp3']);
 });
 
 it('falls silent with an empty playlist', async () => {

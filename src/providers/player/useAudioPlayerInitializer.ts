@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { runLater } from '#/platform/audio';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
@@ -12,6 +13,7 @@ async function setUp() {
   await AudioPlayerService.initialize();
   const context = AppAtomStore.get(PlayerContext);
   if (context) await AudioPlayerService.restoreQueue(context);
+  await playWholeTracks();
 }
 
 export function useAudioPlayerInitializer() {

@@ -40,10 +40,13 @@ export class PlaylistPlayer {
     const start = decideStart(mode, tracks, index, {
       queue: this.player.queue(),
       activeIndex: this.player.activeIndex(),
-      isPlaying: isShownAsPlaying(),
+      isPlaying: this.player.isWanted(),
     });
 
-    if (start.do === 'toggle') {
+    if (start.do === 'stay') {
+      this.cachedPlaylist = null;
+      this.player.surround(tracks, index);
+    } else if (start.do === 'toggle') {
       // The same track of another list: what comes next comes from there.
       if (!hasSameQueue(this.player.queue(), tracks)) {
         this.cachedPlaylist = null;

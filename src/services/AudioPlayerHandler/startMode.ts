@@ -9,7 +9,7 @@ export interface QueueNow {
   isPlaying: boolean;
 }
 
-type Start = { do: 'toggle' } | { do: 'skip' } | { do: 'replace'; play: boolean };
+type Start = { do: 'toggle' } | { do: 'stay' } | { do: 'skip' } | { do: 'replace'; play: boolean };
 
 export const hasSameQueue = (queue: readonly AudioPlayerTrack[], tracks: readonly AudioPlayerTrack[]) =>
   queue.length === tracks.length && queue.every(({ hash }, index) => hash === tracks[index]!.hash);
@@ -22,7 +22,10 @@ export function decideStart(
   { queue, activeIndex, isPlaying }: QueueNow,
 ): Start {
   if (mode === 'force-play' || mode === 'force-pause') return { do: 'replace', play: mode === 'force-play' };
-  if (mode !== 'toggle-or-play') return { do: 'replace', play: isPlaying };
+  if (mode !== 'toggle-or-play') {
+    const isTheSame = activeIndex === index && queue[index]?.url === tracks[index]?.url;
+    return isTheSame ? { do: 'stay' } : { do: 'replace', play: isPlaying };
+  }
 
   if (hasSameQueue(queue, tracks)) return { do: activeIndex === index ? 'toggle' : 'skip' };
   const isActive = activeIndex !== null && queue[activeIndex]?.hash === tracks[index]?.hash;

@@ -19,6 +19,17 @@ const indexOrNull = (index: number) => (index < 0 ? null : index);
 export const PlayerUtils = {
   flatPlaylist: (playlist: readonly PlaylistItem[]) => playlist.flatMap(playablesOf),
 
+  /** The same playlist, with each of its tracks as `change` returns it. */
+  mapPlayables: (
+    playlist: readonly PlaylistItem[],
+    change: <Item extends PlayableItem>(playable: Item) => Item,
+  ): PlaylistItem[] =>
+    playlist.map((entry) =>
+      isPlayerPlaylistGrid(entry)
+        ? { ...entry, vinyls: entry.vinyls.map((vinyl) => vinyl && change(vinyl)) }
+        : change(entry),
+    ),
+
   playableCount: (entry: PlaylistItem) => playablesOf(entry).length,
 
   getPlaylistIndexFromPlayableIndex(playlist: readonly PlaylistItem[], playableIdx: number | undefined) {

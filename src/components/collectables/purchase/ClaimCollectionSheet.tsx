@@ -74,7 +74,7 @@ export function ClaimCollectionSheet({ item, gridId, onComplete, onCancel }: Pro
           </View>
         </PaymentBox>
       </View>
-      <StreamCountText amountToPay={amount} artistName={artistName} />
+      <StreamCountText amountToPay={amount} resource={resource} artistName={artistName} />
       <ObluneMonoButton
         size="large"
         haptic="selection"

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
@@ -29,9 +30,13 @@ export function CustomPricingTextInput({
   onSubmit,
 }: Props) {
   const { t } = useLocalization();
+  // Counts for nothing, but has to stay while somebody types, or "35.5" would become 355.
+  const [fraction, setFraction] = useState('');
   const isTooLittle = (value ?? 0) <= minValue;
   const read = (text: string) => {
-    const amount = Number(text.replace(/\D/g, ''));
+    const [whole = ''] = text.split(/[.,]/);
+    const amount = Number(whole.replace(/\D/g, ''));
+    setFraction(text.slice(whole.length));
     if (amount) onUpdatePricing(amount);
     else onResetPricing();
   };
@@ -43,7 +48,8 @@ export function CustomPricingTextInput({
         inputMode="numeric"
         keyboardType="number-pad"
         maxLength={MAX_DIGITS}
-        value={value ? String(value) : ''}
+        value={value ? `${value}${fraction}` : ''}
+        onBlur={() => setFraction('')}
         onChangeText={read}
         onSubmitEditing={onSubmit}
         style={[styles.input, isTooLittle && styles.wrong]}

@@ -72,9 +72,9 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
         originGrid: gridId,
         creditAmount: amountToPay,
       });
-      if (!result.success) throw result.error ?? new Error(result.reason);
-      setPaid(amountToPay);
+      if (result.success) setPaid(amountToPay);
       onComplete(result);
+      return result;
     },
   });
 
@@ -172,7 +172,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
           )}
         </PaymentBox>
       </View>
-      <StreamCountText amountToPay={amountToPay} artistName={artistName} />
+      <StreamCountText amountToPay={amountToPay} resource={resource} artistName={artistName} />
       <TransitionView
         aria-hidden={moreOptionsSelected}
         pointerEvents={moreOptionsSelected ? 'none' : 'auto'}

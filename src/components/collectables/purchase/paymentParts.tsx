@@ -1,6 +1,7 @@
 import type { PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ResourceType } from '#/api/oblune/graphql/generated';
 import { Avatar } from '#/components/avatars/Avatar';
 import { OBCurrency } from '#/components/credits/OBCurrency';
 import { OBText } from '#/components/text/OBText';
@@ -9,6 +10,7 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
+import type { AnyItem } from '#/transformers/item/types';
 import { calculatePaidStreams } from './checkout';
 
 /** The box in which the amount is chosen, below the headline with the person's standing. */
@@ -44,15 +46,20 @@ export function SpentBadge({ spentAmount }: { spentAmount?: number }) {
   );
 }
 
+interface StreamCountTextProps extends Pick<AnyItem, 'resource' | 'artistName'> {
+  amountToPay?: number;
+}
+
 /** What the amount means to the artist. */
-export function StreamCountText({ amountToPay, artistName }: { amountToPay?: number; artistName: string }) {
+export function StreamCountText({ amountToPay, resource, artistName }: StreamCountTextProps) {
   const { t } = useLocalization();
   if (amountToPay === undefined) return null;
+  const isAlbum = resource === ResourceType.Album;
   const gray = { variant: '10RegularParagraph', color: Color.WHITE_50 } as const;
   return (
     <View style={styles.streams}>
       <OBText {...gray} align="center">
-        {t('collectableCollection.streamCount.title', { artistName })}
+        {t(`collectableCollection.streamCount.${isAlbum ? 'albumTitle' : 'title'}`, { artistName })}
       </OBText>
       <View style={styles.line}>
         <OBText {...gray}>{`${t('collectableCollection.streamCount.support')} `}</OBText>

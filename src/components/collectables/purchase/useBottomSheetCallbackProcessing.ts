@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import type { PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet, useStackedBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -24,8 +25,8 @@ interface Checkout {
   isInsufficientBalance: boolean;
   /** The wall that the release was found on. */
   sourceGridId?: number;
-  /** Pays or claims; it rejects when that has failed. */
-  callback(): Promise<void>;
+  /** Pays or claims. */
+  callback(): Promise<PurchaseResult | void>;
 }
 
 /** What the main button of the purchase and the claim sheet does. */
@@ -49,10 +50,10 @@ export function useBottomSheetCallbackProcessing({
     setIsProcessing(false);
     closeStackedSheet();
     closeBottomSheet();
-    if (outcome.status === 'rejected') {
-      LoggerService.warn('[Checkout] It came to nothing', { error: outcome.reason });
-      if (isStillActive(owner)) showErrorToast(t(toFailureText(outcome.reason)));
-    }
+    const result = outcome.status === 'rejected' ? { error: outcome.reason } : outcome.value;
+    if (!result || !('error' in result)) return;
+    LoggerService.warn('[Checkout] It came to nothing', { error: result.error });
+    if (isStillActive(owner)) showErrorToast(t(toFailureText(result.error)));
   };
 
   const bottomSheetProcess = async () => {
