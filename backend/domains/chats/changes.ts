@@ -2,6 +2,7 @@ import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/ch
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
+import { bringNews } from '../notifications/news';
 import { isConnected, mention, tell } from './events';
 import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
 import {
@@ -157,6 +158,8 @@ export function addMember(world: World, channel: Channel, userId: string, fields
   channel.members.set(userId, member);
   tellOfMember(world, channel, 'member.added', member);
   tellOfMember(world, channel, 'notification.added_to_channel', member, [userId]);
+  const asker = member.status === 'pending' && partnerOf(channel, userId);
+  if (asker) bringNews(world, 'askedToChat', { by: profileIdOf(asker.user_id), to: profileIdOf(userId) });
   return member;
 }
 

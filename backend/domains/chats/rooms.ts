@@ -17,6 +17,7 @@ import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { releases } from '../music/state';
+import { bringNews } from '../notifications/news';
 import {
   addMember,
   addMessage,
@@ -336,6 +337,13 @@ export const roomResolvers = {
         throw forbidden('The conditions are not met');
       const createdAt = context.world.clock.now().toISOString();
       channel.room.requests.set(own, { status: 'PENDING', createdAt });
+      for (const { user_id, channel_role } of channel.members.values())
+        if (channel_role === 'channel_moderator')
+          bringNews(context.world, 'wantsToJoin', {
+            by: own,
+            to: profileIdOf(user_id),
+            data: { chatChannelExternalId: channel.id },
+          });
       return viewRequest(context, channel, own);
     },
     respondChatChannelJoinRequest: (_, { input }, context) => {
@@ -344,7 +352,14 @@ export const roomResolvers = {
       const request = channel.room.requests.get(input.requesterProfileId);
       if (!request) throw notFound('There is no such request');
       request.status = input.decision;
-      if (input.decision === 'ACCEPTED') enter(context.world, channel, input.requesterProfileId);
+      if (input.decision === 'ACCEPTED') {
+        enter(context.world, channel, input.requesterProfileId);
+        bringNews(context.world, 'letIn', {
+          by: actingProfile(context),
+          to: input.requesterProfileId,
+          data: { chatChannelExternalId: channel.id },
+        });
+      }
       return viewRequest(context, channel, input.requesterProfileId);
     },
     changeChatChannelsPosition: (_, { input }, context) => {

@@ -2,6 +2,7 @@ import type { Context } from '../../core/domain';
 import type { Answer } from '../../core/resolver';
 import type { CardContext, CardMeetProfileMusicMatch, CardMusicMeetProfile } from '../../core/schemaTypes';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
+import { asRead } from '../feed/mentions';
 import { feed, postsOfProfile } from '../feed/state';
 import { between, friendships } from '../friends/state';
 import { ageOf } from '../people/ages';
@@ -66,7 +67,7 @@ function postsOf({ world }: Context, { id }: Person): Answer<CardContext>[] {
     .filter(({ repostOf }) => repostOf === null)
     .flatMap((post): Answer<CardContext>[] => {
       const song = post.songId === null ? undefined : feed(world).songs.get(post.songId);
-      const text = post.text.replace(/=\[\d+:([^\]]*)\]/g, '=$1');
+      const text = asRead(post.text);
       if (song) {
         const { name, artistName, pictureUrl, multimediaUrl } = song;
         const { rating, type: postType } = post;

@@ -5,6 +5,7 @@ import { pageOf, paginated, serveInBatches } from '../../core/lists';
 import type { Resolver } from '../../core/resolver';
 import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
+import { bringNews } from '../notifications/news';
 import { areParted } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { FOR_YOU } from './seeds';
@@ -26,6 +27,7 @@ import {
   explain,
   isPollOver,
   isRepostBy,
+  placeOf,
   requirePost,
   requireReply,
   votedOption,
@@ -76,14 +78,19 @@ const ranked = (replies: Reply[], own: number) =>
 /** Likes or unlikes, which may arrive twice. */
 const like =
   <Id>(
-    find: (context: Context, id: Id) => { likes: Set<number> },
+    find: (context: Context, id: Id) => Post | Reply,
     isLiked: boolean,
   ): Resolver<{ input: Id & { profileId: number } }, { success: boolean }> =>
   (_, { input }, context) => {
-    const { likes } = find(context, input);
+    const said = find(context, input);
     const own = actingProfile(context, input.profileId);
-    if (isLiked) likes.add(own);
-    else likes.delete(own);
+    said.likes[isLiked ? 'add' : 'delete'](own);
+    if (isLiked)
+      bringNews(context.world, 'postId' in said ? 'replyLiked' : 'postLiked', {
+        by: own,
+        to: said.authorId,
+        data: placeOf(said),
+      });
     return { success: true };
   };
 
@@ -188,12 +195,19 @@ export const feedDomain: Domain = {
       viewFeedPost: (_, { input }, context) => ({ success: Boolean(findPost(context, input)) }),
       repostFeedPost: (_, { input: { feedPostId, profileId, text } }, context) => {
         const authorId = actingProfile(context, profileId);
-        findPost(context, { feedPostId });
+        const original = findPost(context, { feedPostId });
         const quote = text?.trim() ?? '';
         const isKnown = livingPosts(context.world).some(
           (post) => post.repostOf === feedPostId && post.authorId === authorId && post.text.trim() === quote,
         );
-        if (!isKnown) addPost(context.world, { authorId, repostOf: feedPostId, text: quote });
+        if (isKnown) return { success: true };
+        const { id } = addPost(context.world, { authorId, repostOf: feedPostId, text: quote });
+        bringNews(context.world, 'reposted', {
+          by: authorId,
+          to: original.authorId,
+          said: quote,
+          data: { feedPostId: quote ? id : feedPostId },
+        });
         return { success: true };
       },
       unrepostFeedPost: (_, { input: { feedPostId, profileId } }, context) => {

@@ -129,6 +129,12 @@ export function describeReply(reply: Reply, context: Context) {
   };
 }
 
+/** What it takes to open a post, or one of its replies. */
+export const placeOf = (said: Post | Reply) =>
+  'postId' in said
+    ? { feedPostId: said.postId, feedPostReplyId: said.parentId ?? undefined, highlightedReplyId: said.id }
+    : { feedPostId: said.id };
+
 export function requirePost({ world }: Context, id: number) {
   const post = postById(world, id);
   if (!post) throw notFound(`There is no post ${id}`);

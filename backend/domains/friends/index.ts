@@ -6,6 +6,7 @@ import { badRequest, forbidden } from '../../core/errors';
 import { pageOf } from '../../core/lists';
 import { joinedChannels, viewChatRoom } from '../chats/rooms';
 import { countTask } from '../credits/state';
+import { bringNews } from '../notifications/news';
 import { checkAgeGroup } from '../people/ages';
 import { areParted, musicScore } from '../people/state';
 import { requirePerson } from '../people/view';
@@ -62,13 +63,17 @@ const addFriend: Resolver<MutationAddFriendArgs, Friend> = (_, { input }, contex
   if (areParted(context.world, own, other)) throw forbidden('One of the two has blocked the other');
   if (friendship?.status !== 'MUTUAL') checkAgeGroup(context.world, own, other);
   if (friendship) {
-    if (friendship.to === own) friendship.status = 'MUTUAL';
+    if (friendship.to === own && friendship.status !== 'MUTUAL') {
+      friendship.status = 'MUTUAL';
+      bringNews(context.world, 'becameFriend', { by: own, to: other });
+    }
     return friendOf(context, friendship, own);
   }
   const createdAt = context.world.clock.now().toISOString();
   countTask(context.world, own, 'PROFILE_FRIENDS');
   const request: Friendship = { from: own, to: other, status: 'PENDING', isAnonymous: false, createdAt };
   friendships(context.world).push(request);
+  bringNews(context.world, 'askedForFriendship', { by: own, to: other });
   return friendOf(context, request, own);
 };
 

@@ -2,8 +2,8 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { areParted } from '../people/state';
 import { requirePersonByHandle } from '../people/view';
-import type { MessageSeed } from './seeds';
-import { ageOf, connectDevice, inboxOf, notify, sendPush, visit, type Push } from './state';
+import type { News } from './seeds';
+import { addMessage, ageOf, connectDevice, inboxOf, pushMessage, sendPush, visit, type Push } from './state';
 
 const DEFAULT_TAKE = 20;
 
@@ -61,8 +61,10 @@ export const notificationsDomain: Domain = {
       return { success: true };
     });
     /** Lets somebody do something about which a person is notified. */
-    server.post<{ Body: MessageSeed & { to: string } }>('/control/notify', ({ body: { to, ...news } }) => {
-      notify(world(), requirePersonByHandle(world(), to).id, news);
+    server.post<{ Body: News & { by: string; to: string } }>('/control/notify', ({ body }) => {
+      const { by, to, ...news } = body;
+      const { id } = requirePersonByHandle(world(), to);
+      pushMessage(world(), id, addMessage(world(), id, requirePersonByHandle(world(), by), news));
       return { success: true };
     });
   },

@@ -1,13 +1,18 @@
-/** What a message of the notification centre says, by whom, and where it leads. `{name}` is the person's handle. */
-export interface MessageSeed {
-  by: string;
+/** What a message says, and where it leads. */
+export interface News {
+  /** `{name}` is the username of whoever did it. */
   text: string;
   type: string;
   icon?: string;
   screen?: string;
   data?: Record<string, unknown>;
-  /** A picture of what it is about, below the served files. */
+  /** The address of a picture of what it is about. */
   about?: string;
+}
+
+/** Here, pictures are named by their path below the served files. */
+export interface MessageSeed extends News {
+  by: string;
   daysAgo: number;
 }
 

@@ -1,7 +1,8 @@
 import { createWorld } from '../../core/world';
 import { notificationsDomain } from '.';
 import { accounts } from '../accounts/state';
-import { connectDevice, notify, sendPush, type Age } from './state';
+import { demoPerson } from '../people/state';
+import { addMessage, connectDevice, sendPush, type Age } from './state';
 import type { Context } from '../../core/domain';
 
 const { getProfileMessages, profileMessages } = notificationsDomain.resolvers!.Query!;
@@ -19,7 +20,7 @@ test('messages stay new until the next visit, and older pages follow without gap
   const countNew = () =>
     count!(profileMessages!(null, { profileId: ADA }, context), { period: 'New' }, context);
 
-  notify(world, ADA, { by: 'ines', text: '{name} waved', type: 'PROFILE_FOLLOW' });
+  addMessage(world, ADA, demoPerson(world, 'ines'), { text: '{name} waved', type: 'PROFILE_FOLLOW' });
   expect(countNew()).toBeGreaterThan(0);
   expect(visit(context, 'New')[0]?.message).toBe('=ines waved');
   expect(visit(context, 'SevenDays').map(({ message }) => message)).not.toContain('=ines waved');

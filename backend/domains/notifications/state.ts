@@ -2,8 +2,8 @@ import { asTexts } from '../../core/rest';
 import { worldState, type World } from '../../core/world';
 import { accountOfProfile, accounts } from '../accounts/state';
 import { demoHandleOf } from '../people/seeds';
-import { demoPerson } from '../people/state';
-import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
+import { demoPerson, type Person } from '../people/state';
+import { OLD_SEEDS, SEEDS, type MessageSeed, type News } from './seeds';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 /** Reads this close together belong to one visit. */
@@ -36,6 +36,8 @@ interface NotificationsState {
   lastId: number;
   /** Open connections of the push service, by device token. */
   devices: Map<string, (message: object) => void>;
+  /** What people have heard already, so that a like that is taken back and given again is told once. */
+  told: Set<string>;
   /** What waits for a device that isn't connected. */
   undelivered: Map<string, object[]>;
 }
@@ -44,23 +46,34 @@ export const notifications = worldState((): NotificationsState => ({
   inboxes: new Map(),
   lastId: 9000,
   devices: new Map(),
+  told: new Set(),
   undelivered: new Map(),
 }));
 
-const messageOf = (world: World, seed: MessageSeed, id: number): Message => {
-  const person = demoPerson(world, seed.by);
-  return {
+export const messageOf = (
+  { id: profileId, handle, picture }: Person,
+  { text, type, icon, screen, data, about }: News,
+  id: number,
+  sentAt: string,
+): Message => ({
+  id,
+  mainImage: picture,
+  secondaryImage: about ?? null,
+  message: text.replace('{name}', `=${handle}`),
+  sentAt,
+  icon: icon ?? null,
+  navigationScreen: screen ?? null,
+  navigationData: { profileId, ...data },
+  messageType: type,
+});
+
+const seedMessage = (world: World, { by, about, daysAgo, ...news }: MessageSeed, id: number) =>
+  messageOf(
+    demoPerson(world, by),
+    { ...news, about: about && `${world.origin}/files/${about}` },
     id,
-    mainImage: person.picture,
-    secondaryImage: seed.about ? `${world.origin}/files/${seed.about}` : null,
-    message: seed.text.replace('{name}', `=${person.handle}`),
-    sentAt: world.clock.ago({ minutes: seed.daysAgo * 1440 }),
-    icon: seed.icon ?? null,
-    navigationScreen: seed.screen ?? null,
-    navigationData: { profileId: person.id, ...seed.data },
-    messageType: seed.type,
-  };
-};
+    world.clock.ago({ days: daysAgo }),
+  );
 
 /** The messages of a profile. Profiles from the demo data start with some. */
 export function inboxOf(world: World, profileId: number): Inbox {
@@ -74,7 +87,7 @@ export function inboxOf(world: World, profileId: number): Inbox {
   const seeds = handle ? [...SEEDS, ...OLD_SEEDS].filter(isFor) : [];
   const yesterday = world.clock.now().getTime() - DAY_MS;
   const inbox: Inbox = {
-    messages: seeds.map((seed, index) => messageOf(world, seed, state.lastId - index)),
+    messages: seeds.map((seed, index) => seedMessage(world, seed, state.lastId - index)),
     visitedAt: yesterday,
     seenUntil: yesterday,
   };
@@ -130,11 +143,16 @@ export function sendPush(world: World, profileId: number, { title, body, data = 
   tokens?.forEach((token) => deliver(world, token, { id, title, body, data: asTexts(data) }));
 }
 
-/** Tells a person what somebody did: a message in their notification centre, and a push. */
-export function notify(world: World, profileId: number, news: Omit<MessageSeed, 'daysAgo'>) {
-  const inbox = inboxOf(world, profileId);
-  const message = messageOf(world, { ...news, daysAgo: 0 }, ++notifications(world).lastId);
-  inbox.messages.unshift(message);
+/** Adds a message to a notification centre. */
+export function addMessage(world: World, profileId: number, by: Person, news: News) {
+  const { messages } = inboxOf(world, profileId);
+  const message = messageOf(by, news, ++notifications(world).lastId, world.clock.ago({}));
+  messages.unshift(message);
+  return message;
+}
+
+/** Sends a message with what it takes to open its screen. */
+export const pushMessage = (world: World, profileId: number, message: Message) =>
   sendPush(world, profileId, {
     title: 'Oblune',
     body: message.message,
@@ -146,4 +164,3 @@ export function notify(world: World, profileId: number, news: Omit<MessageSeed, 
       ...message.navigationData,
     },
   });
-}

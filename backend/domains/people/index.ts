@@ -5,6 +5,7 @@ import { pageOf, paginated } from '../../core/lists';
 import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
 import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
+import { bringNews } from '../notifications/news';
 import { areOfOneAgeGroup } from './ages';
 import { setBlock } from './blocks';
 import { pairsOf, people, type Person } from './state';
@@ -33,7 +34,9 @@ const setFollowing =
       if (id === own) throw badRequest('Nobody follows themselves');
       requirePerson(context, id);
       follows[isFollowed ? 'add' : 'delete'](`${own}:${id}`);
-      if (isFollowed) countTask(context.world, own, 'PROFILE_FOLLOW');
+      if (!isFollowed) continue;
+      countTask(context.world, own, 'PROFILE_FOLLOW');
+      bringNews(context.world, 'followed', { by: own, to: id });
     }
     return { success: true };
   };

@@ -2,9 +2,11 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden, notFound } from '../../core/errors';
 import type { World } from '../../core/world';
-import { addPost, addReply, feed, livingPosts } from '../feed/state';
-import { describePost, describeSong, requirePost, requireReply } from '../feed/view';
+import { mentionedIn } from '../feed/mentions';
+import { addPost, addReply, feed, livingPosts, type Post, type Reply } from '../feed/state';
+import { describePost, describeSong, placeOf, requirePost, requireReply } from '../feed/view';
 import { releases } from '../music/state';
+import { bringNews } from '../notifications/news';
 import { requirePerson } from '../people/view';
 
 const LONGEST_TEXT = 12_000;
@@ -48,10 +50,17 @@ function readFiles(world: World, addresses: readonly string[] | null | undefined
   return [...addresses];
 }
 
-const accepted = (post: ReturnType<typeof addPost>, context: Context) => ({
-  success: true,
-  post: describePost(post, context),
-});
+/** Those who are mentioned hear of it, unless they have heard of the same words already. */
+function tellMentioned(world: World, said: Post | Reply, informed: number[] = []) {
+  const { authorId: by, text } = said;
+  for (const to of mentionedIn(text))
+    if (!informed.includes(to)) bringNews(world, 'mentioned', { by, to, said: text, data: placeOf(said) });
+}
+
+function accepted(post: Post, context: Context) {
+  tellMentioned(context.world, post);
+  return { success: true, post: describePost(post, context) };
+}
 
 /** The songs that are talked about most. */
 function trendingSongs(world: World) {
@@ -118,10 +127,17 @@ export const postsDomain: Domain = {
       },
       createFeedPostReply(_, { input }, context) {
         // People may keep talking below a deleted post.
-        const { id: postId } = requirePost(context, input.feedPostId);
-        const parentId = input.feedPostReplyId ? requireReply(context, input.feedPostReplyId).id : null;
-        const authorId = actingProfile(context, input.profileId);
-        addReply(context.world, { authorId, postId, parentId, text: readText(input.text) });
+        const { world } = context;
+        const post = requirePost(context, input.feedPostId);
+        const parent = input.feedPostReplyId ? requireReply(context, input.feedPostReplyId) : null;
+        const by = actingProfile(context, input.profileId);
+        const text = readText(input.text);
+        const place = { postId: post.id, parentId: parent?.id ?? null };
+        const reply = addReply(world, { authorId: by, text, ...place });
+        const to = (parent ?? post).authorId;
+        const deed = { by, to, said: text, data: placeOf(reply) };
+        bringNews(world, parent ? 'replyAnswered' : 'postAnswered', deed);
+        tellMentioned(world, reply, [to]);
         return { success: true };
       },
     },

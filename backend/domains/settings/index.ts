@@ -1,47 +1,21 @@
 import { actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
-import { worldState } from '../../core/world';
 import { deletePerson } from './deletion';
 import { legalFont, legalPage } from './legalPages';
-
-const NOTIFICATIONS = [
-  'friendRequest',
-  'friendAcceptance',
-  'profileView',
-  'newMessage',
-  'pendingMessageReply',
-  'privateMessageRequest',
-  'privateMessage',
-  'artistRelease',
-  'feedPostLikes',
-  'feedPostComments',
-  'feedPostCommentReplies',
-  'feedPostReposts',
-  'feedPostMentions',
-  'chatChannelJoinRequests',
-  'chatChannelJoinRequestResponses',
-];
-/** Everybody is notified of everything until they choose otherwise. */
-const ALL_ON = Object.fromEntries(NOTIFICATIONS.map((name) => [`${name}NotificationsEnabled`, true]));
-
-/** By profile; who has chosen nothing has no entry. */
-const notificationPreferences = worldState(() => new Map<number, Record<string, boolean | null>>());
+import { notificationPreferences, preferencesOf } from './preferences';
 
 export const settingsDomain: Domain = {
   name: 'settings',
   resolvers: {
     Profile: {
-      notificationPreferences: ({ id }: { id: number }, _, { world }) => ({
-        ...ALL_ON,
-        ...notificationPreferences(world).get(id),
-      }),
+      notificationPreferences: ({ id }: { id: number }, _, { world }) => preferencesOf(world, id),
     },
     Mutation: {
       updateNotificationPreferences: (_, { input: { profileId, ...changes } }, context) => {
         const stored = notificationPreferences(context.world);
         const own = actingProfile(context, profileId);
         stored.set(own, { ...stored.get(own), ...changes });
-        return { ...ALL_ON, ...stored.get(own) };
+        return preferencesOf(context.world, own);
       },
       deleteUserProfile: (_, { input: { profileId } }, context) => {
         deletePerson(context.world, actingProfile(context, profileId));

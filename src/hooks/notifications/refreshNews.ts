@@ -8,6 +8,7 @@ const NEWS: { [Screen in ServerNavigationScreen]?: string[] } = {
   Friends: [Keys.GetFriendRequests, Keys.GetFriends],
   Feed_Post: ['GetMusicFeedPost', Keys.GetMusicFeedPostReplies],
   Feed_Post_Reply: ['GetMusicFeedPostReply', Keys.GetMusicFeedPostReplies],
+  Profile_Landing: [Keys.GetFriends, 'GetPublicProfilePage'],
   Profile_Messages: [Keys.InitialNotificationMessages],
   Profile_Viewers: ['GetProfileViewers'],
 };

@@ -27,6 +27,11 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   const { requestNotificationsPermission } = useFirebaseMessaging();
   const { displayNotification } = useInAppNotification();
 
+  const lookForNews = useCallback(async () => {
+    if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
+    if (isStillActive(profileId)) setHasUnseenNotification(true);
+  }, [profileId, setHasUnseenNotification]);
+
   const showMessage = useEffectEvent((message: PushMessage) => {
     // What is on its way to somebody who has signed out is for nobody else.
     if (userId === null) return;
@@ -38,7 +43,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     });
     refreshNews(target);
     // Messages have their own tab and their own count.
-    if (!chatChannelExternalId) setHasUnseenNotification(true);
+    if (!chatChannelExternalId) void lookForNews();
     const isReadAlready = chatChannelExternalId && isOpen('Channel', { chatChannelExternalId });
     if (!isReadAlready) displayNotification(message);
   });
@@ -62,10 +67,6 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     });
   }, [profileId]);
 
-  const lookForNews = useCallback(async () => {
-    if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
-    if (isStillActive(profileId)) setHasUnseenNotification(true);
-  }, [profileId, setHasUnseenNotification]);
   useEffect(() => void lookForNews(), [lookForNews]);
   useAppReopened(lookForNews);
 

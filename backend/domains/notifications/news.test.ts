@@ -1,0 +1,91 @@
+import type { Resolver } from '../../core/resolver';
+import { createWorld } from '../../core/world';
+import { accounts, actorOf } from '../accounts/state';
+import { directResolvers } from '../chats/direct';
+import { chats } from '../chats/state';
+import { feedDomain } from '../feed';
+import { addPost, feed } from '../feed/state';
+import { friendsDomain } from '../friends';
+import { people } from '../people/state';
+import { peopleDomain } from '../people';
+import { postsDomain } from '../posts';
+import { settingsDomain } from '../settings';
+import { connectDevice, inboxOf } from './state';
+
+const RAVI = 1001;
+const INES = 1002;
+const MUTATIONS = Object.assign(
+  {},
+  ...[feedDomain, friendsDomain, peopleDomain, postsDomain, settingsDomain].map(
+    ({ resolvers }) => resolvers!.Mutation,
+  ),
+  directResolvers.Mutation,
+) as Record<string, Resolver<object, unknown>>;
+
+/** Ravi listens, and others act. */
+function start() {
+  const world = createWorld('');
+  chats(world).isAnswering = false;
+  const account = actorOf(world, people(world).byId.get(RAVI)!);
+  accounts(world).deviceTokens.set(account.id, new Set(['phone']));
+  const pushes: Record<string, string>[] = [];
+  connectDevice(world, 'phone', (message: any) => pushes.push({ body: message.body, ...message.data }));
+  const before = inboxOf(world, RAVI).messages.length;
+  const act = (by: number, name: string, input: object) =>
+    MUTATIONS[name]!(
+      null,
+      { input: { profileId: by, ...input } },
+      { world, account: actorOf(world, people(world).byId.get(by)!) },
+    );
+  const rows = () => inboxOf(world, RAVI).messages.slice(0, -before);
+  const { id: feedPostId } = addPost(world, { authorId: RAVI, text: 'Mine' });
+  return { world, pushes, act, rows, feedPostId };
+}
+
+test('what somebody does reaches the person whom it is about, once', () => {
+  const { world, pushes, act, rows, feedPostId } = start();
+  const post = { feedPostId };
+  act(INES, 'likeFeedPost', post);
+  act(INES, 'unlikeFeedPost', post);
+  act(INES, 'likeFeedPost', post);
+  act(RAVI, 'likeFeedPost', post);
+  act(INES, 'followProfile', { followeeIds: [RAVI] });
+  act(INES, 'createFeedPostReply', { ...post, text: `Yes, =[${RAVI}:ravi.wav]!` });
+  const highlightedReplyId = feed(world).replies.at(-1)!.id;
+  act(INES, 'createFeedPost', { text: `=[${RAVI}:ravi.wav] was right`, postType: 'POST' });
+
+  expect(pushes).toMatchObject([
+    { body: '=ines liked your post', screen: 'Feed_Post', feedPostId: String(feedPostId) },
+    { body: '=ines followed you', screen: 'Profile_Landing', profileId: String(INES) },
+    {
+      body: '=ines replied to your post: “Yes, =ravi.wav!”',
+      notificationType: 'FEED_POST_COMMENTED',
+      highlightedReplyId: String(highlightedReplyId),
+    },
+    { body: '=ines mentioned you: “=ravi.wav was right”', notificationType: 'FEED_POST_MENTIONED' },
+  ]);
+  expect(rows().map(({ message }) => message)).toEqual(pushes.map(({ body }) => body).reverse());
+});
+
+test('friends and conversations are only pushed, and preferences and blocks hold', () => {
+  const { world, pushes, act, rows, feedPostId } = start();
+  const STRANGERS = [1030, 1020, 1012];
+  people(world).blocks.clear();
+  const [one, other, third] = STRANGERS as [number, number, number];
+  for (const id of STRANGERS) act(RAVI, 'removeFriend', { friendProfileId: id });
+  act(one, 'addFriend', { friendProfileId: RAVI });
+  act(RAVI, 'addFriend', { friendProfileId: other });
+  act(other, 'addFriend', { friendProfileId: RAVI });
+  expect(pushes.map(({ screen, profileId }) => [screen, Number(profileId)])).toEqual([
+    ['Friends', one],
+    ['Profile_Landing', other],
+  ]);
+  expect(rows()).toEqual([]);
+
+  act(RAVI, 'updateNotificationPreferences', { feedPostLikesNotificationsEnabled: false });
+  act(one, 'likeFeedPost', { feedPostId });
+  act(RAVI, 'blockProfile', { blockedProfileId: third });
+  act(third, 'followProfile', { followeeIds: [RAVI] });
+  expect(pushes).toHaveLength(2);
+  expect(rows()).toHaveLength(1);
+});
