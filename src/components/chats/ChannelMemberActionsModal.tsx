@@ -20,9 +20,6 @@ interface Props extends MemberActionsOf {
   onDismiss(then?: () => void): void;
 }
 
-/** The conversation and the list of its members. */
-const SCREENS_OF_CHANNEL = 2;
-
 export function ChannelMemberActionsModal({ onDismiss, ...channel }: Props) {
   const { t } = useLocalization();
   const shareChatChannel = useShareChatChannel();
@@ -40,11 +37,7 @@ export function ChannelMemberActionsModal({ onDismiss, ...channel }: Props) {
       'door',
       Color.ERROR_RED_LIGHT,
       t('channel.members.actions.leaveChannel.label'),
-      () =>
-        void showLeaveChannelConfirmation({
-          chatChannelExternalId,
-          goBackByScreensCount: SCREENS_OF_CHANNEL,
-        }),
+      () => void showLeaveChannelConfirmation({ chatChannelExternalId }),
     ],
   ];
   return (

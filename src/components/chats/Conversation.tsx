@@ -10,17 +10,13 @@ import { composerOf } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { FloatingMessageMenuDataAtom, type MessageAction } from '#/states/Chat/messageMenuAtoms';
 import { ConversationContext, type Conversation as Shared } from './ConversationContext';
-import {
-  availableMessageActions,
-  createReadyActions,
-  type MessageActionsParameters,
-} from './menu/messageActions';
+import { createReadyActions, type MessageActionsParameters } from './menu/messageActions';
 import { PictureGallery } from './pictures/PictureGallery';
 
 interface Props {
   channel: ChatChannel;
   /** The actions of a message's menu. */
-  messageActions?(parameters: MessageActionsParameters): MessageAction[];
+  messageActions(parameters: MessageActionsParameters): MessageAction[];
   openReactions(messageId: string): void;
   openProfile(profileId: number): void;
   /** The height between the conversation and the screen's lower edge, which the keyboard covers first. */
@@ -30,7 +26,7 @@ interface Props {
 /** An open conversation: its list of messages and its composer go in here. */
 export function Conversation({
   channel,
-  messageActions = availableMessageActions,
+  messageActions,
   openReactions,
   openProfile,
   roomBelow,

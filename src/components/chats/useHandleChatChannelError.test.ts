@@ -5,7 +5,7 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { useHandleChatChannelError } from './useHandleChatChannelError';
 
 jest.mock('#/navigation/navigateToVerification', () => ({ navigateToVerification: jest.fn() }));
-jest.mock('#/hooks/toast/useToast');
+jest.mock('#/hooks/toast/useToast', () => ({ useToast: jest.fn() }));
 
 beforeEach(() => jest.mocked(navigateToVerification).mockClear());
 

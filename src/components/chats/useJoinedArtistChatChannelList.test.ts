@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { ChangeChatChannelsPositionDocument } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
@@ -9,7 +10,9 @@ import { useJoinedArtistChatChannelList } from './useJoinedArtistChatChannelList
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 
 it('saves no order that a failure has taken back from the screen', async () => {
-  jest.mocked(obluneFetch).mockImplementation(() => () => Promise.reject(new Error('offline')));
+  jest
+    .mocked(obluneFetch)
+    .mockImplementation(() => () => Promise.reject(new ObluneHttpError({ message: '' })));
   const navigation = { goBack: jest.fn() };
   const { result } = renderAppHook(() =>
     useJoinedArtistChatChannelList({ route: { params: { profileId: 7 } }, navigation }),

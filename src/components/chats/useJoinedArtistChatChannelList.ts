@@ -1,37 +1,26 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import type Animated from 'react-native-reanimated';
 import { useAnimatedRef } from 'react-native-reanimated';
 
 import {
   ChangeChatChannelsPositionDocument,
   ChatChannelType,
-  GetMemoryChatChannelDocument,
   JoinedChatChannelSortBy,
   type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { useErrorToast } from '#/components/notices/useErrorToast';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { optimisticUpdate } from '#/core/query/optimisticUpdate';
+import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useLeaveChatChannel } from '#/hooks/chats/useLeaveChatChannel';
 import {
-  TOP_JOINED_COMMON_CHAT_CHANNELS_TAKE,
   usePaginatedJoinedChatChannels,
   type JoinedChatChannelsPages,
 } from '#/hooks/chats/usePaginatedJoinedChatChannels';
-import {
-  useInvalidateGetJoinedChatChannels,
-  useInvalidatePrivateProfile,
-  useInvalidatePublicProfile,
-} from '#/hooks/invalidation/useInvalidations';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
-import {
-  transformChatChannel,
-  transformPaginatedChatChannels,
-  type ChatChannel,
-} from '#/transformers/chat-channel/chatChannel';
+import { useInvalidatePrivateProfile } from '#/hooks/invalidation/useInvalidations';
+import { useChange } from '#/hooks/query/useChange';
+import { operation } from '#/services/changes/change';
+import { transformPaginatedChatChannels, type ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
 interface Input {
@@ -43,13 +32,7 @@ interface Input {
   usePlaceholderData?: boolean;
 }
 
-type Flags = Readonly<Record<string, boolean>>;
 type ChannelId = Pick<ChatChannel, 'chatChannelExternalId'>;
-
-async function getChatChannel({ chatChannelExternalId }: ChannelId) {
-  const answer = await obluneFetch(GetMemoryChatChannelDocument, { chatChannelId: chatChannelExternalId })();
-  return transformChatChannel(answer.getMemoryChatChannel);
-}
 
 /** The only page, with the channels in their new order. */
 export function reorderPages(
@@ -72,17 +55,13 @@ export function useJoinedArtistChatChannelList({
   usePlaceholderData = true,
 }: Input) {
   const { profileId } = route.params;
-  const client = useAppQueryClient();
-  const showErrorToast = useErrorToast();
   const { joinChatChannel } = useJoinChatChannel();
   const { leaveChannel } = useLeaveChatChannel();
-  const invalidateProfile = useInvalidatePublicProfile();
   const invalidateOwnProfile = useInvalidatePrivateProfile();
-  const invalidateJoined = useInvalidateGetJoinedChatChannels();
   const scrollableRef = useAnimatedRef<Animated.ScrollView>();
 
   const placeholderData = (): JoinedChatChannelsPages | undefined => {
-    const page = client?.getQueryData<GetPublicProfilePageQuery>(
+    const page = queryClient.getQueryData<GetPublicProfilePageQuery>(
       operationKey('GetPublicProfilePage', { profileId }),
     );
     const channels = page?.publicProfilePage?.chatChannels;
@@ -97,90 +76,45 @@ export function useJoinedArtistChatChannelList({
     placeholderData: usePlaceholderData ? placeholderData : undefined,
   });
 
-  // What was changed here counts until the list says it itself.
-  const [changes, setChanges] = useState<{ since: number; flags: Flags }>({ since: 0, flags: {} });
-  const ownFlags = changes.since === list.dataUpdatedAt ? changes.flags : {};
-  const joinedChatChannels: Flags = {
-    ...Object.fromEntries(
-      list.data.map(({ chatChannelExternalId, joined }) => [chatChannelExternalId, joined]),
-    ),
-    ...ownFlags,
-  };
-  const mark = (id: string, joined: boolean) =>
-    setChanges((last) => {
-      const since = list.dataUpdatedAt;
-      return { since, flags: { ...(last.since === since && last.flags), [id]: joined } };
-    });
-  const refreshJoined = () => {
-    invalidateProfile(profileId);
-    const filters = {
-      take: TOP_JOINED_COMMON_CHAT_CHANNELS_TAKE,
-      chatChannelType: ChatChannelType.ARTIST,
-      sortBy,
-    };
-    invalidateJoined({ profileId, filters });
-  };
-
-  const joinChatChannelOptimistically = async ({ chatChannelExternalId }: ChannelId) => {
-    mark(chatChannelExternalId, true);
-    const channel = await getChatChannel({ chatChannelExternalId }).catch((error) => {
-      LoggerService.warn('Failed to load an artist chat channel', { error, chatChannelExternalId });
-      showErrorToast();
-    });
-    const isJoined = !!channel && (await joinChatChannel({ chatChannel: channel }));
-    if (!isJoined) mark(chatChannelExternalId, false);
-    refreshJoined();
-  };
-
-  const leaveChatChannelOptimistically = async ({ chatChannelExternalId }: ChannelId) => {
-    mark(chatChannelExternalId, false);
-    // It reports by itself why somebody has to stay.
-    if (!(await leaveChannel({ chatChannelExternalId }))) mark(chatChannelExternalId, true);
-    refreshJoined();
-  };
-
   const reorderedData = useRef<ChatChannel[]>([]);
-  const [isSaving, setIsSaving] = useState(false);
+  const [savePositions, isSaving] = useChange((channels: ChatChannel[]) => ({
+    of: 'order of joined artists',
+    ...operation(ChangeChatChannelsPositionDocument, {
+      input: { chatChannelIds: channels.flatMap(({ chatChannelId }) => chatChannelId ?? []) },
+    }),
+    isRepeatable: true,
+    show: [{ key: list.queryKey, update: (data: JoinedChatChannelsPages) => reorderPages(data, channels) }],
+    refresh() {
+      invalidateOwnProfile();
+      void queryClient.invalidateQueries({ queryKey: list.queryKey });
+    },
+  }));
 
   const saveChangePositions = async () => {
     const channels = reorderedData.current;
     if (isSaving) return;
     if (channels.length === 0) return navigation.goBack();
-    const chatChannelIds = channels.flatMap(({ chatChannelId }) => chatChannelId ?? []);
-    LoggerService.debug('Saving chat channels new positions', { chatChannelIdsSize: chatChannelIds.length });
-    setIsSaving(true);
-    const change = await optimisticUpdate([
-      { key: list.queryKey, update: (data: JoinedChatChannelsPages) => reorderPages(data, channels) },
-    ]);
     try {
-      await obluneFetch(ChangeChatChannelsPositionDocument, { input: { chatChannelIds } })();
+      await savePositions(channels);
       LoggerService.debug('Saved position changes successfully');
       navigation.goBack();
-    } catch (error) {
-      LoggerService.warn('Failed to save position changes', { error });
-      showErrorToast();
-      change.rollback();
+    } catch {
       // The next save is about the order that shows again.
       reorderedData.current = [];
     }
-    setIsSaving(false);
-    invalidateOwnProfile();
-    void change.settle();
   };
 
   return {
-    data: list.data,
-    total: list.total,
-    isLoading: list.isLoading,
-    // Without a connection the first page waits.
-    isError: list.isError || list.isPaused,
-    isFetchingNextPage: list.isFetchingNextPage,
-    fetchNextPage: list.fetchNextPage,
+    ...list,
     refresh: list.refetch,
     isRefreshing: list.isRefetching,
-    joinedChatChannels,
-    joinChatChannelOptimistically,
-    leaveChatChannelOptimistically,
+    joinedChatChannels: Object.fromEntries(
+      list.data.map(({ chatChannelExternalId, joined }) => [chatChannelExternalId, joined]),
+    ),
+    joinChatChannelOptimistically: ({ chatChannelExternalId }: ChannelId) =>
+      void joinChatChannel({ chatChannel: { chatChannelExternalId, type: ChatChannelType.ARTIST } }),
+    leaveChatChannelOptimistically: ({ chatChannelExternalId }: ChannelId) =>
+      void leaveChannel({ chatChannelExternalId }),
     /** Takes the order that a drag has left. */
     keepOrder: (channels: ChatChannel[]) => void (reorderedData.current = channels),
     saveChangePositions,

@@ -38,7 +38,7 @@ export function useSendChatChannelMessageSafe() {
       }
       if (!channel.initialized) await channel.watch();
       if (channel.state.membership?.status === 'pending') {
-        await replyInvite({ channel, decision: DirectMessageResponseDecision.Accept });
+        await replyInvite({ channel, decision: DirectMessageResponseDecision.Accept, failure: null });
         LoggerService.debug('Accepted private channel invite before sending message', {
           chatChannelExternalId,
           isQuickMessage,

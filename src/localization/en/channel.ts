@@ -20,8 +20,11 @@ export const channel = {
     editChatroom: 'Edit Chatroom',
     shareLink: 'Share Link',
   },
+  left: 'You left {name}',
+  removed: 'You were removed from {name}',
   sendDisallowed: {
     muted: 'You can’t write here right now',
+    gone: 'You can’t write here anymore',
     joining: {
       title: 'Tuning you in…',
       communityBody:

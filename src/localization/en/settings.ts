@@ -117,5 +117,9 @@ export const settings = {
       title: 'Your post isn’t published yet',
       message: 'Logging out ends its upload, and the post is lost.',
     },
+    waitingMessages: {
+      title: 'Some messages aren’t sent yet',
+      message: 'They are waiting for a connection. If you log out now, they are lost.',
+    },
   },
 };

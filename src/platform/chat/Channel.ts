@@ -8,6 +8,7 @@ import {
   putMessages,
   readRecord,
 } from './channelState';
+import { cleanMessage, cleanRecord } from './clean';
 import type { Session } from './createSession';
 import type { ChannelRecord, ServiceEvent } from './protocol';
 import { shield } from './shield';
@@ -102,7 +103,8 @@ export class Channel implements ChatChannel {
   /**
    * Takes the result of a request. Only members get events, so for others everything is replaced each time.
    */
-  load(record: ChannelRecord) {
+  load(received: ChannelRecord) {
+    const record = cleanRecord(received);
     const { userId } = this.session;
     if (this.initialized && this.state.membership) return this.set(fillState(this.state, record));
     this.initialized = true;
@@ -169,6 +171,7 @@ export class Channel implements ChatChannel {
     const oldest = this.state.messages.find(isReceived);
     if (!oldest || !this.state.hasOlderMessages) return Promise.resolve();
     this.loadingOlder ??= this.find({ messages: { limit, before: oldest.created_at }, members: { limit: 0 } })
+      .then(cleanRecord)
       .then(({ messages, has_older }) => this.set(addOlderMessages(this.state, messages, has_older)))
       .finally(() => (this.loadingOlder = null));
     return this.loadingOlder;
@@ -243,7 +246,8 @@ export class Channel implements ChatChannel {
       this.session.stopWaiting(id);
       if (!isWanted()) return await this.deleteMessage(id);
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
-      if (!isKnown) this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
+      if (!isKnown)
+        this.set({ ...this.state, messages: putMessages(this.state.messages, [cleanMessage(message)]) });
     } catch (error) {
       this.keep(id, 'failed');
       throw error;

@@ -1,4 +1,5 @@
 import { Channel } from './Channel';
+import { cleanMessage } from './clean';
 import { openLine } from './openLine';
 import type { ServiceEvent } from './protocol';
 import type { ChatEvent, ChatFile, ChatUser, SendGate, WaitingMessage } from './types';
@@ -152,7 +153,8 @@ export function createSession(
     }
   }
 
-  function receive(event: ServiceEvent) {
+  function receive(received: ServiceEvent) {
+    const event = received.message ? { ...received, message: cleanMessage(received.message) } : received;
     if (event.seq) {
       lastHeard = event.seq;
       recent = [...recent, event].slice(-REMEMBERED_EVENTS);

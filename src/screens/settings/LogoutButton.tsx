@@ -4,6 +4,7 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { hasWaitingMessages } from '#/services/chats/waitingRoom';
 import { confirm } from '#/services/dialogs/confirm';
 
 export function LogoutButton() {
@@ -13,15 +14,16 @@ export function LogoutButton() {
 
   const { uploadStatus } = useFeedPostSubmit();
 
-  const askAboutPost = () =>
+  const askAbout = (loss: 'pendingPost' | 'waitingMessages') =>
     confirm({
-      title: t('settings.logout.pendingPost.title'),
-      message: t('settings.logout.pendingPost.message'),
+      title: t(`settings.logout.${loss}.title`),
+      message: t(`settings.logout.${loss}.message`),
       action: t('settings.logout.label'),
     });
 
   const leave = async () => {
-    if (uploadStatus !== 'idle' && !(await askAboutPost())) return;
+    if (uploadStatus !== 'idle' && !(await askAbout('pendingPost'))) return;
+    if (hasWaitingMessages() && !(await askAbout('waitingMessages'))) return;
     setIsLeaving(true);
     await signOut();
     setIsLeaving(false);

@@ -122,8 +122,11 @@ export function startChatConnection() {
       AppAtomStore.set(LastReceivedChatSenderAtom, transformProfileStreamUser(sender));
       countSoon();
     }
-    if (type === 'notification.mark_read' && cid)
+    if (type === 'notification.mark_read' && cid) {
       AppAtomStore.set(UnreadChannelCountsAtom, (counts) => afterRead(counts, cid));
+      // The counts may have been on their way.
+      countSoon();
+    }
   }
 
   function hearOfConnection(online: boolean) {

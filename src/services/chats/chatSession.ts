@@ -104,12 +104,11 @@ export async function getUnreadChatCounts(): Promise<UnreadChatCounts | null> {
       getPendingCount(),
     ]);
     const count = (isKind: (id: string) => boolean) =>
-      channels.filter(({ channel_id }) => isKind(channel_id)).length;
+      channels.filter(({ channel_id, is_request }) => isKind(channel_id) && !is_request).length;
     return {
       pendingMessageRequestsCount,
       unreadArtistChannelsCount: count(isArtistChannel),
-      // Requests are private channels as well.
-      unreadPrivateChannelsCount: Math.max(0, count(isPrivateChannel) - pendingMessageRequestsCount),
+      unreadPrivateChannelsCount: count(isPrivateChannel),
     };
   } catch (error) {
     LoggerService.error('Error fetching unread chat counts', { error });

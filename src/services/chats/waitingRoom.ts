@@ -27,4 +27,8 @@ export const waitingRoom: ChatOptions['waitingRoom'] = {
   },
 };
 
+/** Signing out throws these messages away. */
+export const hasWaitingMessages = () =>
+  !!SecureStorage.getObject<Stored>(KEY)?.messages.some(({ message }) => message.status === 'sending');
+
 registerReset('storage', () => SecureStorage.deleteItem(KEY));

@@ -27,3 +27,6 @@ export const transformProfileStreamUser = (user: ChatUser): ChatUserProfile => (
   avatarColourMix: Number(user.avatarColourMix) || 1,
   online: user.online,
 });
+
+/** Whoever has deleted their account is no more than an id. */
+export const isGone = (user?: ChatUser) => !!user && !user.profileId && !user.handle && !user.name;

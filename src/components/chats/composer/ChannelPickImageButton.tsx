@@ -17,7 +17,7 @@ const MOST_PHOTOS = 5;
 const QUALITY = 0.5;
 
 export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle> }) {
-  const { channel } = useConversation();
+  const { channel, composer } = useConversation();
   const { t } = useLocalization();
   const { showToast } = useToast();
   const [isSending, setIsSending] = useState(false);
@@ -32,16 +32,14 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
     });
   };
 
-  const sendPhotos = async (photos: readonly PickedImage[]) => {
+  const upload = async (photos: readonly PickedImage[]) => {
     const addresses = await Promise.all(photos.map((photo) => channel.sendImage(photo)));
-    await channel.sendMessage({
-      attachments: photos.map(({ mimeType }, place) => ({
-        image_url: addresses[place]!.file,
-        type: 'image',
-        mime_type: mimeType,
-        is_quick_message: false,
-      })),
-    });
+    return photos.map(({ mimeType }, place) => ({
+      image_url: addresses[place]!.file,
+      type: 'image',
+      mime_type: mimeType,
+      is_quick_message: false,
+    }));
   };
 
   const press = async () => {
@@ -51,7 +49,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
     if (!photos?.length) return;
     setIsSending(true);
     // Messages of the network and the service aren't meant for people.
-    await sendPhotos(photos).catch((error) => fail(error));
+    await composer.sendPictures(() => upload(photos)).catch((error) => fail(error));
     setIsSending(false);
   };
 

@@ -44,7 +44,12 @@ export function createReadyActions(
     action: () => void Promise.resolve(act()).catch(onFailure),
   });
   return {
-    banUser: ready('banUser', 'Ban user', () => message.user && channel.banUser(message.user.id)),
+    // Whoever offers this asks first, and tells what has come of it.
+    banUser: {
+      actionType: 'banUser',
+      title: 'Ban user',
+      action: () => message.user && channel.banUser(message.user.id),
+    },
     quotedReply: ready('quotedReply', 'Reply', () => composer.quote(message)),
     copyMessage: ready('copyMessage', 'Copy', () =>
       copyText(message.text || (message.attachments[0]?.image_url ?? '')),

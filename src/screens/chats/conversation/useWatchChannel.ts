@@ -1,10 +1,8 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
-import { useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
 import type { ChatChannel } from '#/platform/chat/types';
 import { network } from '#/platform/network';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -12,11 +10,9 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { ConnectionTimeoutError, waitForConnection } from '#/services/chats/waitForConnection';
-import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 
 const PAUSES_MS = [1000, 2000, 4000];
-const LIFECYCLE = ['channel.deleted', 'member.removed'];
 
 const { chat } = GetStreamClient;
 
@@ -66,8 +62,6 @@ type Outcome = { channel: ChatChannel } | 'failed' | 'deleted' | null;
 
 /** The channel of a conversation's screen, live while the screen is mounted. */
 export function useWatchChannel({ channelId }: { channelId: string }) {
-  const navigation = useNavigation();
-  const route = useRoute();
   const [outcome, setOutcome] = useState<Outcome>(null);
   const [round, setRound] = useState(0);
   const channel = outcome !== null && typeof outcome === 'object' ? outcome.channel : null;
@@ -121,20 +115,7 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     };
   }, [hasError]);
 
-  /**
-   * Closes the conversation and what was opened from it, unless the person is leaving, which goes back by
-   * itself.
-   */
-  const goBack = () => {
-    const state = navigation.getState();
-    const place = state?.routes.findIndex(({ key }) => key === route.key) ?? -1;
-    if (!state || place < 1 || AppAtomStore.get(PendingLeaveChannelsMapAtom)[channelId]) return;
-    navigation.dispatch({ ...StackActions.pop(state.routes.length - place), target: state.key });
-  };
-  useChannelEvent(channel, LIFECYCLE, ({ type, member }) => {
-    if (type === 'channel.deleted') setOutcome('deleted');
-    else if (member?.user_id === chat.userId) goBack();
-  });
+  useChannelEvent(channel, 'channel.deleted', () => setOutcome('deleted'));
 
   useEffect(() => {
     if (!channel) return;
@@ -143,15 +124,6 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     };
   }, [channel]);
 
-  const canSendMessage = useChannelState(
-    channel,
-    ({ data }) => data.own_capabilities?.includes('send-message') ?? false,
-  );
-  return {
-    channel,
-    canSendMessage: canSendMessage ?? false,
-    hasError,
-    isDeleted: outcome === 'deleted',
-    retry,
-  };
+  const canSendMessage = useChannelState(channel, selectCanWrite) ?? false;
+  return { channel, canSendMessage, hasError, isDeleted: outcome === 'deleted', retry };
 }

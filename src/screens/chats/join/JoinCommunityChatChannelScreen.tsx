@@ -14,8 +14,6 @@ import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
 import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
-import { useBusy } from '#/hooks/state/useBusy';
-import { useToast } from '#/hooks/toast/useToast';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
@@ -124,33 +122,22 @@ const isRequested = ({ joinRequestStatus }: CommunityChatChannel) =>
   joinRequestStatus === PENDING || joinRequestStatus === REJECTED;
 
 function useJoining(channel: CommunityChatChannel) {
-  const { t } = useLocalization();
   const navigation = useNavigation();
-  const { joinChatChannel } = useJoinChatChannel();
-  const { showToast } = useToast();
+  const { joinChatChannel, isJoining } = useJoinChatChannel();
   const openChannel = useNavigateChatChannelDirect();
   const { requestToJoin, isLoading: isRequesting } = useRequestToJoinChatChannel();
-  const { isBusy: isJoining, run } = useBusy();
   const { externalChannelId: chatChannelExternalId, chatChannelId, chatChannelType: type } = channel;
 
   const open = () => openChannel({ chatChannelExternalId, action: 'push' });
   const join = async () => {
-    const artistProfileId = channel.artistProfiles[0]?.profileId;
-    const isJoined = await joinChatChannel({ chatChannel: { chatChannelExternalId, type }, artistProfileId });
+    const isJoined = await joinChatChannel({ chatChannel: { chatChannelExternalId, type } });
     // Somebody who has closed the sheet in the meantime stays where they are.
-    if (!navigation.isFocused()) return;
-    if (isJoined) open();
-    else
-      showToast({
-        key: 'join-chat-channel-error',
-        title: t('joinCommunityChatChannel.joinError'),
-        autodismiss: true,
-      });
+    if (isJoined && navigation.isFocused()) open();
   };
   return {
     isBusy: isJoining || isRequesting,
     open,
-    join: () => void run(join),
+    join: () => void join(),
     requestToJoin: () => void requestToJoin({ chatChannelId, chatChannelExternalId }),
   };
 }

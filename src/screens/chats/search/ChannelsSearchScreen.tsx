@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
 import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { BackButton } from '#/components/header/BackButton';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
@@ -18,9 +17,9 @@ import {
 import { Color } from '#/theme/Color';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
-import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { PressableRow } from '../lists/rows/PressableRow';
-import { PICTURE_SIZE, rowStyles } from '../lists/rows/rowStyles';
+import { getPartnerName, PartnerPicture } from '../lists/rows/PartnerPicture';
+import { rowStyles } from '../lists/rows/rowStyles';
 import { ChatroomSearchEmptyState, ChatroomSearchBar } from '../lists/ChatroomSearchBar';
 
 /** Finds the person's own conversations by whom they are with. */
@@ -59,9 +58,8 @@ export function ChannelsSearchScreen() {
 
 function ChannelsSearchPreview({ channel }: ChannelRowProps) {
   const user = useChatPartner(channel)?.user;
-  const member = user && transformProfileStreamUser(user);
-  const name = formatGetStreamName(member);
-  const { picture, avatarColourMix = 1, online: isOnline = false } = member ?? {};
+  const name = getPartnerName(user);
+  const { picture, avatarColourMix, online: isOnline } = transformProfileStreamUser(user ?? { id: '' });
   return (
     <PressableRow
       channel={channel}
@@ -70,12 +68,7 @@ function ChannelsSearchPreview({ channel }: ChannelRowProps) {
       preview={{ name, picture, avatarColourMix, isOnline, channelType: ChannelType.Private }}
     >
       <View style={rowStyles.content}>
-        <AvatarWithOnlineStatus
-          size={PICTURE_SIZE}
-          isOnline={isOnline}
-          imageAvatarProps={{ src: picture }}
-          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix }}
-        />
+        <PartnerPicture user={user} />
         <OBFastText variant="14BoldParagraph" numberOfLines={1} style={rowStyles.shrinking}>
           {name}
         </OBFastText>

@@ -2,18 +2,18 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
-/** For members whom a moderator has timed out. */
-export function ChannelMutedNotice() {
+/** In the place of the field, for whoever may not write. */
+export function ChannelMutedNotice({ isForGood = false }: { isForGood?: boolean }) {
   const { t } = useLocalization();
   return (
     <OBText
       role="status"
-      variant="12RegularParagraph"
+      variant="14RegularParagraph"
       color={Color.WHITE_50}
       align="center"
-      style={{ paddingHorizontal: 24, paddingVertical: 12 }}
+      style={{ paddingHorizontal: 24, paddingVertical: 14 }}
     >
-      {t('channel.sendDisallowed.muted')}
+      {t(`channel.sendDisallowed.${isForGood ? 'gone' : 'muted'}`)}
     </OBText>
   );
 }

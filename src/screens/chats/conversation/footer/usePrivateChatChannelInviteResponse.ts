@@ -7,8 +7,6 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useObluneChannelContext } from '#/hooks/chats/useObluneChannelContext';
 import { useReplyPrivateChatChannelInvite } from '#/hooks/chats/useReplyPrivateChatChannelInvite';
-import { showErrorToast } from '#/services/toast/systemToasts';
-import { getTranslation } from '#/localization/translator';
 import { MessageRequestsChannelsContextAtom, MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
 
 const reload = (holder: typeof MessagesChannelsContextAtom) => AppAtomStore.get(holder)?.reloadList();
@@ -28,7 +26,6 @@ export function usePrivateChatChannelInviteResponse() {
     } catch {
       // The buttons come back, so that the person can try again.
       setDidReplied(false);
-      showErrorToast(getTranslation('common.errors.tryAgain'));
     }
   };
   const leave = async () => {

@@ -2,16 +2,20 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
+import { GoneAvatar } from '#/components/chats/GoneAvatar';
 import { ChannelStreakBadge } from '#/components/chats/ChannelStreakBadge';
 import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
-import { useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
+import { useTimedText } from '#/hooks/chats/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
-import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
+import { Color } from '#/theme/Color';
+import { isGone } from '#/transformers/chat-channel/chatUser';
 import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
+import { getPartnerName } from '../../lists/rows/PartnerPicture';
 import type { ChannelHeaderProps } from './ChannelHeader';
 import { ChannelMusicScoreHeader } from './ChannelMusicScoreHeader';
 import { EnableNotificationsChannelHeaderBanner } from './EnableNotificationsChannelHeaderBanner';
@@ -29,14 +33,20 @@ function describePresence(isOnline: boolean, lastActive?: string) {
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
   const { t } = useLocalization();
   const habits = useChannelState(channel, ({ membership }) => membership?.oblune_data);
+  const canWrite = useChannelState(channel, selectCanWrite) ?? true;
+  const isPending = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const user = useChatPartner(channel)?.user;
+  const hasLeft = isGone(user);
+  /** Somebody who doesn't want to hear from the person tells them nothing either. */
+  const isShut = !canWrite && !isPending;
   // Uses the list's data until the channel has its own.
   const isPreview = !channel;
-  const name = (isPreview && preview.name) || formatGetStreamName(user);
+  const name = (isPreview && preview.name) || getPartnerName(user);
   const picture = (isPreview && preview.picture) || user?.image;
   const avatarColourMix = (isPreview && preview.avatarColourMix) || Number(user?.avatarColourMix ?? 1);
   const isOnline = isPreview ? (preview.isOnline ?? false) : (user?.online ?? false);
   const profileId = Number(user?.profileId) || undefined;
+  const presence = useTimedText(() => describePresence(isOnline, user?.last_active));
   const openMenu = useBlockOrReport({ profileId, handle: user?.handle, onBlocked: back });
 
   return (
@@ -44,31 +54,42 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
       <View>
         <HeaderRow
           picture={
-            <Avatar
-              size={36}
-              imageAvatarProps={{ src: picture }}
-              letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
-            />
+            hasLeft ? (
+              <GoneAvatar size={36} />
+            ) : (
+              <Avatar
+                size={36}
+                imageAvatarProps={{ src: picture }}
+                letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
+              />
+            )
           }
           name={name}
+          nameColor={hasLeft ? Color.WHITE_50 : undefined}
           badge={<ChannelStreakBadge count={getCurrentStreak(habits ?? undefined)} />}
-          subtitle={describePresence(isOnline, user?.last_active)}
+          subtitle={isShut ? undefined : presence}
           back={back}
           haptic="selection"
-          onPress={profileId ? () => navigateToProfile({ profileId, isArtist: false }) : undefined}
+          onPress={profileId && !isShut ? () => navigateToProfile({ profileId, isArtist: false }) : undefined}
           menu={
-            <IconButton
-              icon="profile3Dots"
-              size={17}
-              accessibilityLabel={t('labels.blockOrReport')}
-              onPress={openMenu}
-            />
+            !hasLeft && (
+              <IconButton
+                icon="profile3Dots"
+                size={17}
+                accessibilityLabel={t('labels.blockOrReport')}
+                onPress={openMenu}
+              />
+            )
           }
         />
         <ReconnectingLoader position="bottom" />
       </View>
-      <EnableNotificationsChannelHeaderBanner channelName={name} />
-      <ChannelMusicScoreHeader profileId={profileId} />
+      {!isShut && (
+        <>
+          <EnableNotificationsChannelHeaderBanner channelName={name} />
+          <ChannelMusicScoreHeader profileId={profileId} />
+        </>
+      )}
     </View>
   );
 }

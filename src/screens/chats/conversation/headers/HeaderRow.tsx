@@ -11,9 +11,10 @@ import { HEADER_HEIGHT } from '#/theme/layout';
 interface Props {
   picture: ReactNode;
   name: string;
+  nameColor?: string;
   /** After the name. */
   badge?: ReactNode;
-  subtitle: string;
+  subtitle?: string;
   haptic?: HapticPattern;
   onPress?(): void;
   back(): void;
@@ -21,12 +22,22 @@ interface Props {
 }
 
 /** The row that all headers of conversations have. */
-export const HeaderRow = ({ picture, name, badge, subtitle, haptic, onPress, back, menu }: Props) => (
+export const HeaderRow = ({
+  picture,
+  name,
+  nameColor,
+  badge,
+  subtitle,
+  haptic,
+  onPress,
+  back,
+  menu,
+}: Props) => (
   <View style={styles.row}>
     <BackButton onPress={back} />
     <PressableOpacity
       haptic={haptic}
-      accessibilityLabel={`${name}, ${subtitle}`}
+      accessibilityLabel={[name, subtitle].filter(Boolean).join(', ')}
       disabled={!onPress}
       onPress={onPress}
       style={styles.title}
@@ -34,14 +45,16 @@ export const HeaderRow = ({ picture, name, badge, subtitle, haptic, onPress, bac
       {picture}
       <View style={styles.texts}>
         <View style={styles.name}>
-          <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
+          <OBText variant="16BoldParagraph" color={nameColor} numberOfLines={1} style={styles.shrinking}>
             {name}
           </OBText>
           {badge}
         </View>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
-          {subtitle}
-        </OBText>
+        {!!subtitle && (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+            {subtitle}
+          </OBText>
+        )}
       </View>
     </PressableOpacity>
     {menu}

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
 import type { ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { ChannelStreakBadge } from '#/components/chats/ChannelStreakBadge';
 import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
@@ -10,6 +9,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
+import { useTimedText } from '#/hooks/chats/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatMember, ChatMessage } from '#/platform/chat/types';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
@@ -18,15 +18,13 @@ import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
 import { transformSimpleMessageData } from '#/transformers/chat-channel/chatMessageData';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
-import { formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
 import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { useGetLastMessageText } from './useGetLastMessageText';
 import { PressableRow } from './PressableRow';
-import { PICTURE_SIZE, rowStyles, TEXTS_AFTER_MS } from './rowStyles';
+import { getPartnerName, PartnerPicture } from './PartnerPicture';
+import { rowStyles, TEXTS_AFTER_MS } from './rowStyles';
 import { useGetA11yProps } from './UnreadMessagesCount';
-
-const getAge = (message?: ChatMessage) => formatDateDistance({ date: message?.created_at ?? new Date() });
 
 /** Where a request of one's own came from, for as long as nobody has answered it. */
 function getPreviewBadge(me: string, other?: ChatMember, lastMessage?: ChatMessage, trigger?: string) {
@@ -44,9 +42,9 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
   const me = useChannelState(channel, (state) => state.membership);
   const other = useChatPartner(channel);
   const member = other?.user && transformProfileStreamUser(other.user);
-  const name = formatGetStreamName(member);
+  const name = getPartnerName(other?.user);
   const text = useGetLastMessageText(lastMessage);
-  const age = getAge(lastMessage);
+  const age = useTimedText(() => formatDateDistance({ date: lastMessage?.created_at ?? Date.now() }));
   const tag = me?.status === 'pending' ? transformChatChannelMetadata(data).artistChatTag : undefined;
   const badge = getPreviewBadge(externalId, other, lastMessage, data.trigger);
   const isPinned = !!me?.pinned_at;
@@ -69,12 +67,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
       label={[name, hasNews && accessibilityLabel, text, age].filter(Boolean).join(', ')}
     >
       <View style={rowStyles.content}>
-        <AvatarWithOnlineStatus
-          size={PICTURE_SIZE}
-          isOnline={member?.online}
-          imageAvatarProps={{ src: member?.picture }}
-          letterAvatarProps={{ text: name, fontSize: 32, avatarColourMix: member?.avatarColourMix ?? 1 }}
-        />
+        <PartnerPicture user={other?.user} />
         <View style={rowStyles.texts}>
           <AppearingLate after={TEXTS_AFTER_MS}>
             <View style={styles.texts}>

@@ -1,0 +1,56 @@
+import { CommonActions, type NavigationState } from '@react-navigation/native';
+
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { getTranslation } from '#/localization/translator';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { GetStreamClient } from '#/services/chats/GetStreamClient';
+import { showSuccessToast } from '#/services/toast/systemToasts';
+import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
+import {
+  getStreamChannelTypeFromChannelId,
+  isPrivateChannel,
+} from '#/transformers/chat-channel/channelKinds';
+
+const SCREENS = new Set([
+  'Channel',
+  'ChannelMembers',
+  'CommunityChannelMembers',
+  'CommunityChannelPendingMembers',
+]);
+
+interface Route {
+  name: string;
+  params?: { chatChannelExternalId?: string; channelId?: string };
+}
+
+/** Takes what shows a channel out of all stacks, and leaves what was opened from there. */
+function closeIn(state: NavigationState | undefined, isAbout: (route: Route) => boolean) {
+  if (!state?.key) return;
+  const routes = state.routes.filter((route) => !isAbout(route));
+  if (routes.length > 0 && routes.length < state.routes.length)
+    AppNavigationRef.dispatch({
+      ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
+      target: state.key,
+    });
+  routes.forEach((route) => closeIn(route.state as NavigationState | undefined, isAbout));
+}
+
+/** Nobody stays in a channel that they don't belong to any more. Whoever is looking at it is told why it closes. */
+export function closeChannel(id: string) {
+  if (!AppNavigationRef.isReady()) return;
+  const isAbout = ({ name, params = {} }: Route) =>
+    SCREENS.has(name) && (params.chatChannelExternalId ?? params.channelId) === id;
+  const isInFront = isAbout(AppNavigationRef.getCurrentRoute() as Route);
+  closeIn(AppNavigationRef.getRootState(), isAbout);
+  if (!isInFront || isPrivateChannel(id)) return;
+
+  const { data } = GetStreamClient.chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+  const isLeaving = AppAtomStore.get(PendingLeaveChannelsMapAtom)[id];
+  showSuccessToast(getTranslation(`channel.${isLeaving ? 'left' : 'removed'}`, { name: data.name ?? '' }));
+}
+
+/** Listens until the returned function is called. */
+export const followRemovals = () =>
+  GetStreamClient.chat.on('member.removed', ({ member, channel_id }) => {
+    if (channel_id && member?.user_id === GetStreamClient.chat.userId) closeChannel(channel_id);
+  }).unsubscribe;
