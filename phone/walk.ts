@@ -19,6 +19,8 @@ export interface Walker {
   bridge: Bridge;
   /** Calls one of the backend's control actions: `control('next', { … })`. */
   control(action: string, body?: object): Promise<any>;
+  /** What the backend remembers: `records('mails')`. */
+  records(kind: string): Promise<any>;
   /** Signs in by hand, from the landing screen to the tabs. */
   signIn(email?: string): Promise<void>;
   /** Names a part of the walk; it fails when the app reports an error meanwhile. */

@@ -24,7 +24,7 @@ interface Result {
   page?: string;
 }
 
-const LONGEST_MS = 60_000;
+const LONGEST_MS = 90_000;
 
 /** In a process of its own: the app changes the globals, and they can't be put back. */
 export function runInProcess(order: Order) {

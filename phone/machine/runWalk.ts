@@ -38,11 +38,11 @@ function explain(reason: string, { missing, idle, world }: Device) {
   return hints.map((hint) => `\n${hint}`).join('');
 }
 
-async function post(url: string, body: object) {
+async function ask(url: string, body?: object) {
   const { status, body: text } = await request(url, {
-    method: 'POST',
+    method: body ? 'POST' : 'GET',
     headers: [['Content-Type', 'application/json']],
-    body: JSON.stringify(body),
+    body: body && JSON.stringify(body),
   });
   if (status >= 400) throw new Error(`${url} answered ${status}: ${text}`);
   return JSON.parse(String(text));
@@ -50,7 +50,7 @@ async function post(url: string, body: object) {
 
 /** The session of a real sign-in, as the app would have stored it. */
 async function openSession(origin: string, email: string) {
-  return JSON.stringify(await post(`${origin}/api/auth/login`, { email, password: PASSWORD }));
+  return JSON.stringify(await ask(`${origin}/api/auth/login`, { email, password: PASSWORD }));
 }
 
 function createWalker({ phone, bridge, device }: RunningPhone, origin: string) {
@@ -61,7 +61,8 @@ function createWalker({ phone, bridge, device }: RunningPhone, origin: string) {
   const walker: Walker = {
     phone,
     bridge,
-    control: (name, body = {}) => post(`${origin}/control/${name}`, body),
+    control: (name, body = {}) => ask(`${origin}/control/${name}`, body),
+    records: (kind) => ask(`${origin}/control/${kind}`),
     async signIn(email = 'ravi@oblune.test') {
       await phone.press('button', 'Continue With Email');
       await phone.press('link', /Log In/);
@@ -102,7 +103,7 @@ async function carryOut({ app, origin, start, storage, walk, screen }: Order): P
   const action = walk && (await readWalks(walk.file))[walk.index]!.runs[walk.run]!.action;
   const memory = readMemory(storage);
   // Nothing opens by itself in front of a walk that is about something else.
-  await post(`${origin}/control/flags`, { app_dailyRewardsEnabled: false });
+  await ask(`${origin}/control/flags`, { app_dailyRewardsEnabled: false });
   if (start.as) memory.secrets.set(SESSION_KEY, await openSession(origin, start.as));
   const running = await startPhone({ ...start, app, origin, storage, memory });
   try {

@@ -92,7 +92,9 @@ export function createHands(device: Device, eyes: Sight): Hands {
   function describeCover(over: View | undefined, y: number) {
     if (world.hasSplash) return 'the splash screen still stands';
     if (over) return `${labelOf(over)} lies over it`;
-    return y < SCREEN.height && y > keyboard.top() ? 'the keyboard lies over it' : 'it is off the screen';
+    if (y >= SCREEN.height || y <= keyboard.top()) return 'it is off the screen';
+    const field = keyboard.field()?.current;
+    return `the keyboard lies over it${field ? `, which is open for “${nameOf(field)}”` : ''}`;
   }
 
   async function waitUntilFree({ family }: View, label: string) {

@@ -1,6 +1,13 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  FlatList,
+  Keyboard,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { VerificationLimitReachedScreen } from '#/components/unverified/VerificationLimitReachedScreen';
@@ -121,6 +128,8 @@ function Pager() {
     dispatchNativeCommand(() => listRef.current?.scrollToOffset({ offset, animated: index >= 2 }));
   };
   const turn = useEffectEvent(scrollTo);
+  // The list keeps the field that was typed in, and with it the keyboard would stay.
+  useEffect(() => Keyboard.dismiss(), [place]);
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => {
     turn(place);
