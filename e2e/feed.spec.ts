@@ -200,7 +200,7 @@ test('offline, the feed keeps its posts and reports no false success', async ({ 
   await like(review).click();
   await expect(like(review)).toHaveAccessibleName('Like, 126 likes');
   await page.getByRole('tab', { name: 'Friends' }).click();
-  await expect(page.getByText('We couldn’t load your Music Feed.')).toBeVisible();
+  await expect(page.getByText('No Internet Connection')).toBeVisible();
 
   await page.context().setOffline(false);
   await bridge('setOnline', true);

@@ -79,6 +79,7 @@ const GLYPHS = {
   warningTriangle: 'fill/warning',
   infoCircle: 'bold/info',
   questionMark: 'bold/question-mark',
+  lock: 'fill/lock-key',
   eyeOpen: 'bold/eye',
   eyeClosed: 'bold/eye-slash',
   greenDot: 'fill/circle',

@@ -1,17 +1,16 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
-import { OBText } from '#/components/text/OBText';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
 
 interface Props<Row> {
   query: string;
   data?: Row[];
   isLoading: boolean;
-  error: boolean;
+  error: unknown;
   renderItem(row: Row): ReactElement;
   onPressItem(row: Row): unknown;
   next(): unknown;
@@ -23,42 +22,33 @@ interface Props<Row> {
 }
 
 /** What a search has found, or why there is nothing. */
-export const SearchResultsPressableList = <Row,>({
+export function SearchResultsPressableList<Row>({
   query,
-  data = [],
+  data,
+  isLoading,
   error,
   next,
   refetch,
   isFetchingNextPage,
   ...props
-}: Props<Row>) => (
-  <PressableList
-    {...props}
-    data={data}
-    error={error}
-    onRetry={refetch}
-    LoadingItem={PressableListItemSkeletonWithAvatar}
-    EmptyListComponent={<SearchEmptyResult query={query} />}
-    isLoadingMore={isFetchingNextPage}
-    onEndReached={next}
-    keyboardDismissMode="on-drag"
-  />
-);
-
-function SearchEmptyResult({ query }: { query: string }) {
+}: Props<Row>) {
   const { t } = useLocalization();
-  if (!query) return null;
+  // Without a text nothing is looked for, and nothing is missing.
+  const read = { data: query ? data : [], error, isPending: isLoading, refetch };
   return (
-    <OBText
-      role="status"
-      variant="14BoldParagraph"
-      color={Color.WHITE_50}
-      align="center"
-      style={styles.nothing}
-    >
-      {t('search.noResults', { query })}
-    </OBText>
+    <PressableList
+      {...props}
+      data={data ?? []}
+      of={read}
+      LoadingItem={PressableListItemSkeletonWithAvatar}
+      EmptyListComponent={
+        query ? (
+          <Placeholder size="list" glyph="search" title={t('search.noResults', { query })} />
+        ) : undefined
+      }
+      isLoadingMore={isFetchingNextPage}
+      onEndReached={next}
+      keyboardDismissMode="on-drag"
+    />
   );
 }
-
-const styles = StyleSheet.create({ nothing: { paddingTop: 8, paddingHorizontal: 16 } });

@@ -1,10 +1,7 @@
 export const musicFeed = {
-  error: {
-    general: 'We couldn’t load your Music Feed.\nPlease try again in a moment.',
-    tryAgain: 'Try Again',
-  },
   empty: {
-    title: 'Your Music Feed is empty.\nStart sharing your favorite songs to get the rhythm going.',
+    title: 'Your Music Feed is empty.',
+    subtitle: 'Start sharing your favorite songs to get the rhythm going.',
     add: "Let's go",
   },
   emptyFriends: {
@@ -12,8 +9,13 @@ export const musicFeed = {
     buttonTitle: 'Find Friends',
   },
   emptyArtist: {
-    title: "{name}'s feed is empty.\nBe the first and share your thoughts",
+    title: "{name}'s feed is empty.",
+    subtitle: 'Be the first and share your thoughts',
     buttonTitle: 'Add a post',
+  },
+  noStories: {
+    title: 'No stories yet',
+    subtitle: 'What your friends play shows up here',
   },
   artistFeed: {
     viewProfile: 'View Profile',

@@ -22,10 +22,10 @@ interface Search<Row> {
   onPress(row: Row): unknown;
 }
 
-const toListProps = <Row,>({ isInitialLoading, error, onPress, ...search }: Search<Row>) => ({
+const toListProps = <Row,>({ isInitialLoading, onPress, ...search }: Search<Row>) => ({
   data: search.data,
   isLoading: isInitialLoading,
-  error: Boolean(error),
+  error: search.error,
   isFetchingNextPage: search.isFetchingNextPage,
   next: search.next,
   refetch: search.refetch,

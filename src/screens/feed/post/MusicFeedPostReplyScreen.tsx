@@ -8,7 +8,6 @@ import { MusicFeedPostDeletedReply } from '#/components/feed/MusicFeedPostDelete
 import { MusicFeedPostReplyReactionsRow } from '#/components/feed/MusicFeedPostReplyReactionsRow';
 import { ReplyOptionsButton } from '#/components/feed/MusicFeedPostReplyItem';
 import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
@@ -19,14 +18,10 @@ import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
-import { useScrollToTopAfter } from '../useScrollToTopAfter';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
 import { AuthorRow, SubjectBlock, SubjectSkeleton } from './PostHeader';
-import { RepliesList, RepliesTitle } from './RepliesList';
-import { RepliesFade, ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
+import { Thread } from './Thread';
 import { useReplies } from './useReplies';
-
-const SCROLL_DELAY_MS = 200;
 
 /** A reply with the post that it answers above it, and the answers to it below. */
 export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostReply'>) {
@@ -35,16 +30,9 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
   const post = useGetMusicFeedPost(feedPostId);
   const replies = useReplies({ feedPostId, feedPostReplyId, highlightedReplyId });
   const list = useRef<FlashListRef<MusicFeedPostReply>>(null);
-  const buttonRoom = useReplyButtonRoom();
   const [postHeight, setPostHeight] = useState(0);
   const shownPost = post.data?.isDeleted ? undefined : post.data;
   const heightAbove = shownPost ? postHeight : 0;
-  useScrollToTopAfter(
-    Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
-    SCROLL_DELAY_MS,
-    () => list.current?.scrollToOffset({ offset: 0, animated: true }),
-    replies.showAll,
-  );
 
   // Somebody who comes for one reply sees at once what it replies to.
   const hasScrolled = useRef(false);
@@ -59,42 +47,38 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
   const answer = () =>
     openOverTabs('AddMusicFeedPostReply', { feedPostId, type: 'replyToPostReply', feedPostReplyId });
 
-  if (!reply.data && (reply.isError || reply.isPaused)) return <ErrorPlaceholder onRetry={reply.refetch} />;
-  const header = !reply.data ? (
-    <SubjectSkeleton hidePlayer />
-  ) : reply.data.isDeleted ? (
-    <MusicFeedPostDeletedReply />
-  ) : (
-    <>
-      {shownPost && (
-        <View style={styles.post} onLayout={({ nativeEvent }) => setPostHeight(nativeEvent.layout.height)}>
-          <ParentPost post={shownPost} onReply={answer} />
-        </View>
-      )}
-      <Reply reply={reply.data} />
-      {replies.data.length > 0 && <RepliesTitle />}
-    </>
-  );
   return (
-    <View style={styles.screen}>
-      <RepliesList
-        listRef={list}
-        header={header}
-        replies={replies}
-        numberOfReplies={numberOfReplies}
-        isThread
-        isRefreshing={reply.isRefreshing || replies.isRefetching || post.isRefreshing}
-        onRefresh={() => {
-          void post.refresh();
-          void reply.refresh();
-          void replies.refresh();
-        }}
-        // Lets even a short thread scroll past the post.
-        paddingBottom={buttonRoom + (replies.isHighlighting ? offset : 0)}
-      />
-      <RepliesFade />
-      {reply.data && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={answer} />}
-    </View>
+    <Thread
+      of={reply}
+      waiting={<SubjectSkeleton hidePlayer />}
+      replies={replies}
+      numberOfReplies={numberOfReplies}
+      isLastLevel
+      alsoRefreshed={post}
+      createdEvent={Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED}
+      onReply={answer}
+      listRef={list}
+      // Lets even a short thread scroll past the post.
+      extraRoom={replies.isHighlighting ? offset : 0}
+    >
+      {(subject) =>
+        subject.isDeleted ? (
+          <MusicFeedPostDeletedReply />
+        ) : (
+          <>
+            {shownPost && (
+              <View
+                style={styles.post}
+                onLayout={({ nativeEvent }) => setPostHeight(nativeEvent.layout.height)}
+              >
+                <ParentPost post={shownPost} onReply={answer} />
+              </View>
+            )}
+            <Reply reply={subject} />
+          </>
+        )
+      }
+    </Thread>
   );
 }
 
@@ -133,6 +117,5 @@ function Reply({ reply }: { reply: MusicFeedPostReply }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   post: { borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
 });

@@ -22,7 +22,11 @@ export function useReplies({ highlightedReplyId, ...wanted }: Wanted) {
     ...(isHighlighting && { replyIds: [highlightedReplyId] }),
   });
   // It may be gone by now.
-  if (isHighlighting && !replies.isLoading && !replies.isPaused && replies.data.length === 0)
-    setWantsAll(true);
-  return { ...replies, isHighlighting, showAll: () => setWantsAll(true) };
+  if (isHighlighting && replies.isSuccess && replies.data.length === 0) setWantsAll(true);
+  return {
+    ...replies,
+    isRefreshing: replies.isRefetching,
+    isHighlighting,
+    showAll: () => setWantsAll(true),
+  };
 }

@@ -8,5 +8,5 @@ import { MusicPostFeedList } from './MusicPostFeedList';
 export function ArtistMusicFeedScreen({ route }: ScreenProps<'ArtistMusicFeed'>) {
   const { artistProfileId, name = '' } = route.params;
   const feed = useGetFeedPostsByScope({ scope: FeedScope.ALL, artistProfileId });
-  return <MusicPostFeedList {...feed} EmptyComponent={<MusicFeedArtistEmpty name={name} />} />;
+  return <MusicPostFeedList feed={feed} EmptyComponent={<MusicFeedArtistEmpty name={name} />} />;
 }

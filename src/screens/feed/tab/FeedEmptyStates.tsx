@@ -1,29 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { PillButton } from '#/components/buttons/PillButton';
-import { MusicFeedNotice } from '#/components/feed/MusicFeedNotice';
 import { FriendSuggestionsList } from '#/components/friends/FriendSuggestionsList';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { OBText } from '#/components/text/OBText';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { AppNavigation } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export function MusicFeedEmpty() {
   const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
   return (
-    <MusicFeedNotice title={t('musicFeed.empty.title')}>
-      <PressableOpacity haptic="selection" hitSlop={14} onPress={addPost}>
-        <OBText variant="16RegularParagraph" color={Color.WHITE_50}>
-          {t('musicFeed.empty.add')}
-        </OBText>
-      </PressableOpacity>
-    </MusicFeedNotice>
+    <Placeholder
+      glyph="tabMusicFeed"
+      title={t('musicFeed.empty.title')}
+      subtitle={t('musicFeed.empty.subtitle')}
+      action={{ label: t('musicFeed.empty.add'), onPress: addPost }}
+    />
   );
 }
 
@@ -45,12 +40,14 @@ export function MusicFeedFriendsEmpty() {
     );
   }
   return (
-    <MusicFeedNotice title={t('musicFeed.emptyFriends.title')}>
-      <PillButton
-        label={t('musicFeed.emptyFriends.buttonTitle')}
-        onPress={() => navigation.navigate('HomeStack', { screen: 'MainHome' })}
-      />
-    </MusicFeedNotice>
+    <Placeholder
+      glyph="tabActivity"
+      title={t('musicFeed.emptyFriends.title')}
+      action={{
+        label: t('musicFeed.emptyFriends.buttonTitle'),
+        onPress: () => navigation.navigate('HomeStack', { screen: 'MainHome' }),
+      }}
+    />
   );
 }
 
@@ -58,9 +55,12 @@ export function MusicFeedArtistEmpty({ name }: { name: string }) {
   const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
   return (
-    <MusicFeedNotice title={t('musicFeed.emptyArtist.title', { name })}>
-      <PillButton label={t('musicFeed.emptyArtist.buttonTitle')} onPress={addPost} />
-    </MusicFeedNotice>
+    <Placeholder
+      glyph="tabMusicFeed"
+      title={t('musicFeed.emptyArtist.title', { name })}
+      subtitle={t('musicFeed.emptyArtist.subtitle')}
+      action={{ label: t('musicFeed.emptyArtist.buttonTitle'), onPress: addPost }}
+    />
   );
 }
 

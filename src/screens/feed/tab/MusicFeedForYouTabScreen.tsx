@@ -15,7 +15,7 @@ import { MusicFeedEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
 
 export function MusicFeedForYouTabScreen() {
-  const { refresh, ...feed } = useGetRecommendedFeedPosts();
+  const feed = useGetRecommendedFeedPosts();
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
   const stories = useGetMusicFeedStories();
@@ -28,11 +28,11 @@ export function MusicFeedForYouTabScreen() {
   const showNewPost = () => {
     if (!areTabsCovered()) navigation.navigate('MusicFeedForYou');
   };
-  const refreshAll = () => Promise.all([refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
+  const refreshAll = () =>
+    Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
     <MusicPostFeedList
-      {...feed}
-      refresh={refreshAll}
+      feed={{ ...feed, refresh: refreshAll }}
       EmptyComponent={<MusicFeedEmpty />}
       ListHeaderComponent={<Header />}
       suggestedProfiles={suggestions.data}

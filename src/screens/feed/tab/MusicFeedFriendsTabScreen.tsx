@@ -16,7 +16,7 @@ export function MusicFeedFriendsTabScreen() {
   useRefetchMusicFeedFriendsTabOnFocus();
   return (
     <MusicPostFeedList
-      {...feed}
+      feed={feed}
       EmptyComponent={<MusicFeedFriendsEmpty />}
       ListHeaderComponent={feed.isLoading || feed.posts.length > 0 ? <DspInviteFeedBanner /> : null}
     />

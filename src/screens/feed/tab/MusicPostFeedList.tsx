@@ -3,11 +3,11 @@ import type { FlashListRef } from '@shopify/flash-list';
 import type { ReactElement, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { MusicFeedError } from '#/components/feed/MusicFeedError';
 import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFeedItem';
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { SPACING_VERTICAL } from '#/theme/spacing';
@@ -22,19 +22,17 @@ const SUGGESTION_INTERVAL = 15;
 const SKELETONS = 7;
 const SCROLL_DELAY_MS = 1000;
 
-interface Props {
+interface Feed extends Read<unknown> {
   posts: MusicFeedPost[];
-  isLoading: boolean;
-  isError: boolean;
-  /** Waits for a connection. */
-  isPaused: boolean;
   isRefetching: boolean;
   isFetchingNextPage: boolean;
   /** By a pull. */
   refresh(): unknown;
-  /** After a failure. */
-  refetch(): unknown;
-  fetchNextPage(): void;
+  fetchNextPage(): unknown;
+}
+
+interface Props {
+  feed: Feed;
   /** Stands in place of the posts when there are none. */
   EmptyComponent: ReactElement;
   /** Stands above the posts. */
@@ -57,21 +55,14 @@ function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
 
 /** One of the feed's lists, with all of its states. */
 export function MusicPostFeedList({
-  posts,
-  isLoading,
-  isError,
-  isPaused,
-  isRefetching,
-  isFetchingNextPage,
-  refresh,
-  refetch,
-  fetchNextPage,
+  feed,
   EmptyComponent,
   ListHeaderComponent,
   suggestedProfiles = [],
   onAddFriend,
   onNewPost,
 }: Props) {
+  const { posts, isRefetching, isFetchingNextPage, refresh, fetchNextPage } = feed;
   const isFocused = useIsFocused();
   const floatingRoom = useAdjustedBottomTabBarHeight();
   const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
@@ -82,10 +73,6 @@ export function MusicPostFeedList({
     onNewPost,
   );
 
-  const renderEmpty = () => {
-    if (isLoading) return <Loading />;
-    return isError || isPaused ? <MusicFeedError refetch={refetch} /> : EmptyComponent;
-  };
   return (
     <MusicFeedList<MusicFeedPost>
       ref={listRef as Ref<FlashListRef<MusicFeedPost>>}
@@ -106,7 +93,7 @@ export function MusicPostFeedList({
       onViewableItemsChanged={onViewableItemsChanged}
       onEndReached={fetchNextPage}
       ListHeaderComponent={ListHeaderComponent}
-      ListEmptyComponent={renderEmpty()}
+      ListEmptyComponent={<Loaded of={feed} waiting={<Loading />} empty={EmptyComponent} />}
       ListFooterComponent={isFetchingNextPage ? ListSpinner : null}
       refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
       contentContainerStyle={[

@@ -4,7 +4,9 @@ import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 import { useCached_SearchMusicFeedSongsQuery } from '#/api/oblune/graphql/generated';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
@@ -73,17 +75,10 @@ interface ListProps {
 
 function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }: ListProps) {
   const { t } = useLocalization();
-  const { data, isLoading, isPaused, error, refetch } = useGetTrackResultsForMusicFeedPost(searchText);
-  const hasFailed = Boolean(error) || (isPaused && !data);
-
-  const renderEmpty = () => {
-    if (hasFailed) return <GeneralErrorPlaceholder title={t('common.errors.sorry')} onRetry={refetch} />;
-    if (!isLoading) return null;
-    return Array.from({ length: SKELETONS }, (_, place) => <TrackSearchRowSkeleton key={place} />);
-  };
+  const search = useGetTrackResultsForMusicFeedPost(searchText);
   return (
     <FlatList
-      data={hasFailed ? [] : data}
+      data={search.data}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
@@ -95,7 +90,14 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
           </OBText>
         )
       }
-      ListEmptyComponent={<>{renderEmpty()}</>}
+      ListEmptyComponent={
+        <Loaded
+          of={search}
+          size="list"
+          waiting={<WaitingRows row={TrackSearchRowSkeleton} count={SKELETONS} />}
+          empty={<Placeholder glyph="music" title={t('search.noResults', { query: searchText })} />}
+        />
+      }
       renderItem={({ item }) => (
         <TrackSearchRow
           track={item}

@@ -1,6 +1,5 @@
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
@@ -21,9 +20,7 @@ type Answered = Pick<MusicFeedPost, 'author' | 'createdAt'>;
 
 interface LayoutProps {
   address: Address;
-  answered?: Answered;
-  hasFailed: boolean;
-  onRetry(): unknown;
+  answered: Read<Answered>;
   onClose(): void;
 }
 
@@ -41,16 +38,16 @@ export function AddMusicFeedPostReplyScreen({ route, navigation }: ScreenProps<'
 type ReplyProps = Pick<LayoutProps, 'address' | 'onClose'>;
 
 function AddMusicFeedPostReplyToPost(props: ReplyProps) {
-  const { data, isError, refetch } = useGetMusicFeedPost(props.address.feedPostId);
-  return <AddMusicFeedPostReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+  const post = useGetMusicFeedPost(props.address.feedPostId);
+  return <AddMusicFeedPostReplyLayout {...props} answered={post} />;
 }
 
 function AddMusicFeedPostReplyToReply({
   feedPostReplyId,
   ...props
 }: ReplyProps & { feedPostReplyId: number }) {
-  const { data, isError, refetch } = useGetMusicFeedPostReply(feedPostReplyId);
-  return <AddMusicFeedPostReplyLayout {...props} answered={data} hasFailed={isError} onRetry={refetch} />;
+  const reply = useGetMusicFeedPostReply(feedPostReplyId);
+  return <AddMusicFeedPostReplyLayout {...props} answered={reply} />;
 }
 
 function useSubmitReply({ address, onClose }: ReplyProps) {
@@ -74,7 +71,7 @@ function useSubmitReply({ address, onClose }: ReplyProps) {
   };
 }
 
-function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }: LayoutProps) {
+function AddMusicFeedPostReplyLayout({ answered, ...props }: LayoutProps) {
   const { t } = useLocalization();
   const mentionInput = useMentionInput();
   useUnsentText(mentionInput.displayText);
@@ -87,26 +84,24 @@ function AddMusicFeedPostReplyLayout({ answered, hasFailed, onRetry, ...props }:
       }}
       submit={{
         label: t('addMusicFeedPostReply.postButtonLabel'),
-        disabled: !answered || !mentionInput.isValid,
+        disabled: !answered.data || !mentionInput.isValid,
         isSubmitting,
         onSubmit: () => void submit(mentionInput.getMarkupText()),
       }}
       mentionInput={mentionInput}
     >
-      {answered ? (
-        <BesideAvatar person={answered.author}>
-          <MusicFeedPostCardHeader {...answered} pressDisabled />
-          <MentionField
-            input={mentionInput}
-            variant="14RegularParagraph"
-            placeholder={t('addMusicFeedPostReply.inputPlaceholder', { handle: answered.author.handle })}
-          />
-        </BesideAvatar>
-      ) : hasFailed ? (
-        <ErrorPlaceholder onRetry={onRetry} />
-      ) : (
-        <ObluneActivityIndicator />
-      )}
+      <Loaded of={answered} size="list" empty={null}>
+        {({ author, createdAt }) => (
+          <BesideAvatar person={author}>
+            <MusicFeedPostCardHeader author={author} createdAt={createdAt} pressDisabled />
+            <MentionField
+              input={mentionInput}
+              variant="14RegularParagraph"
+              placeholder={t('addMusicFeedPostReply.inputPlaceholder', { handle: author.handle })}
+            />
+          </BesideAvatar>
+        )}
+      </Loaded>
     </ComposerScreen>
   );
 }

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PillFace } from '#/components/buttons/PillFace';
 import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger';
@@ -35,7 +35,8 @@ import { useSharePurchasedCollectableItem } from './useSharePurchasedCollectable
 /** Celebrates a release that the person has collected, and offers to tell others. */
 export function ShareItemModal({ navigation, route }: ScreenProps<'ShareItemModal'>) {
   const { itemReleaseId, isCollaborator = false, reloadGrid = false } = route.params;
-  const { collected, isLoading, refetch } = useShareItemScreen({ itemReleaseId, isCollaborator });
+  const read = useShareItemScreen({ itemReleaseId, isCollaborator });
+  const collected = read.data ?? null;
   const shareCollectedItem = useSharePurchasedCollectableItem(reloadGrid);
   const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
   const { verticalInset } = useVerticalInsets();
@@ -62,8 +63,9 @@ export function ShareItemModal({ navigation, route }: ScreenProps<'ShareItemModa
       <FullScreenObluneEdges padding={20} color={Color.WHITE_95_SOLID} />
       <ShareTag />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {collected && <Celebration collected={collected} />}
-        {!collected && (isLoading ? <ObluneActivityIndicator /> : <ErrorPlaceholder onRetry={refetch} />)}
+        <Loaded of={read} empty={<ErrorPlaceholder onRetry={read.refetch} />}>
+          {(item) => <Celebration collected={item} />}
+        </Loaded>
       </ScrollView>
       <Footer collected={collected} onShare={share} onClose={close} />
     </View>

@@ -17,8 +17,8 @@ export function useShareItemScreen({ itemReleaseId, isCollaborator }: Input) {
   // It only decides on the badge, so its failure holds nothing back.
   const check = useCheckProfileItemQuery({ itemId, itemReleaseId }, { enabled: itemId > 0 });
 
-  const isLoading = owned.isFetching ? !owned.data : itemId > 0 && check.isLoading;
-  if (!supported || isLoading) return { collected: null, isLoading, refetch: owned.refetch };
+  const read = { ...owned, isPending: owned.isPending || check.isLoading };
+  if (!supported || read.isPending) return { ...read, data: owned.data && null };
 
   const { item, ...support } = supported;
   const topProfileId = check.data?.checkProfileItem?.topSupporter?.profile.id;
@@ -28,5 +28,5 @@ export function useShareItemScreen({ itemReleaseId, isCollaborator }: Input) {
     isCollaborator,
     isBiggestSupporter: topProfileId !== undefined && topProfileId === profileId,
   };
-  return { collected, isLoading, refetch: owned.refetch };
+  return { ...read, data: collected };
 }
