@@ -30,6 +30,8 @@ async function main() {
 
   try {
     const { origin } = await startBackend({ port, print: isQuiet ? undefined : console.log });
+    // Nobody's request, however odd, may end the world of everybody else.
+    process.on('uncaughtException', (error) => console.error(error));
     // During development another server has the pages. There they expect the backend at the usual port.
     const address = port === DEFAULT_PORT ? (process.env.OBLUNE_DEV_SERVER ?? origin) : origin;
     console.log(`${isQuiet ? '' : '\n'}Oblune runs at ${address}`);

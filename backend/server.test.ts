@@ -32,6 +32,8 @@ const signIn = async (email: string, password = 'oblune-demo') =>
 const ask = async (token: string | undefined, query: string) =>
   (await post('/api/graphql', { query }, { token })).body;
 
+const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split('.')[1]!, 'base64url').toString());
+
 const RAVI = 1001;
 const INES = 1002;
 
@@ -233,6 +235,37 @@ test('the next call ends as planned, once, and a refused change is not made', as
   });
 });
 
+test('a change whose answer is lost was made all the same', async () => {
+  const { accessToken: token } = await signIn('ravi@oblune.test');
+  const { getStreamChatAuth: chatToken } = claimsOf(token);
+  const lose = (operation: string) => post('/control/next', { operation, answer: 'lose' });
+  const channel = `/chat/channels/messaging:private-channel-${RAVI}-${INES}`;
+
+  await lose('Follow');
+  const follow = `mutation Follow { followProfile(input: { profileId: ${RAVI}, followeeIds: [1003] }) { success } }`;
+  await expect(ask(token, follow)).rejects.toThrow('terminated');
+  const { data } = await ask(token, `{ isFollowingProfile(profileId: ${RAVI}, followeeId: 1003) }`);
+  expect(data.isFollowingProfile).toBe(true);
+
+  await lose('/auth/sign-up');
+  const person = { email: 'lost@oblune.test', password: 'long enough' };
+  const verification = `requestEmailVerificationInput: { email: "${person.email}", context: Mobile }`;
+  await ask(undefined, `mutation { requestEmailVerification(${verification}) { success } }`);
+  const { code } = (await (await fetch(`${backend.origin}/control/mails`)).json()).at(-1);
+  await ask(
+    undefined,
+    `mutation { verifyEmail(verifyEmailInput: { email: "${person.email}", code: "${code}" }) { success } }`,
+  );
+  await expect(post('/api/auth/sign-up', person)).rejects.toThrow('terminated');
+  expect((await signIn(person.email, person.password)).accessToken).toEqual(expect.any(String));
+
+  await lose('POST /chat/channels/:cid/read');
+  const unread = async () => (await post(`${channel}/query`, {}, { token: chatToken })).body.unread;
+  expect(await unread()).toBeGreaterThan(0);
+  await expect(post(`${channel}/read`, {}, { token: chatToken })).rejects.toThrow('terminated');
+  expect(await unread()).toBe(0);
+});
+
 test('a repeated change is made once, unless it failed', async () => {
   const [ravi, ines] = [await signIn('ravi@oblune.test'), await signIn('ines@oblune.test')];
   const write = async (token: string, profileId: number, requestId: string, text = 'Once') => {
@@ -260,4 +293,97 @@ test('a waiting app hears of changed flags at once', async () => {
     version: version + 1,
     values: { maintenanceModeEnabled: 'true', app_socialHandle: '@oblune' },
   });
+});
+
+test('whoever is blocked neither finds, reads nor reaches the other, and sees no more than who they are', async () => {
+  const { accessToken: ravi } = await signIn('ravi@oblune.test');
+  const { accessToken: ines } = await signIn('ines@oblune.test');
+  const change = (name: string, input: string, fields = 'success') =>
+    `mutation { ${name}(input: { profileId: ${RAVI}, ${input} }) { ${fields} } }`;
+  const { data } = await ask(
+    ines,
+    `mutation { createFeedPost(input: { profileId: ${INES}, text: "Only mine", postType: POST }) { post { feedPostId } } }`,
+  );
+  const { feedPostId } = data.createFeedPost.post;
+  const reads = [
+    `{ searchProfiles(query: "ines", strategy: "collectors") { id } }`,
+    `{ publicProfileFeedPosts(profileId: ${INES}) { total } }`,
+    `{ feedPost(feedPostId: ${feedPostId}) { text } }`,
+    `{ grid(profileId: ${INES}) { gridId } }`,
+    `{ getJoinedChatChannels(profileId: ${INES}, type: ARTIST) { total } }`,
+    `{ feedPosts(take: 50, skip: 0) { text } }`,
+  ];
+  const deeds = [
+    change('likeFeedPost', `feedPostId: ${feedPostId}`),
+    change('repostFeedPost', `feedPostId: ${feedPostId}, text: "Look"`),
+    change('createFeedPostReply', `feedPostId: ${feedPostId}, text: "Hm"`),
+    change('followProfile', `followeeIds: [${INES}]`),
+    change('addFriend', `friendProfileId: ${INES}`, '__typename'),
+    change('sendDirectMessageRequest', `recipientProfileId: ${INES}, message: "Hi"`, 'channelId'),
+  ];
+  const finds = async (query: string) =>
+    /Only mine|\b1002\b|"total":[1-9]/.test(JSON.stringify((await ask(ravi, query)).data));
+  const works = async (query: string) => !(await ask(ravi, query)).errors;
+
+  expect(await Promise.all(reads.map(finds))).toEqual(reads.map(() => true));
+  await ask(
+    ines,
+    `mutation { blockProfile(input: { profileId: ${INES}, blockedProfileId: ${RAVI} }) { success } }`,
+  );
+  expect(await Promise.all(reads.map(finds))).toEqual(reads.map(() => false));
+  expect(await Promise.all(deeds.map(works))).toEqual(deeds.map(() => false));
+
+  const page = await ask(
+    ravi,
+    `{ publicProfilePage(profileId: ${INES}) {
+      profile { name picture blockStatus description city { key } statistics { friends } friends { profileId } }
+      posts { total } grid { gridId } socialMedia { website }
+    } }`,
+  );
+  expect(page.data.publicProfilePage).toEqual({
+    profile: {
+      name: 'Ines Aguiar',
+      picture: expect.any(String),
+      blockStatus: 'BLOCKED_BY',
+      description: '',
+      city: null,
+      statistics: null,
+      friends: [],
+    },
+    posts: null,
+    grid: null,
+    socialMedia: null,
+  });
+});
+
+test('the demo world is the same for somebody who renames themselves first', async () => {
+  const look = async (handle: string) => {
+    backend.reset();
+    const { accessToken } = await signIn('ravi@oblune.test');
+    await ask(
+      accessToken,
+      `mutation { updateProfile(input: { profileId: ${RAVI}, handle: "${handle}" }) { success } }`,
+    );
+    const { data, errors } = await ask(
+      accessToken,
+      `{ homePage { cards { data { ... on CardMusicMeetProfile { profileId } } } }
+         secretAdmirers(profileId: ${RAVI}) { count }
+         getStories { profile { id } }
+         getProfileBalances(profileId: ${RAVI}) { credits { balance } }
+         getProfileMessages(profileId: ${RAVI}, period: SevenDays) { message }
+         publicProfileQuizResults(profileId: ${RAVI}) { total }
+         publicProfileItemStreams(profileId: ${RAVI}) { data { streamId } }
+         friends(profileId: ${RAVI}) { __typename ... on Friend { profileId } } }`,
+    );
+    expect(errors).toBeUndefined();
+    const { body: channels } = await post(
+      '/chat/channels',
+      {},
+      { token: claimsOf(accessToken).getStreamChatAuth },
+    );
+    return { ...data, channels: channels.map(({ cid }: { cid: string }) => cid) };
+  };
+  const before = await look('ravi.wav');
+  expect(before.channels.length).toBeGreaterThan(0);
+  expect(await look('somebody.else')).toEqual(before);
 });

@@ -32,6 +32,8 @@ export interface Domain {
   readonly name: string;
   /** By type name, then field name: `{ Query: {…}, Mutation: {…}, PublicProfile: {…} }`. */
   readonly resolvers?: Resolvers;
+  /** Asked about every query and change before its resolver runs; refuses by an error. */
+  readonly guard?: (field: string, args: any, context: Context) => void;
   /** Registered once; asks `world()` on each request, because a reset replaces the world. */
   readonly routes?: (server: FastifyInstance, world: () => World) => void;
 }

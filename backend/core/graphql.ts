@@ -3,10 +3,13 @@ import {
   execute,
   getNamedType,
   GraphQLError,
+  isListType,
+  isNonNullType,
   isObjectType,
   parse,
   validate,
   type DocumentNode,
+  type GraphQLOutputType,
   type GraphQLSchema,
   type OperationDefinitionNode,
 } from 'graphql';
@@ -22,6 +25,12 @@ import type { Resolver } from './resolver';
 /** What may be asked without a token. */
 const PUBLIC_FIELDS = ['requestEmailVerification', 'verifyEmail'];
 
+/** What somebody who is kept out gets of a list or a record. */
+const emptyAnswer = (type: GraphQLOutputType) => {
+  if (!isNonNullType(type)) return null;
+  return isListType(type.ofType) ? [] : { data: [], total: 0 };
+};
+
 export function createSchema(domains: readonly Domain[]): GraphQLSchema {
   const schema = loadSchema();
 
@@ -33,7 +42,8 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
         const field = type.getFields()[name];
         if (!field) throw new Error(`No field ${typeName}.${name} in the schema (${domain})`);
         if (field.resolve) throw new Error(`Two domains answer ${typeName}.${name}, one of them ${domain}`);
-        field.resolve = resolve;
+        field.resolve = (parent, args, context) =>
+          parent?.isClosed ? emptyAnswer(field.type) : resolve(parent, args, context);
       }
     }
   }
@@ -43,6 +53,7 @@ export function createSchema(domains: readonly Domain[]): GraphQLSchema {
       const { name, resolve } = field;
       field.resolve = (parent, args, context: Context, info) => {
         checkActor(name, args, context);
+        domains.forEach(({ guard }) => guard?.(name, args, context));
         if (!resolve) throw notBuilt(name);
         return resolve(parent, args, context, info);
       };

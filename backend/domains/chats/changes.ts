@@ -206,9 +206,9 @@ export function banMember(world: World, channel: Channel, member: Member, minute
 }
 
 /** What users may say about themselves; everything else about them is set by the product. */
-export function setUser(world: World, userId: string, fields: Pick<ChatUser, 'name' | 'image'> = {}) {
+export function setUser(world: World, userId: string, fields?: Pick<ChatUser, 'name' | 'image'> | null) {
   const { users } = chats(world);
-  const { name, image } = fields;
+  const { name, image } = fields ?? {};
   users.set(userId, {
     ...users.get(userId),
     ...(typeof name === 'string' && { name }),

@@ -7,7 +7,7 @@ import { followPlan, Refusal } from '../../core/rest';
 import { bearerOf } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { keepUpload } from '../media/uploads';
-import { people } from '../people/state';
+import { isOutOfReach, people } from '../people/state';
 import {
   addMessage,
   answerInvite,
@@ -231,8 +231,10 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     banMember(visit.world, visit.channel, member, Number.isFinite(body.minutes) ? body.minutes : null);
     return DONE;
   });
-  route('POST', '/users', ({ world }, { body }) => {
-    const users = [...people(world).byId.keys()].map((id) => userOf(world, chatUserId(id)));
+  route('POST', '/users', ({ world, userId }, { body }) => {
+    const users = [...people(world).byId.keys()]
+      .filter((id) => !isOutOfReach(world, profileIdOf(userId), id))
+      .map((id) => userOf(world, chatUserId(id)));
     return find(users, (user) => user, body);
   });
   route('POST', '/images', async ({ world }, { body, headers }) => ({

@@ -7,7 +7,7 @@ import type { Resolvers } from '../../core/schemaTypes';
 import { requirePost } from '../feed/view';
 import { releases } from '../music/state';
 import type { Person } from '../people/state';
-import { requirePerson } from '../people/view';
+import { isClosed, requirePerson } from '../people/view';
 import { addMessage } from './changes';
 import { capabilitiesOf, channelById } from './state';
 import { sharedChatRoom, sharedFeedPost, sharedItem, sharedProfile } from './systemMessages';
@@ -52,6 +52,7 @@ export const shareResolvers = {
   },
   chatRoomShareProfile: (_, { input }, context) => {
     const person = requirePerson(context, input.profileId);
+    if (isClosed(context, person.id)) throw forbidden('This profile is closed to you');
     return share(context, input, (own) => sharedProfile(context.world, own, person));
   },
   chatRoomShareChatRoom: (_, { input }, context) => {

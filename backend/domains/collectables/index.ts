@@ -14,6 +14,7 @@ import { earnAsTastemaker, noteCollected, spendCredits } from '../credits/state'
 import { readAudio } from '../music/audio';
 import { audioOf, releases } from '../music/state';
 import { demoPerson } from '../people/state';
+import { isClosed } from '../people/view';
 import { collectingOf, optionsOf, statusOf, topSupporterOf } from './sales';
 import {
   releaseOf,
@@ -73,7 +74,11 @@ function itemSupporters(context: Context, itemId: number, page: Page, sort?: str
 }
 
 const wallsWith = (context: Context, page: Page, hangs: (itemReleaseId: number) => boolean) =>
-  paginated(findWalls(context.world, hangs), page, (profileId) => describeWall(context, profileId));
+  paginated(
+    findWalls(context.world, hangs).filter((profileId) => !isClosed(context, profileId)),
+    page,
+    (profileId) => describeWall(context, profileId),
+  );
 
 const isBy = (world: World, artistId: number) => (itemReleaseId: number) =>
   releaseOf(world, itemReleaseId)?.artistId === artistId;

@@ -7,7 +7,7 @@ import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
 import { bringNews } from '../notifications/news';
 import { areParted } from '../people/state';
-import { publicProfile, requirePerson } from '../people/view';
+import { isClosed, publicProfile, requirePerson } from '../people/view';
 import { FOR_YOU } from './seeds';
 import {
   addPost,
@@ -15,6 +15,7 @@ import {
   isAboutArtist,
   isSeeded,
   livingPosts,
+  postById,
   postsOfProfile,
   postsOfRelease,
   type Post,
@@ -43,7 +44,11 @@ const describeAll = (posts: readonly Post[], context: Context) =>
   posts.map((post) => describePost(post, context));
 
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
-  paginated(posts, page, (post) => describePost(post, context));
+  paginated(
+    posts.filter(({ authorId }) => !isClosed(context, authorId)),
+    page,
+    (post) => describePost(post, context),
+  );
 
 /** First what one has just written, then what was chosen, then all the rest, the newest first. */
 function recommended(context: Context) {
@@ -64,7 +69,10 @@ const likersOf = (
   likes: Set<number>,
   page: { skip?: number | null; take?: number | null },
   context: Context,
-) => pageOf([...likes].toReversed(), page).map((id) => publicProfile(requirePerson(context, id), context));
+) =>
+  pageOf([...likes].filter((id) => !isClosed(context, id)).toReversed(), page).map((id) =>
+    publicProfile(requirePerson(context, id), context),
+  );
 
 /** The viewer's own replies come first, then those that most people like. */
 const ranked = (replies: Reply[], own: number) =>
@@ -176,10 +184,12 @@ export const feedDomain: Domain = {
       feedPostReplyLikes: (_, { feedPostReplyId, ...page }, context) =>
         likersOf(requireReply(context, feedPostReplyId).likes, page, context),
       profileFeedPostReplies: (_, { authorProfileId, ...page }, context) => {
-        const replies = feed(context.world).replies.filter(
-          ({ authorId, deletedAt, postId }) =>
-            authorId === authorProfileId && !deletedAt && !requirePost(context, postId).deletedAt,
-        );
+        const replies = feed(context.world).replies.filter(({ authorId, deletedAt, postId }) => {
+          const post = postById(context.world, postId)!;
+          return (
+            authorId === authorProfileId && !deletedAt && !post.deletedAt && !isClosed(context, post.authorId)
+          );
+        });
         return pageOf(replies.toReversed(), page).map((reply) => ({
           post: describePost(requirePost(context, reply.postId), context),
           reply: describeReply(reply, context),

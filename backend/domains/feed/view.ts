@@ -6,7 +6,7 @@ import { friendshipStatus } from '../friends/state';
 import { releases } from '../music/state';
 import { itemOf } from '../music/view';
 import { areParted, asShown, musicScore, people } from '../people/state';
-import { publicProfile, requirePerson } from '../people/view';
+import { isClosed, publicProfile, requirePerson } from '../people/view';
 import { feed, postById, replyById, type FeedSong, type Post, type Reply } from './state';
 
 const POLL_HOURS = 24;
@@ -76,8 +76,9 @@ export function describePost(post: Post, context: Context): object {
   const { world } = context;
   const viewer = actingProfile(context);
   const state = feed(world);
-  const isDeleted = post.deletedAt !== null;
-  const reposts = state.posts.filter(({ repostOf, deletedAt }) => repostOf === post.id && !deletedAt);
+  const deletedAt = post.deletedAt ?? (isClosed(context, post.authorId) ? post.createdAt : null);
+  const isDeleted = deletedAt !== null;
+  const reposts = state.posts.filter((other) => other.repostOf === post.id && !other.deletedAt);
   const song = post.songId !== null && state.songs.get(post.songId);
   const release = post.releaseId !== null && releases(world).get(post.releaseId);
   const original = post.repostOf !== null && postById(world, post.repostOf);
@@ -85,13 +86,16 @@ export function describePost(post: Post, context: Context): object {
     feedPostId: post.id,
     text: isDeleted ? '' : withHandles(world, post.text),
     createdAt: post.createdAt,
-    deletedAt: post.deletedAt,
+    deletedAt,
     author: () => publicProfile(requirePerson(context, post.authorId), context),
     likeCount: post.likes.size + post.moreLikes,
     isLiked: post.likes.has(viewer),
     replyCount: state.replies.filter(
-      ({ postId, parentId, authorId, deletedAt }) =>
-        postId === post.id && parentId === null && !deletedAt && !areParted(world, viewer, authorId),
+      (reply) =>
+        reply.postId === post.id &&
+        reply.parentId === null &&
+        !reply.deletedAt &&
+        !areParted(world, viewer, reply.authorId),
     ).length,
     repostCount: reposts.length + post.moreReposts,
     isReposted: reposts.some(isRepostBy(viewer, post.id)),
@@ -135,14 +139,14 @@ export const placeOf = (said: Post | Reply) =>
     ? { feedPostId: said.postId, feedPostReplyId: said.parentId ?? undefined, highlightedReplyId: said.id }
     : { feedPostId: said.id };
 
-export function requirePost({ world }: Context, id: number) {
-  const post = postById(world, id);
-  if (!post) throw notFound(`There is no post ${id}`);
+export function requirePost(context: Context, id: number) {
+  const post = postById(context.world, id);
+  if (!post || isClosed(context, post.authorId)) throw notFound(`There is no post ${id}`);
   return post;
 }
 
-export function requireReply({ world }: Context, id: number) {
-  const reply = replyById(world, id);
-  if (!reply) throw notFound(`There is no reply ${id}`);
+export function requireReply(context: Context, id: number) {
+  const reply = replyById(context.world, id);
+  if (!reply || isClosed(context, reply.authorId)) throw notFound(`There is no reply ${id}`);
   return reply;
 }

@@ -9,7 +9,7 @@ import { countTask } from '../credits/state';
 import { bringNews } from '../notifications/news';
 import { checkAgeGroup } from '../people/ages';
 import { areParted, musicScore } from '../people/state';
-import { requirePerson } from '../people/view';
+import { isClosed, requirePerson } from '../people/view';
 import {
   askedStatus,
   between,
@@ -114,9 +114,10 @@ export const friendsDomain: Domain = {
     },
     PublicProfile: {
       friends: ({ id }: { id: number }, page, context) =>
-        pageOf(friendshipsOf(context.world, id, 'MUTUAL'), page).map((friendship) =>
-          friendOf(context, friendship, id),
-        ),
+        pageOf(
+          friendshipsOf(context.world, id, 'MUTUAL').filter((one) => !isClosed(context, otherOf(one, id))),
+          page,
+        ).map((friendship) => friendOf(context, friendship, id)),
     },
     Profile: {
       friendsCount: ({ id }: { id: number }, { dateFrom, dateTo, status }, { world }) =>

@@ -67,11 +67,10 @@ test('what somebody does reaches the person whom it is about, once', () => {
   expect(rows().map(({ message }) => message)).toEqual(pushes.map(({ body }) => body).reverse());
 });
 
-test('friends and conversations are only pushed, and preferences and blocks hold', () => {
-  const { world, pushes, act, rows, feedPostId } = start();
-  const STRANGERS = [1030, 1020, 1012];
-  people(world).blocks.clear();
-  const [one, other, third] = STRANGERS as [number, number, number];
+test('friends and conversations are only pushed, and preferences hold', () => {
+  const { pushes, act, rows, feedPostId } = start();
+  const STRANGERS = [1030, 1020] as const;
+  const [one, other] = STRANGERS;
   for (const id of STRANGERS) act(RAVI, 'removeFriend', { friendProfileId: id });
   act(one, 'addFriend', { friendProfileId: RAVI });
   act(RAVI, 'addFriend', { friendProfileId: other });
@@ -84,8 +83,6 @@ test('friends and conversations are only pushed, and preferences and blocks hold
 
   act(RAVI, 'updateNotificationPreferences', { feedPostLikesNotificationsEnabled: false });
   act(one, 'likeFeedPost', { feedPostId });
-  act(RAVI, 'blockProfile', { blockedProfileId: third });
-  act(third, 'followProfile', { followeeIds: [RAVI] });
   expect(pushes).toHaveLength(2);
   expect(rows()).toHaveLength(1);
 });

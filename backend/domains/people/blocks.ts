@@ -9,7 +9,10 @@ import { people } from './state';
 /** Ends the friendship and leaves the conversation of the two, in which nobody can write until it is undone. */
 export function setBlock(world: World, own: number, other: number, isBlocked: boolean) {
   people(world).blocks[isBlocked ? 'add' : 'delete'](`${own}:${other}`);
-  if (isBlocked) endFriendship(world, own, other);
+  if (isBlocked) {
+    endFriendship(world, own, other);
+    people(world).follows.delete(`${other}:${own}`);
+  }
   const channel = channelById(world, privateChannelId(own, other));
   const member = channel?.members.get(chatUserId(own));
   if (!channel || !member) return;

@@ -1,6 +1,6 @@
 import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
-import { badRequest } from '../../core/errors';
+import { badRequest, forbidden } from '../../core/errors';
 import { pageOf, paginated } from '../../core/lists';
 import type { MutationBlockProfileArgs } from '../../core/schemaTypes';
 import { countTask } from '../credits/state';
@@ -9,7 +9,7 @@ import { bringNews } from '../notifications/news';
 import { areOfOneAgeGroup } from './ages';
 import { setBlock } from './blocks';
 import { pairsOf, people, type Person } from './state';
-import { findPerson, publicProfile, requirePerson } from './view';
+import { findPerson, isClosed, publicProfile, requirePerson } from './view';
 
 const all = ({ world }: Context) => [...people(world).byId.values()];
 
@@ -33,6 +33,7 @@ const setFollowing =
     for (const id of followeeIds) {
       if (id === own) throw badRequest('Nobody follows themselves');
       requirePerson(context, id);
+      if (isFollowed && isClosed(context, id)) throw forbidden('This person can’t be followed');
       follows[isFollowed ? 'add' : 'delete'](`${own}:${id}`);
       if (!isFollowed) continue;
       countTask(context.world, own, 'PROFILE_FOLLOW');
@@ -52,8 +53,16 @@ const covers: Record<string, (person: Person, own: number, context: Context) => 
   friends: ({ id }, own, { world }) => friendshipStatus(world, own, id) === 'MUTUAL',
 };
 
+/** Who somebody is can be seen even by those whom they have blocked. */
+const OPEN_TO_ALL = ['publicProfile', 'publicProfilePage'];
+
 export const peopleDomain: Domain = {
   name: 'people',
+  guard(field, { profileId, authorProfileId }, context) {
+    const about = authorProfileId ?? profileId;
+    if (typeof about === 'number' && !OPEN_TO_ALL.includes(field) && isClosed(context, about))
+      throw forbidden('This profile is closed to you');
+  },
   resolvers: {
     Query: {
       publicProfile: (_, args, context) => {
@@ -64,7 +73,10 @@ export const peopleDomain: Domain = {
         const person = findPerson(context, { profileId });
         if (!person) return null;
         const { isArtist, socialMedia } = person;
-        return { isArtist, socialMedia, profile: publicProfile(person, context) };
+        const profile = publicProfile(person, context);
+        return isClosed(context, person.id)
+          ? { isArtist, socialMedia: null, profile, isClosed: true }
+          : { isArtist, socialMedia, profile };
       },
       publicProfiles: (_, { profileId = [], handle = [] }, context) =>
         all(context)
@@ -75,7 +87,11 @@ export const peopleDomain: Domain = {
         const isCovered = covers[strategy];
         if (!isCovered) throw badRequest(`No search covers ${strategy}`);
         const found = all(context).filter(
-          (person) => person.id !== own && matches(person, query) && isCovered(person, own, context),
+          (person) =>
+            person.id !== own &&
+            !isClosed(context, person.id) &&
+            matches(person, query) &&
+            isCovered(person, own, context),
         );
         return pageOf(found, page).map((person) => publicProfile(person, context));
       },
@@ -106,6 +122,7 @@ export const peopleDomain: Domain = {
         const ids = pairsOf(follows)
           .filter(([follower, followed]) => (direction === 'Followers' ? followed : follower) === id)
           .map(([follower, followed]) => (direction === 'Followers' ? follower : followed))
+          .filter((profileId) => !isClosed(context, profileId))
           .sort((one, next) => one - next);
         // By id, so that the next page is found even when its cursor has left the list.
         const rest = ids.filter((profileId) => profileId > (cursor ?? 0));

@@ -19,6 +19,7 @@ const { follows } = peopleDomain.resolvers!.PublicProfile!;
 test('a repeated change is accepted, and a list continues after somebody who has left it', () => {
   const world = createWorld('');
   const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
+  people(world).blocks.clear();
   const everybody = [...people(world).byId.keys()].filter((id) => id !== RAVI);
   const follow = () => followProfile!(null, { input: { profileId: RAVI, followeeIds: everybody } }, context);
   const read = (cursor: number): { data: { profileId: number }[]; total: number } =>
