@@ -22,7 +22,7 @@ const context = InviteFriendsGateContext.DspRecentlyPlayed;
 export function DspInviteFeedBanner() {
   const { t } = useLocalization();
   const { isDspProvidersEnabled } = useDspProvidersEnabledFF();
-  const { met, gate, requiredInvites, currentInvites } = useInviteFriendsGate(context);
+  const { met, gate, requiredInvites, currentInvites, missingInvites } = useInviteFriendsGate(context);
   const invalidateScope = useInvalidateGetMusicFeedPostsByScope();
   if (!isDspProvidersEnabled || !gate || met) return null;
 
@@ -47,7 +47,7 @@ export function DspInviteFeedBanner() {
       <InviteProgressBar current={currentInvites} required={requiredInvites} />
       <View style={styles.line}>
         <OBText variant="13RegularTitle" color={Color.WHITE_50} style={styles.subtitle}>
-          {t('inviteFriendsSheet.unlockSubtitle', { count: Math.max(requiredInvites - currentInvites, 0) })}
+          {t('inviteFriendsSheet.unlockSubtitle', { count: missingInvites })}
         </OBText>
         <OBText variant="13RegularTitle" style={styles.counter}>
           {`${currentInvites}/${requiredInvites}`}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { DSP_IMAGE_BLUR_RADIUS } from '#/components/music-services/dspProviderUi';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBFastText } from '#/components/text/OBFastText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -15,6 +15,10 @@ import {
 import { NameShade } from './NameShade';
 import { storyCard } from './storyCard';
 
+/** Enough to guess at, and no more. */
+const PORTRAIT_BLUR = 4;
+const ART_BLUR = 6;
+
 interface Props {
   author: StoryAuthor;
   /** Shows that there is something, but not what. */
@@ -25,7 +29,6 @@ interface Props {
 export function MusicFeedStoryCard({ author, isLocked, onPress }: Props) {
   const { t } = useLocalization();
   const isViewed = !isLocked && hasSeenAllStories(author);
-  const blurRadius = isLocked ? DSP_IMAGE_BLUR_RADIUS : undefined;
   return (
     <PressableOpacity
       accessibilityLabel={isViewed ? `${author.name}, ${t('musicFeed.storyCard.viewed')}` : author.name}
@@ -37,11 +40,11 @@ export function MusicFeedStoryCard({ author, isLocked, onPress }: Props) {
         <ObluneImage
           source={author.avatarUrl || null}
           optimizedSize="xs"
-          {...(blurRadius && { blurRadius })}
+          {...(isLocked && { blurRadius: PORTRAIT_BLUR })}
           style={styles.portrait}
         />
-        {!isLocked && <NameShade />}
-        <View style={[styles.content, isLocked && styles.lockedContent]}>
+        <NameShade />
+        <View style={styles.content}>
           <OBFastText variant="13BoldTitle" numberOfLines={1} style={styles.name}>
             {author.name}
           </OBFastText>
@@ -62,7 +65,7 @@ const AlbumArt = ({ track, isLocked }: { track?: StoryTrack; isLocked: boolean }
     {track?.albumArtUrl ? (
       <ObluneImage
         source={track.albumArtUrl}
-        {...(isLocked && { blurRadius: DSP_IMAGE_BLUR_RADIUS })}
+        {...(isLocked && { blurRadius: ART_BLUR })}
         style={styles.art}
       />
     ) : (
@@ -70,10 +73,7 @@ const AlbumArt = ({ track, isLocked }: { track?: StoryTrack; isLocked: boolean }
     )}
     {isLocked && (
       <View style={styles.cover}>
-        <View style={styles.question}>
-          <OBFastText variant="13RegularTitle">🎧</OBFastText>
-          <OBFastText variant="13BoldTitle">??</OBFastText>
-        </View>
+        <Icon name="lock" size={24} />
       </View>
     )}
   </View>
@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     padding: SPACING_HORIZONTAL[8],
     paddingTop: SPACING_VERTICAL[12],
   },
-  lockedContent: { backgroundColor: Color.WHITE_10 },
   name: { marginHorizontal: 2 },
   tile: {
     width: 48,
@@ -107,16 +106,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: Color.WHITE_10,
-  },
-  question: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 1,
-    paddingHorizontal: 4,
-    paddingVertical: 2,
-    borderRadius: 16,
-    backgroundColor: Color.BLACK_40,
+    backgroundColor: Color.BLACK_50,
   },
   label: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

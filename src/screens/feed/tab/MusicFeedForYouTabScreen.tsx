@@ -43,14 +43,20 @@ export function MusicFeedForYouTabScreen() {
 }
 
 const Header = () => (
-  <>
-    <MusicFeedStoriesHeader />
-    <View style={styles.banner}>
-      <DspConnectBanner />
+  <View style={styles.header}>
+    <View style={styles.strip}>
+      <MusicFeedStoriesHeader />
     </View>
-  </>
+    <DspConnectBanner />
+  </View>
 );
 
 const styles = StyleSheet.create({
-  banner: { paddingHorizontal: SPACING_HORIZONTAL[12], paddingBottom: SPACING_VERTICAL[4] },
+  header: {
+    gap: SPACING_VERTICAL[8],
+    paddingHorizontal: SPACING_HORIZONTAL[12],
+    paddingBottom: SPACING_VERTICAL[4],
+  },
+  // Its cards scroll out at the screen's edges.
+  strip: { marginHorizontal: -SPACING_HORIZONTAL[12] },
 });

@@ -6,7 +6,8 @@ import { OBText } from '#/components/text/OBText';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 
-const AT_REST = 0.3;
+/** Can still be read. */
+const AT_REST = 0.5;
 
 /** The names of the feed's lists, with a line that follows the finger from one to the other. */
 export function MusicFeedTopTabBar({ state, descriptors, navigation, position }: MaterialTopTabBarProps) {
