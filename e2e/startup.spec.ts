@@ -128,6 +128,22 @@ test('the first request of the start can be retried', async ({ page, control }) 
   await expect(feed(page)).toBeVisible();
 });
 
+test('whoever is signed in but can’t be loaded isn’t sent to the landing screen', async ({
+  page,
+  control,
+}) => {
+  await control('next', { operation: 'GetAuthenticatedUser', answer: 'fail', times: 2 });
+  await signIn(page, LISTENER);
+  await button(page, 'Try again').click();
+  await expect(feed(page)).toBeVisible();
+
+  await page.evaluate(() => localStorage.setItem('oblune/MainUserDataStorage/UserDataAtom', '{"user":{}}'));
+  await control('next', { operation: 'GetAuthenticatedUser', answer: 'fail', times: 2 });
+  await page.reload();
+  await button(page, 'Log out').click();
+  await expect(button(page, 'Continue With Google')).toBeVisible();
+});
+
 for (const [damage, stored] of Object.entries({
   'of another kind': {
     'DeviceStorage/DEV_FLAGS': 'null',

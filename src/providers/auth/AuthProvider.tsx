@@ -1,13 +1,16 @@
 import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useEffect, type PropsWithChildren } from 'react';
+import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
+import { laterPart } from '#/platform/loading/laterPart';
 import { rereadNotificationPermission } from '#/states/Navigation/notificationAtoms';
+import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { UserDataAtom } from '#/states/User/userAtoms';
 import {
   authenticatedUserQuery,
   clearSession,
@@ -17,6 +20,8 @@ import {
   refreshSession,
   startSession,
 } from '#/services/session/session';
+
+const AccountIsLoading = laterPart(async () => (await import('./AccountIsLoading')).AccountIsLoading);
 
 const operations: AuthOperations = {
   clearAuthUser: clearSession,
@@ -36,11 +41,12 @@ export function AuthProvider({ children }: PropsWithChildren) {
     gcTime: 0,
   });
 
-  const { data, dataUpdatedAt, error } = useQuery({
+  const account = useQuery({
     ...authenticatedUserQuery(session),
     enabled: isSignedIn && !isOfflineMode,
     gcTime: 0,
   });
+  const { data, dataUpdatedAt, error } = account;
 
   useEffect(() => {
     if (data && dataUpdatedAt > 0) keepAuthenticatedUser(data, session);
@@ -55,5 +61,16 @@ export function AuthProvider({ children }: PropsWithChildren) {
     void rereadNotificationPermission();
   });
 
-  return <AuthContext value={operations}>{children}</AuthContext>;
+  const accessToken = useAtomValue(AccessTokenAtom);
+  const user = useAtomValue(UserDataAtom);
+  const isSomebodyMissing = accessToken !== null && user === null;
+  // Later it is the sign-in's screen that waits for the user.
+  const [hasStarted, setHasStarted] = useState(!isSomebodyMissing);
+  if (!hasStarted && !isSomebodyMissing) setHasStarted(true);
+
+  return (
+    <AuthContext value={operations}>
+      {hasStarted ? children : <AccountIsLoading account={{ ...account, isPaused: isOfflineMode }} />}
+    </AuthContext>
+  );
 }

@@ -13,7 +13,7 @@ import { ErrorReportingService } from '#/services/monitoring/ErrorReportingServi
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
 import { IosNativeUserDefaults } from '#/states/User/IosNativeUserDefaults';
-import { UserDataAtom } from '#/states/User/userAtoms';
+import { ActiveProfile, UserDataAtom } from '#/states/User/userAtoms';
 import { signOutStorageReset } from '#/states/User/storageResets';
 import { transformAccountAnalyticsTraits } from '#/transformers/account/transformAccountAnalyticsTraits';
 
@@ -79,6 +79,8 @@ export async function identifySession() {
 
 /** For the start: a user whose tokens are gone or can't be read could load nothing, and never get out. */
 export function forgetUserWithoutSession() {
+  // What can't be read is forgotten by reading it, before anything is drawn.
+  AppAtomStore.get(ActiveProfile);
   if (AppAtomStore.get(UserDataAtom) === null || AppAtomStore.get(AccessTokenAtom) !== null) return;
   LoggerService.warn('[Session] The user has no readable tokens and is signed out');
   // At once, so that nothing starts to load for them.
