@@ -22,7 +22,7 @@ export function ChannelMembersHeader({ title, chatChannelExternalId, image }: Pr
         <IconButton
           icon="profile3Dots"
           size={17}
-          accessibilityLabel={t('labels.chatroomOptions')}
+          accessibilityLabel={t('labels.shareOrLeave')}
           style={{ paddingRight: 16 }}
           onPress={() => openActionsModal({ chatChannelExternalId, channelName: title, channelImage: image })}
         />

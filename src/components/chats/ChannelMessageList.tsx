@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { ListSpinner } from '#/components/lists/ListSpinner';
+import { RowBoundary } from '#/components/lists/RowBoundary';
 import type { MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useMessageRows } from '#/hooks/chats/useMessageRows';
@@ -16,7 +17,9 @@ const AWAY = 150;
 
 const keyOf = ({ message }: MessageRow) => message.id;
 const renderRow = ({ item, index }: { item: MessageRow; index: number }) => (
-  <ChannelMessageSimple row={item} isNewest={index === 0} />
+  <RowBoundary of={item}>
+    <ChannelMessageSimple row={item} isNewest={index === 0} />
+  </RowBoundary>
 );
 
 /** The messages, the newest at the foot. */

@@ -6,6 +6,7 @@ import Animated from 'react-native-reanimated';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { renderPart, type ListPart } from '#/components/lists/renderPart';
+import { RowBoundary } from '#/components/lists/RowBoundary';
 import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
@@ -111,7 +112,11 @@ export function ChatChannelList({
         {...listProps}
         contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
         data={channels}
-        renderItem={({ item }) => <LiveRow channel={item} Row={Row} />}
+        renderItem={({ item }) => (
+          <RowBoundary of={item}>
+            <LiveRow channel={item} Row={Row} />
+          </RowBoundary>
+        )}
         onEndReached={() => void loadNextPage()}
         ListFooterComponent={isLoadingNextPage ? ListSpinner : listProps?.ListFooterComponent}
       />

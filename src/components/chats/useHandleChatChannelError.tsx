@@ -5,7 +5,11 @@ import {
   useGetPrivateChatChannelIdQuery,
   type GetPrivateChatChannelIdQuery,
 } from '#/api/oblune/graphql/generated';
-import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import {
+  GraphqlRequestError,
+  ObluneClientErrorType,
+  ObluneHttpError,
+} from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
@@ -53,6 +57,9 @@ export function useAgeMismatchToast() {
 const isVerificationNeeded = (error: unknown) =>
   error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_VerificationNeeded;
 
+/** Whoever has blocked the person, or is gone, can't be written to. Trying again wouldn't help. */
+const isUnwanted = (error: unknown) => error instanceof GraphqlRequestError && error.statusCode === 403;
+
 const TOASTS = {
   [ObluneClientErrorType.ChatChannel_Deleted]: ['chat-channel-deleted', 'chat.channelDeleted.title'],
   [ObluneClientErrorType.ChatChannel_RequestLimitReached]: [
@@ -75,6 +82,8 @@ export function useHandleChatChannelError() {
   const { showAgeMismatchToast } = useAgeMismatchToast();
 
   return (error: unknown, context: string, onFailure?: (error: ObluneHttpError) => void) => {
+    if (isUnwanted(error))
+      return showToast({ key: 'chat-unwanted', title: t('channel.sendDisallowed.muted'), autodismiss: true });
     if (!(error instanceof ObluneHttpError)) {
       LoggerService.error('[HandleChatChannelError] Unhandled error processing', { error, context });
       throw error;

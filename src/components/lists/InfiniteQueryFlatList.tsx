@@ -1,5 +1,5 @@
 import type { ComponentType, ReactElement, Ref } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { FlatList, StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Loaded, type Read } from '#/components/placeholders/Loaded';
@@ -10,6 +10,7 @@ import { useEndReached, type NextPageState } from '#/hooks/lists/useEndReached';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
+import { RowBoundary } from './RowBoundary';
 
 /** The rows of a paged query, and whatever else it says of itself. */
 export interface PagedRead<Row> extends Read<readonly Row[] | null>, NextPageState {
@@ -37,6 +38,7 @@ export function InfiniteQueryFlatList<Row>({
   waiting = <WaitingRows />,
   empty,
   BaseListComponent = FlatList,
+  renderItem,
   contentContainerStyle,
   ...listProps
 }: InfiniteQueryFlatListProps<Row>) {
@@ -48,6 +50,9 @@ export function InfiniteQueryFlatList<Row>({
       ListFooterComponent={<NextPage {...read} />}
       {...listProps}
       data={read.data ?? []}
+      renderItem={(row: ListRenderItemInfo<Row>) => (
+        <RowBoundary of={row.item}>{renderItem?.(row)}</RowBoundary>
+      )}
       ListEmptyComponent={
         <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : 'screen'}>
           <Loaded of={read} waiting={waiting} empty={empty} />

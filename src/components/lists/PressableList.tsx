@@ -12,6 +12,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
 import { renderPart, type ListPart } from './renderPart';
+import { RowBoundary } from './RowBoundary';
 import { TopAwareList } from './TopAwareList';
 
 export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'renderItem'> {
@@ -95,15 +96,17 @@ export function PressableList<Row>({
       {...listProps}
       onEndReached={isLoadingMore ? undefined : onEndReached}
       contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
-      renderItem={({ item, index }) =>
-        onPressItem ? (
-          <PressableListItem aria-label={getItemLabel?.(item)} onPress={() => onPressItem(item)}>
-            {renderItem(item, index)}
-          </PressableListItem>
-        ) : (
-          renderItem(item, index)
-        )
-      }
+      renderItem={({ item, index }) => (
+        <RowBoundary of={item}>
+          {onPressItem ? (
+            <PressableListItem aria-label={getItemLabel?.(item)} onPress={() => onPressItem(item)}>
+              {renderItem(item, index)}
+            </PressableListItem>
+          ) : (
+            renderItem(item, index)
+          )}
+        </RowBoundary>
+      )}
     />
   );
 }

@@ -1,8 +1,11 @@
 import { DirectMessageResponseDecision } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { getTranslation } from '#/localization/translator';
 import { REFUSED_MESSAGE } from '#/platform/chat/Channel';
+import { ChatError } from '#/platform/chat/createSession';
 import type { ChatChannel } from '#/platform/chat/types';
 import { findOwnChannel } from '#/navigation/openChatChannel';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { useReplyPrivateChatChannelInvite } from './useReplyPrivateChatChannelInvite';
 
 export interface SafeMessage {
@@ -13,10 +16,7 @@ export interface SafeMessage {
   sourceScreen: string;
 }
 
-/**
- * "refused": something was asked of the person first, such as verifying themselves, so they know why it
- * wasn't sent.
- */
+/** "refused": the person knows why it wasn't sent. Perhaps they have to verify themselves first. */
 export type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
 
 /** Writes into a conversation without opening it. Never rejects. */
@@ -61,6 +61,10 @@ export function useSendChatChannelMessageSafe() {
     } catch (error) {
       LoggerService.error('Failed to send message to chat channel', { chatChannelExternalId, error });
       if (error === REFUSED_MESSAGE) return 'refused';
+      if (error instanceof ChatError && error.code.startsWith('RECIPIENT_')) {
+        showErrorToast(getTranslation('channel.sendDisallowed.muted'));
+        return 'refused';
+      }
       return channel ? 'failed' : 'noChannel';
     }
   };

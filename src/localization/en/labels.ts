@@ -21,6 +21,7 @@ export const labels = {
   optionsFor: 'Options for {name}',
   chatOptions: 'Chat options',
   chatroomOptions: 'Chatroom options',
+  shareOrLeave: 'Share or leave',
   memberOptions: 'Member options',
   postOptions: 'Post options',
   replyOptions: 'Reply options',

@@ -1,15 +1,14 @@
-import { useRef, useState } from 'react';
-
 import {
   SendDirectMessageRequestDocument,
   SendPrivateChatChannelPromptMessageDocument,
   SendStatusDmRequestDocument,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change, operation } from '#/services/changes/change';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { useGeneratePrivateChatChannelId, useHandleChatChannelError } from '../useHandleChatChannelError';
@@ -29,6 +28,7 @@ type Receiver = { receiverProfileId: number };
 function useReportFailure() {
   const handleError = useHandleChatChannelError();
   return (error: unknown, context: string, onFailure?: (error: unknown) => void) => {
+    if (error instanceof SessionEndedError) return;
     try {
       handleError(error, context, onFailure);
     } catch {
@@ -41,7 +41,6 @@ function useReportFailure() {
 export function useSendPrivateChatChannelRequest() {
   const profileId = useActiveProfileId();
   const report = useReportFailure();
-  const sendOnce = useSendOnce();
 
   return async ({
     receiverProfileId,
@@ -54,9 +53,11 @@ export function useSendPrivateChatChannelRequest() {
     let channelId: string;
     try {
       const input = { profileId: profileId!, recipientProfileId: receiverProfileId, message };
-      const answer = await sendOnce(input, (requestId) =>
-        obluneFetch(SendDirectMessageRequestDocument, { input }, { requestId })(),
-      );
+      const answer = await change({
+        of: `message to ${receiverProfileId}`,
+        ...operation(SendDirectMessageRequestDocument, { input }),
+        failure: null,
+      });
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
       report(error, 'SendPrivateChatChannelRequest', onFailure);
@@ -76,6 +77,9 @@ export function useSendPrivateChatChannelRequest() {
   };
 }
 
+/** Of somebody's last first message, if it failed. It outlasts the sheet in which the message was written. */
+let lastFailure: string | undefined;
+
 /**
  * Writes to a profile without opening the conversation, whether there is one or not. Resolves to whether the message
  * was sent, and never rejects.
@@ -84,18 +88,18 @@ export function useSendPrivateChatChannelMessageSafe() {
   const resolveChannelId = useGeneratePrivateChatChannelId();
   const sendToChannel = useSendChatChannelMessageSafe();
   const sendRequest = useSendPrivateChatChannelRequest();
-  const lastFailure = useRef<string>(undefined);
+  const profileId = useActiveProfileId();
 
   return async ({ onComplete, ...input }: Receiver & SafeMessage & Outcome): Promise<boolean> => {
     const { receiverProfileId, onResolved, onFailure, ...message } = input;
-    const attempt = JSON.stringify([receiverProfileId, message]);
+    const attempt = JSON.stringify([profileId, receiverProfileId, message]);
     const request = async () => {
       const isSent = await sendRequest(input);
-      lastFailure.current = isSent ? undefined : attempt;
+      lastFailure = isSent ? undefined : attempt;
       return isSent;
     };
     // If only the answer was lost, there is a conversation by now, and it holds the message.
-    if (lastFailure.current === attempt) {
+    if (lastFailure === attempt) {
       const isSent = await request();
       onComplete?.();
       return isSent;
@@ -138,21 +142,22 @@ export function useSendPrivateChatChannelMessageSafe() {
 
 type Reaction = Receiver & Outcome;
 
+/** Answers something that a profile shows. Resolves to whether it was sent, and never rejects. */
 function useSendReaction() {
   const report = useReportFailure();
   return async (
     send: () => Promise<{ channelId: string }>,
-    { onResolved, onFailure, onComplete }: Outcome,
-    record: { sent: string; context: string; input: { profileId: number; recipientProfileId: number } },
+    { receiverProfileId, onResolved, onFailure, onComplete }: Reaction,
+    name: string,
   ) => {
     let isSent = false;
     try {
       const { channelId } = await send();
       isSent = true;
-      LoggerService.info(record.sent, record.input);
+      LoggerService.info(`Sent private chat channel ${name}`, { receiverProfileId });
       onResolved?.({ chatChannelExternalId: channelId });
     } catch (error) {
-      report(error, record.context, onFailure);
+      report(error, name, onFailure);
     }
     onComplete?.();
     return isSent;
@@ -163,22 +168,18 @@ function useSendReaction() {
 export function useSendPrivateChatChannelProfileStatusReactionMessage() {
   const profileId = useActiveProfileId()!;
   const sendReaction = useSendReaction();
-  const sendOnce = useSendOnce();
 
-  return ({ receiverProfileId: recipientProfileId, message, ...outcome }: Reaction & { message: string }) => {
-    const input = { profileId, recipientProfileId };
+  return ({ message, ...reaction }: Reaction & { message: string }) => {
+    const { receiverProfileId: recipientProfileId } = reaction;
     const send = async () => {
-      const variables = { input: { ...input, message } };
-      const answer = await sendOnce(variables, (requestId) =>
-        obluneFetch(SendStatusDmRequestDocument, variables, { requestId })(),
-      );
+      const answer = await change({
+        of: `answer to the status of ${recipientProfileId}`,
+        ...operation(SendStatusDmRequestDocument, { input: { profileId, recipientProfileId, message } }),
+        failure: null,
+      });
       return answer.sendDirectMessageRequestWithStatus;
     };
-    return sendReaction(send, outcome, {
-      sent: 'Sent private chat channel status reaction message',
-      context: 'SendPrivateChatChannelProfileStatusReactionMessage',
-      input,
-    });
+    return sendReaction(send, reaction, 'status reaction');
   };
 }
 
@@ -186,29 +187,21 @@ export function useSendPrivateChatChannelProfileStatusReactionMessage() {
 export function useSendPrivateChatChannelProfilePromptReactionMessage() {
   const profileId = useActiveProfileId()!;
   const sendReaction = useSendReaction();
-  const sendOnce = useSendOnce();
-  const [isLoading, setIsLoading] = useState(false);
+  const [like, isLoading] = useChange((recipientProfileId: number, profilePromptId: number) => ({
+    of: `like of prompt ${profilePromptId}`,
+    ...operation(SendPrivateChatChannelPromptMessageDocument, {
+      input: { profileId, recipientProfileId, profilePromptId },
+    }),
+    failure: null,
+  }));
 
-  const sendPrivateChatChannelProfilePromptReactionMessage = async ({
-    receiverProfileId: recipientProfileId,
+  const sendPrivateChatChannelProfilePromptReactionMessage = ({
     profilePromptId,
-    ...outcome
+    ...reaction
   }: Reaction & { profilePromptId: number }) => {
-    const input = { profileId, recipientProfileId, profilePromptId };
-    const send = async () => {
-      const answer = await sendOnce(input, (requestId) =>
-        obluneFetch(SendPrivateChatChannelPromptMessageDocument, { input }, { requestId })(),
-      );
-      return answer.sendPrivateChatChannelPromptMessage;
-    };
-    setIsLoading(true);
-    const isSent = await sendReaction(send, outcome, {
-      sent: 'Sent private chat channel prompt reaction',
-      context: 'SendPrivateChatChannelProfilePromptReactionMessage',
-      input,
-    });
-    setIsLoading(false);
-    return isSent;
+    const send = async () =>
+      (await like(reaction.receiverProfileId, profilePromptId)).sendPrivateChatChannelPromptMessage;
+    return sendReaction(send, reaction, 'prompt reaction');
   };
   return { sendPrivateChatChannelProfilePromptReactionMessage, isLoading };
 }

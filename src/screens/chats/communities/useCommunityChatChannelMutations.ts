@@ -4,48 +4,46 @@ import {
   type CreateCommunityChatChannelInput,
   type UpdateCommunityChatChannelInput,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import {
   useInvalidateGetChatChannel,
   useInvalidateGetChatChannels,
 } from '#/hooks/invalidation/useInvalidations';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
-import { useBusy } from '#/hooks/state/useBusy';
+import { useChange } from '#/hooks/query/useChange';
+import { operation } from '#/services/changes/change';
 import { CommunityChannelError } from '#/transformers/chat-channel/communityChannelErrors';
 
-function refuse(message: string, error: unknown): never {
-  LoggerService.warn(message, { error });
+/** The form's place tells what went wrong. */
+function refuse(error: unknown): never {
   throw new CommunityChannelError(error);
 }
 
 export function useCreateCommunityChatChannel() {
   const invalidateChannelsOf = useInvalidateGetChatChannels();
-  const sendOnce = useSendOnce();
-  const { isBusy: isCreating, run } = useBusy();
-
-  const createCommunityChatChannel = (input: CreateCommunityChatChannelInput) =>
-    run(async () => {
-      const answer = await sendOnce(input, (requestId) =>
-        obluneFetch(CreateCommunityChatChannelDocument, { input }, { requestId })(),
-      ).catch((error) => refuse('Error creating community chat channel', error));
-      for (const id of input.artistProfileIds) invalidateChannelsOf(id);
-      return answer.createCommunityChatChannel;
-    });
-  return { createCommunityChatChannel, isCreating };
+  const [create, isCreating] = useChange((input: CreateCommunityChatChannelInput) => ({
+    of: 'community channel to found',
+    ...operation(CreateCommunityChatChannelDocument, { input }),
+    refresh: () => [input.artistProfileIds].flat().forEach((id) => invalidateChannelsOf(id)),
+    failure: null,
+  }));
+  return {
+    isCreating,
+    createCommunityChatChannel: async (input: CreateCommunityChatChannelInput) =>
+      (await create(input).catch(refuse)).createCommunityChatChannel,
+  };
 }
 
 export function useUpdateCommunityChatChannel({ chatChannelExternalId }: { chatChannelExternalId: string }) {
   const invalidateChannel = useInvalidateGetChatChannel();
-  const { isBusy: isUpdating, run } = useBusy();
-
-  const updateCommunityChatChannel = (input: UpdateCommunityChatChannelInput) =>
-    run(async () => {
-      const answer = await obluneFetch(UpdateCommunityChatChannelDocument, { input })().catch((error) =>
-        refuse('Error updating community chat channel', error),
-      );
-      invalidateChannel({ chatChannelExternalId });
-      return answer.updateCommunityChatChannel;
-    });
-  return { updateCommunityChatChannel, isUpdating };
+  const [update, isUpdating] = useChange((input: UpdateCommunityChatChannelInput) => ({
+    of: `community channel ${chatChannelExternalId}`,
+    ...operation(UpdateCommunityChatChannelDocument, { input }),
+    isRepeatable: true,
+    refresh: () => invalidateChannel({ chatChannelExternalId }),
+    failure: null,
+  }));
+  return {
+    isUpdating,
+    updateCommunityChatChannel: async (input: UpdateCommunityChatChannelInput) =>
+      (await update(input).catch(refuse)).updateCommunityChatChannel,
+  };
 }

@@ -1,12 +1,14 @@
-import { RequestToJoinChatChannelDocument, type GetChatChannelQuery } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { patchQueries } from '#/core/query/changeAtOnce';
+import {
+  ChatroomMemberRequestStatus,
+  RequestToJoinChatChannelDocument,
+  type GetChatChannelQuery,
+} from '#/api/oblune/graphql/generated';
 import { operationKey } from '#/core/query/queryKeys';
 import { useInvalidateGetChatChannel } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { operation } from '#/services/changes/change';
 
 interface Channel {
   chatChannelId: number | null;
@@ -18,28 +20,25 @@ export function useRequestToJoinChatChannel() {
   const { t } = useLocalization();
   const profileId = useActiveProfileId();
   const invalidateChannel = useInvalidateGetChatChannel();
-  const { isBusy, run } = useBusy();
-
-  const requestToJoin = async ({ chatChannelId, chatChannelExternalId }: Channel) => {
-    if (!chatChannelId || profileId === undefined) return;
-    try {
-      const answer = await obluneFetch(RequestToJoinChatChannelDocument, {
-        input: { chatChannelId, profileId },
-      })();
-      const { status: joinRequestStatus } = answer.requestToJoinChatChannel;
-      patchQueries([
-        {
-          key: operationKey('GetChatChannel', { chatChannelExternalId }),
-          update: ({ getChatChannel }: GetChatChannelQuery) => ({
-            getChatChannel: { ...getChatChannel, joinRequestStatus },
-          }),
-        },
-      ]);
-      invalidateChannel({ chatChannelExternalId });
-    } catch (error) {
-      const text = t('joinCommunityChatChannel.requestError');
-      reportFailure('Failed to request to join chat channel', { error }, text);
-    }
+  const [request, isLoading] = useChange((chatChannelId: number, chatChannelExternalId: string) => ({
+    of: `membership of ${chatChannelExternalId}`,
+    ...operation(RequestToJoinChatChannelDocument, { input: { chatChannelId, profileId: profileId! } }),
+    isRepeatable: true,
+    show: [
+      {
+        key: operationKey('GetChatChannel', { chatChannelExternalId }),
+        update: ({ getChatChannel }: GetChatChannelQuery) => ({
+          getChatChannel: { ...getChatChannel, joinRequestStatus: ChatroomMemberRequestStatus.PENDING },
+        }),
+      },
+    ],
+    refresh: () => invalidateChannel({ chatChannelExternalId }),
+    failure: t('joinCommunityChatChannel.requestError'),
+  }));
+  return {
+    isLoading,
+    requestToJoin({ chatChannelId, chatChannelExternalId }: Channel) {
+      if (chatChannelId && profileId !== undefined) void request(chatChannelId, chatChannelExternalId);
+    },
   };
-  return { requestToJoin: (channel: Channel) => run(() => requestToJoin(channel)), isLoading: isBusy };
 }

@@ -3,27 +3,25 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { JoinAllChatChannelInvitationsDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import {
   FloatingBottomButton,
   useFloatingBottomButtonHeight,
 } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { FootFade } from '#/components/navigation/FootFade';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import {
   CHANNEL_LIST_OPTIONS,
   placeRequests,
   PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
 } from '#/services/chats/channelQueries';
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
 import { ChatsEmptyState } from './ChatsEmptyState';
@@ -73,26 +71,27 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
   const navigation = useNavigation();
   const openMessages = useNavigateChatChannelsMessages();
   const profileId = useActiveProfileId();
-  const { isBusy, run } = useBusy();
+  const [accept, isAccepting] = useChange(() => ({
+    of: 'all message requests',
+    ...operation(JoinAllChatChannelInvitationsDocument, { input: { profileId: profileId! } }),
+    isRepeatable: true,
+    refresh() {
+      void refetchUnreadChatCounts();
+      void reloadList();
+    },
+  }));
 
   const acceptAll = async () => {
     if (profileId === undefined) return;
     Analytics.trackEvent(AnalyticsEvent.CHAT_ACCEPT_ALL_REQUESTS_CLICKED);
-    try {
-      const answer = await obluneFetch(JoinAllChatChannelInvitationsDocument, { input: { profileId } })();
-      LoggerService.debug('Join all chat channels response:', answer.joinAllChatChannelInvitations);
-      void refetchUnreadChatCounts();
-      void reloadList();
-      if (navigation.isFocused()) openMessages();
-    } catch (error) {
-      reportFailure('[Chat] The requests could not be accepted', { error });
-    }
+    await accept();
+    if (navigation.isFocused()) openMessages();
   };
   return (
     <FloatingBottomButton
       label={t('messageRequests.list.acceptAllButton')}
-      isLoading={isBusy}
-      onPress={() => void run(acceptAll)}
+      isLoading={isAccepting}
+      onPress={() => void acceptAll().catch(() => {})}
     />
   );
 }

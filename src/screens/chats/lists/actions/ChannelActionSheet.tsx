@@ -9,7 +9,7 @@ import { OBFastText } from '#/components/text/OBFastText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useLeaveChatChannel } from '#/hooks/chats/useLeaveChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { change } from '#/services/changes/change';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { unformatHandle } from '#/transformers/formatting/names';
 import { ChannelActionsContext, type ChannelActionsData } from '../rows/ChannelActionsContext';
@@ -98,14 +98,16 @@ function PinChannelActionItem({ channel, close }: Pick<InnerProps, 'channel' | '
   const { t } = useLocalization();
   const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
 
-  const togglePin = async () => {
-    try {
-      await (isPinned ? channel.unpin() : channel.pin());
-      close();
-    } catch (error) {
-      reportFailure('[Chat] A channel could not be pinned', { error, chatChannelExternalId: channel.id });
-    }
-  };
+  const togglePin = () =>
+    change({
+      of: `pin of ${channel.cid}`,
+      input: { isPinned },
+      send: () => (isPinned ? channel.unpin() : channel.pin()),
+      isRepeatable: true,
+    }).then(
+      () => close(),
+      () => {},
+    );
   return (
     <ActionSheet.Item
       label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
