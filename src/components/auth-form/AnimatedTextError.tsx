@@ -7,14 +7,15 @@ import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
 
 interface Props {
   error?: string;
+  color?: string;
   style?: StyleProp<ViewStyle>;
 }
 
-export function AnimatedTextError({ error, style }: Props) {
+export function AnimatedTextError({ error, color = Color.ERROR_RED, style }: Props) {
   if (!error) return null;
   return (
     <Animated.View role="alert" entering={APPEAR} exiting={LEAVE} layout={MAKE_ROOM} style={style}>
-      <OBText variant="12BoldParagraph" color={Color.RED} align="center">
+      <OBText variant="12BoldParagraph" color={color}>
         {error}
       </OBText>
     </Animated.View>

@@ -14,6 +14,7 @@ import { AuthFormSubmitButton } from './AuthFormSubmitButton';
 import { FormButtonContainer } from './FormButtonContainer';
 import { FormContainer } from './FormContainer';
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLayout';
+import { GAP_BETWEEN_FIELDS } from './FormField';
 import type { FormTitleProps } from './FormTitle';
 
 /** Between the keyboard and the focused field: the floating button, and what is wrong with the field. */
@@ -80,9 +81,13 @@ const styles = StyleSheet.create({
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: {
     alignSelf: 'stretch',
-    gap: SPACING_VERTICAL[24],
+    gap: GAP_BETWEEN_FIELDS,
     marginTop: SPACING_VERTICAL[24],
     paddingHorizontal: SPACING_HORIZONTAL[16],
   },
-  error: { marginTop: SPACING_VERTICAL[24], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  error: {
+    alignSelf: 'stretch',
+    marginTop: SPACING_VERTICAL[24],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
 });

@@ -1,5 +1,4 @@
 import { SecureTextInput } from '#/components/inputs/SecureTextInput';
-import { Color } from '#/theme/Color';
 import type { AuthFormTextInputProps } from './AuthFormTextInput';
 import { FormField, getBorder } from './FormField';
 
@@ -8,11 +7,6 @@ type Props = Omit<AuthFormTextInputProps, 'trailingIcon' | 'secureTextEntry' | '
 /** A password field that also says what is wrong with the password. */
 export const AuthFormSecureTextInput = ({ error, ...props }: Props) => (
   <FormField error={error}>
-    <SecureTextInput
-      {...props}
-      isWrong={!!error}
-      eyeColor={Color.WHITE_80}
-      containerStyle={getBorder(error)}
-    />
+    <SecureTextInput {...props} isWrong={!!error} containerStyle={getBorder(error)} />
   </FormField>
 );

@@ -5,20 +5,26 @@ import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 
-/**
- * Says what is wrong with its field in the gap before the next one, so that nothing moves while the person
- * types.
- */
-export const FormField = ({ error, children }: PropsWithChildren<{ error?: string }>) => (
+/** Holds a field's message, so that nothing moves while the person types. */
+export const GAP_BETWEEN_FIELDS = SPACING_VERTICAL[36];
+
+interface Props extends PropsWithChildren {
+  /** What is wrong with the field, or what else there is to say about it. */
+  error?: string;
+  color?: string;
+}
+
+/** Says below its field what is wrong with it. */
+export const FormField = ({ error, color, children }: Props) => (
   <View>
     {children}
-    <AnimatedTextError error={error} style={styles.message} />
+    <AnimatedTextError error={error} color={color} style={styles.message} />
   </View>
 );
 
 export const getBorder = (error?: string) => (error ? styles.wrong : undefined);
 
 const styles = StyleSheet.create({
-  message: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: SPACING_VERTICAL[4] },
+  message: { position: 'absolute', top: '100%', left: 0, right: 0, marginTop: SPACING_VERTICAL[6] },
   wrong: { borderColor: Color.ERROR_RED },
 });

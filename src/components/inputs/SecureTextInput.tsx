@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -9,16 +10,13 @@ interface SecureTextInputProps extends Omit<
   TextInputProps,
   'trailingIcon' | 'secureTextEntry' | 'keyboardType'
 > {
-  /** Shows a warning in place of the eye, which works all the same. */
   isWrong?: boolean;
-  eyeColor?: string;
 }
 
 /** A password field, which can show what is typed. */
-export function SecureTextInput({ isWrong, eyeColor, ...props }: SecureTextInputProps) {
+export function SecureTextInput({ isWrong, ...props }: SecureTextInputProps) {
   const { t } = useLocalization();
   const [isHidden, setIsHidden] = useState(true);
-  const eye = isHidden ? 'eyeClosed' : 'eyeOpen';
   return (
     <TextInput
       autoCapitalize="none"
@@ -27,13 +25,16 @@ export function SecureTextInput({ isWrong, eyeColor, ...props }: SecureTextInput
       secureTextEntry={isHidden}
       keyboardType={isHidden ? 'default' : 'visible-password'}
       trailingIcon={
-        <IconButton
-          icon={isWrong ? 'redWarning' : eye}
-          size={20}
-          color={isWrong ? Color.ERROR_RED : eyeColor}
-          accessibilityLabel={t(isHidden ? 'labels.showPassword' : 'labels.hidePassword')}
-          onPress={() => setIsHidden(!isHidden)}
-        />
+        <>
+          <IconButton
+            icon={isHidden ? 'eyeClosed' : 'eyeOpen'}
+            size={20}
+            color={Color.WHITE_80}
+            accessibilityLabel={t(isHidden ? 'labels.showPassword' : 'labels.hidePassword')}
+            onPress={() => setIsHidden(!isHidden)}
+          />
+          {isWrong && <Icon name="redWarning" size={20} color={Color.ERROR_RED} />}
+        </>
       }
     />
   );
