@@ -96,7 +96,7 @@ test('of two quick taps only the second plays, and a missing track blocks nothin
 
   await bridge('playTracks', ids, 1);
   await expectToSee(page, MISSING);
-  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(page.getByText('This track can’t be played right now')).toBeVisible();
   await expectSilence(page);
   await expect(page.getByRole('button', { name: 'Play', exact: true })).toBeVisible();
   await press(page, 'nexttrack');

@@ -41,6 +41,7 @@ const REFRESH_WITHIN_MS = 5000;
 
 /** What is cached of a collected track plays as a preview only, on others' walls too. */
 const DEPENDENT = [
+  'CheckProfileItem',
   'GetItem',
   'GetItemSupporters',
   'GetGrid',

@@ -1,5 +1,6 @@
 export const player = {
   collaboratorsEmpty: 'User no longer exist in the platform',
+  cannotPlay: 'This track can’t be played right now',
   statistics: {
     supporters: 'Collectors',
     inSupport: 'In support',

@@ -25,7 +25,7 @@ function handleError(error: string | undefined) {
   // The address may carry a key to the stream.
   const active = { ...AppAtomStore.get(ActivePlayableItemAtom), url: undefined };
   LoggerService.warn('Active Track play error:', { error, active });
-  showErrorToast(getTranslation('common.errors.tryAgain'));
+  showErrorToast(getTranslation('player.cannotPlay'));
 }
 
 /** Follows the queue player: the app shows what plays, and counts what was listened to. */

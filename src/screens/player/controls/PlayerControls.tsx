@@ -7,6 +7,7 @@ import { Badge } from '#/components/tags/Badge';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { MarqueeText } from '#/components/text/MarqueeText';
 import { OBText } from '#/components/text/OBText';
+import { useTrackState } from '#/hooks/collectables/useTrackState';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
@@ -28,6 +29,7 @@ interface Props {
 export function PlayerControls({ onPrevious, onNext }: Props) {
   const { t } = useLocalization();
   const track = useActivePlayable();
+  const state = useTrackState(track);
   if (!track) return null;
   return (
     <View style={styles.column}>
@@ -37,7 +39,7 @@ export function PlayerControls({ onPrevious, onNext }: Props) {
             {track.name}
           </MarqueeText>
         </View>
-        <PlayerControlsBadge state={track.state} />
+        <PlayerControlsBadge state={state} />
         <View style={styles.artist}>
           <WithExplicitIcon isExplicit={track.explicit}>
             <OBText variant="16BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>

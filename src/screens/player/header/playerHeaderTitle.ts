@@ -2,13 +2,22 @@ import { atom } from 'jotai';
 
 import { ActivePlaylistItemAtom } from '#/states/Player/playerContextAtoms';
 import { isPlayableTrackItem, isPlayerPlaylistGrid, type PlaylistItem } from '#/states/Player/playlistItems';
+import type { ItemState } from '#/transformers/item/types';
 import { formatHandle, formatNounWithPossessiveSuffix } from '#/transformers/formatting/names';
 
 export type PlayerHeaderTitle =
   | { type: 'grid'; title: string; /** The owner's profile. */ id: number }
-  /** Why the track can't be heard whole. */
   | { type: 'inactive'; title: string }
   | { type: 'track'; title: string };
+
+const INACTIVE: Partial<Record<ItemState, string>> = {
+  Preview: 'This track is preview only',
+  Unavailable: 'This track is unavailable',
+};
+
+/** Why a track can't be heard whole takes the place of its name. */
+export const withState = (title: PlayerHeaderTitle | null, state: ItemState): PlayerHeaderTitle | null =>
+  title?.type === 'track' && INACTIVE[state] ? { type: 'inactive', title: INACTIVE[state] } : title;
 
 export function getPlayerHeaderTitle(entry: PlaylistItem | null): PlayerHeaderTitle | null {
   if (isPlayerPlaylistGrid(entry)) {
@@ -18,9 +27,7 @@ export function getPlayerHeaderTitle(entry: PlaylistItem | null): PlayerHeaderTi
       : null;
   }
   if (!isPlayableTrackItem(entry)) return null;
-  if (entry.state === 'Preview') return { type: 'inactive', title: 'This track is preview only' };
-  if (entry.state === 'Unavailable') return { type: 'inactive', title: 'This track is unavailable' };
-  return { type: 'track', title: entry.name };
+  return withState({ type: 'track', title: entry.name }, entry.state);
 }
 
 export const PlayerHeaderTitleAtom = atom((get) => getPlayerHeaderTitle(get(ActivePlaylistItemAtom)));

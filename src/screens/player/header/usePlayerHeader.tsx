@@ -8,14 +8,16 @@ import { Header } from '#/components/header/Header';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useTrackState } from '#/hooks/collectables/useTrackState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import { clamp } from '#/utils/clamp';
 import { PlayerCloseButton } from './PlayerCloseButton';
-import { PlayerHeaderTitleAtom } from './playerHeaderTitle';
+import { PlayerHeaderTitleAtom, withState } from './playerHeaderTitle';
 import { usePlayerMenuSheet } from './usePlayerMenuSheet';
 
 interface Input {
@@ -57,7 +59,8 @@ export function usePlayerHeader({ progress }: Input) {
 
 /** A track's name appears as the sheet covers it; what stands nowhere else is always there. */
 function PlayerTitle({ progress }: Input) {
-  const title = useAtomValue(PlayerHeaderTitleAtom);
+  const state = useTrackState(useActivePlayable());
+  const title = withState(useAtomValue(PlayerHeaderTitleAtom), state);
   const type = title?.type;
   const appearing = useAnimatedStyle(() => {
     if (type === 'inactive') return { opacity: 1 };

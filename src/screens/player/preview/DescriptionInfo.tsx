@@ -1,6 +1,6 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -10,6 +10,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { useDescriptionView } from './useDescriptionView';
 
 interface Props {
@@ -36,6 +37,8 @@ function PlayerDescriptionView({ initialDescription }: { initialDescription: str
     text: initialDescription,
   });
 
+  const isFolded = enableShowMore && !expanded;
+
   useAnimatedReaction(
     () => animatedIndex.get() === 0,
     (isAtRest, before) => {
@@ -54,15 +57,23 @@ function PlayerDescriptionView({ initialDescription }: { initialDescription: str
     <PressableOpacity
       onPress={enableShowMore ? toggle : undefined}
       aria-expanded={enableShowMore ? expanded : undefined}
+      style={styles.description}
     >
-      <OBText color={Color.WHITE_80} numberOfLines={numOfLines} onTextLayout={onTextLayout}>
-        {shownText}
-        {enableShowMore && !expanded && (
-          <>
-            ... <OBText variant="14BoldParagraph">{t('common.more')}</OBText>
-          </>
-        )}
+      <OBText
+        color={Color.WHITE_80}
+        numberOfLines={numOfLines}
+        onTextLayout={onTextLayout}
+        style={styles.text}
+      >
+        {isFolded ? `${shownText}...` : shownText}
       </OBText>
+      {/* Outside the text, whose end may be cut. */}
+      {isFolded && <OBText variant="14BoldParagraph">{t('common.more')}</OBText>}
     </PressableOpacity>
   );
 }
+
+const styles = StyleSheet.create({
+  description: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING_HORIZONTAL[4] },
+  text: { flexShrink: 1 },
+});
