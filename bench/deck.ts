@@ -2,7 +2,8 @@ import type { Browser, Page } from '@playwright/test';
 
 import { openApp, openPage } from './browser';
 
-const SKIPS = 10;
+/** Each person is met once, and the deck is measured several times. */
+const SKIPS = 7;
 /** The card has faded by then, and the next one is drawn. */
 const REST_MS = 900;
 const SKIP = { x: 290, y: 735 };
@@ -39,7 +40,7 @@ const watchName = (page: Page) =>
     [NAME, REST_MS] as const,
   );
 
-/** Skips ten cards: how long until the next name is on the screen, and how many frames came late meanwhile. */
+/** Skips some cards: how long until the next name is on the screen, and how many frames came late meanwhile. */
 async function skipCards(page: Page) {
   const times: number[] = [];
   let [late, due] = [0, 0];
@@ -52,7 +53,7 @@ async function skipCards(page: Page) {
     due += result.due;
     late += Math.max(0, result.due - result.frames);
   }
-  return { time: times.toSorted((one, other) => one - other)[SKIPS / 2]!, dropped: (100 * late) / due };
+  return { time: times.toSorted((one, other) => one - other)[(SKIPS - 1) / 2]!, dropped: (100 * late) / due };
 }
 
 export async function measureDeck(

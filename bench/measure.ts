@@ -249,7 +249,7 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     );
     const beside = 'bare moving views';
     return [
-      { measure: 'Skipping 10 cards, frames dropped', unit: '%', ...deck('dropped'), beside },
+      { measure: 'Skipping 7 cards, frames dropped', unit: '%', ...deck('dropped'), beside },
       { measure: '  tap to the next card', unit: 'ms', ...deck('time'), beside },
     ];
   },

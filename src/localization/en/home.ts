@@ -56,7 +56,7 @@ export const home = {
     apply: 'Apply',
   },
   empty: {
-    title: '❤️🩹 No matches found',
+    title: 'No matches found',
     subtitle: 'Try adjusting your filters to see more people',
     changeFilters: 'Change filters',
   },

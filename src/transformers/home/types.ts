@@ -87,3 +87,9 @@ export interface HomeCard extends HomeCardBase {
   hasBioPage: boolean;
   hasFeedPostPage: boolean;
 }
+
+export interface HomeDeck {
+  cards: HomeCard[];
+  /** The last answer held nobody. */
+  isOver: boolean;
+}

@@ -1,15 +1,11 @@
 import { createContext, useContext } from 'react';
 
-import type { HomeCard } from '#/transformers/home/types';
+import type { Read } from '#/components/placeholders/Loaded';
+import type { HomeCard, HomeDeck } from '#/transformers/home/types';
 
 export interface HomeCards {
-  cards: HomeCard[];
-  /** The deck is being dealt. */
-  isLoading: boolean;
-  isFetchingNextPage: boolean;
-  error: unknown;
+  deck: Read<HomeDeck>;
   loadMoreCards(): unknown;
-  resetCards(): unknown;
   addFriend(card: HomeCard): unknown;
   skipFriend(profileId: number): unknown;
   openFilterBottomSheet(): void;

@@ -10,7 +10,7 @@ import { useGetHomeCards } from './useGetHomeCards';
 
 /** The deck with what can be done to it, for the header, the cards and the filters. */
 export function HomeCardProvider({ children }: PropsWithChildren) {
-  const { filters, setFilters, ...deck } = useGetHomeCards();
+  const { filters, setFilters, ...cards } = useGetHomeCards();
   const { addFriend } = useAddFriend();
   const skipFriend = useSkipFriend();
   const filterSheet = useRef<BottomSheetModalHandle<HomeFilterSheetData>>(null);
@@ -18,7 +18,7 @@ export function HomeCardProvider({ children }: PropsWithChildren) {
   return (
     <HomeCardContext
       value={{
-        ...deck,
+        ...cards,
         addFriend: (card) =>
           addFriend({
             friend: transformMeetProfileCardToDetailedFriend(card),

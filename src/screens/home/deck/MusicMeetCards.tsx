@@ -1,7 +1,7 @@
 import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Coverable } from '#/components/sheets/Coverable';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
@@ -20,35 +20,39 @@ import { VerifyYourAccountCard } from './VerifyYourAccountCard';
 
 /** The deck, or what stands in its place while there is nobody in it. */
 export function MusicMeetCards() {
-  const { cards, isLoading, isFetchingNextPage, error, ...deck } = useHomeCardContext();
-  const { activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();
-
+  const { deck, openFilterBottomSheet } = useHomeCardContext();
+  const { cards, activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();
   const isVerified = useAtomValue(IsVerifiedProfileAtom);
   useFloatingButton(HOME_CARD_BUTTON_HEIGHT + HOME_CARD_PADDING_VERTICAL);
 
-  const renderDeck = () => {
-    if (isLoading || (!activeCard && isFetchingNextPage))
-      return <Skeleton height={height} radius={HOME_CARD_BORDER_RADIUS} />;
-    if (activeCard) {
-      return (
-        <>
-          <Coverable isCovered={!isVerified}>
-            <CardStack cards={cards} currentIndex={currentIndex} height={height} renderCard={renderCard} />
-          </Coverable>
-          {!isVerified && <VerifyYourAccountCard height={height} />}
-        </>
-      );
-    }
-    if (error) {
-      return (
-        <View style={{ height }}>
-          <ErrorPlaceholder onRetry={cards.length > 0 ? deck.loadMoreCards : deck.resetCards} />
-        </View>
-      );
-    }
-    return <HomeListEmpty height={height} openFilterSheet={deck.openFilterBottomSheet} />;
-  };
-  return <View style={styles.area}>{renderDeck()}</View>;
+  // Past the last card, whoever comes next is waited for.
+  const isMissing = !activeCard && !deck.data?.isOver;
+  return (
+    <View style={styles.area}>
+      <View style={{ height }}>
+        <Loaded
+          of={{ ...deck, data: isMissing ? undefined : deck.data }}
+          waiting={<Skeleton height={height} radius={HOME_CARD_BORDER_RADIUS} />}
+          isEmpty={() => !activeCard}
+          empty={<HomeListEmpty openFilterSheet={openFilterBottomSheet} />}
+        >
+          {() => (
+            <>
+              <Coverable isCovered={!isVerified}>
+                <CardStack
+                  cards={cards}
+                  currentIndex={currentIndex}
+                  height={height}
+                  renderCard={renderCard}
+                />
+              </Coverable>
+              {!isVerified && <VerifyYourAccountCard height={height} />}
+            </>
+          )}
+        </Loaded>
+      </View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

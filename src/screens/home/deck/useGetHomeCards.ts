@@ -1,4 +1,4 @@
-import { hashKey, useInfiniteQuery } from '@tanstack/react-query';
+import { hashKey, useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
 
 import {
@@ -7,17 +7,17 @@ import {
   UpdateProfileMatchPreferencesDocument,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { useEndReached } from '#/hooks/lists/useEndReached';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { LastHomeFeedRefreshTimestampAtom } from '#/states/Home/homeDeckAtoms';
+import { change, operation } from '#/services/changes/change';
+import { FocusedHomeCardIndex, LastHomeFeedRefreshTimestampAtom } from '#/states/Home/homeDeckAtoms';
 import { HomeFiltersAtom } from '#/states/Home/homeFiltersAtom';
 import { transformHomeCardSections } from '#/transformers/home/homeCards';
 import { GenderFilterMapper, type HomeFilters } from '#/transformers/home/homeFilters';
-import { getNextPageIndexParam } from '#/transformers/paging/paging';
+import type { HomeDeck } from '#/transformers/home/types';
+import { addToDeck } from './addToDeck';
 import { usePicturePrefetch } from './usePicturePrefetch';
 
 const toVariables = ({ gender, minAge, maxAge, location }: HomeFilters) => ({
@@ -30,21 +30,24 @@ const toVariables = ({ gender, minAge, maxAge, location }: HomeFilters) => ({
 
 const keyOf = (filters: HomeFilters) => [InvalidateQueryKeys.HomePage, toVariables(filters)];
 
-/** Every request is the same: the backend deals whom it hasn't dealt yet, and ends each round with nobody. */
 async function dealCards(filters: HomeFilters) {
   const { homePage } = await obluneFetch(GetTypedRecommendationDocument, toVariables(filters))();
   AppAtomStore.set(LastHomeFeedRefreshTimestampAtom, new Date().toISOString());
   return transformHomeCardSections(homePage.cards);
 }
 
-/** Where an earlier deck was left near its end, the first answer only ends that round. */
-async function dealFirstCards(filters: HomeFilters) {
-  const cards = await dealCards(filters);
-  return cards.length > 0 ? cards : dealCards(filters);
+/** Further people and a fresh look at the deck are the same request: the backend alone knows whom it deals. */
+async function deal(filters: HomeFilters): Promise<HomeDeck> {
+  const readCards = () => queryClient.getQueryData<HomeDeck>(keyOf(filters))?.cards ?? [];
+  let dealt = await dealCards(filters);
+  // Where an earlier deck was left near its end, the first answer only ends that round.
+  if (dealt.length === 0 && readCards().length === 0) dealt = await dealCards(filters);
+  const cards = addToDeck(readCards(), AppAtomStore.get(FocusedHomeCardIndex), dealt);
+  return { cards, isOver: dealt.length === 0 };
 }
 
 /** The filters apply on this phone even if this fails. */
-async function savePreferences(profileId: number, filters: HomeFilters) {
+function savePreferences(profileId: number, filters: HomeFilters) {
   const { genders, ageFrom, ageTo, countryCodes } = toVariables(filters);
   const input = {
     profileId,
@@ -53,28 +56,20 @@ async function savePreferences(profileId: number, filters: HomeFilters) {
     gender: genders ?? [],
     countryCodes: countryCodes ?? [],
   };
-  try {
-    const data = await obluneFetch(UpdateProfileMatchPreferencesDocument, { input })();
-    LoggerService.debug('Profile match preferences updated', { data });
-  } catch (error) {
-    LoggerService.error('Error updating profile match preferences', { error, filters });
-  }
+  return change({
+    of: 'whom the deck shows',
+    ...operation(UpdateProfileMatchPreferencesDocument, { input }),
+    isRepeatable: true,
+    failure: null,
+  }).catch(() => undefined);
 }
 
 export function useGetHomeCards() {
   const profileId = useActiveProfileId();
   const filters = useAtomValue(HomeFiltersAtom);
   const queryKey = keyOf(filters);
-  const query = useInfiniteQuery({
-    queryKey,
-    queryFn: ({ pageParam: page }) => (page === 0 ? dealFirstCards(filters) : dealCards(filters)),
-    initialPageParam: 0,
-    getNextPageParam: getNextPageIndexParam,
-    // A new deal would skip those who haven't been seen.
-    staleTime: Infinity,
-  });
-  const loadMoreCards = useEndReached(query);
-  usePicturePrefetch(query.data?.pages);
+  const deck = useQuery({ queryKey, queryFn: () => deal(filters), staleTime: Infinity });
+  usePicturePrefetch(deck.data?.cards);
 
   /** Starts over with a new first card. */
   const resetCards = () => queryClient.resetQueries({ queryKey, exact: true });
@@ -90,14 +85,9 @@ export function useGetHomeCards() {
   };
 
   return {
-    cards: query.data?.pages.flat() ?? [],
+    deck,
     filters,
-    isLoading: query.isFetching && !query.isFetchingNextPage,
-    isFetchingNextPage: query.isFetchingNextPage,
-    // Offline, nothing fails: the request waits.
-    error: query.error ?? query.isPaused,
-    loadMoreCards,
-    resetCards,
+    loadMoreCards: () => void (deck.data?.isOver || deck.refetch({ cancelRefetch: false })),
     setFilters,
   };
 }

@@ -17,7 +17,12 @@ const index = () => AppAtomStore.get(FocusedHomeCardIndex);
 function openDeck(count = 7) {
   AppAtomStore.set(FocusedHomeCardIndex, 0);
   const deck = {
-    cards: Array.from({ length: count }, (_, profileId) => ({ profileId }) as HomeCard),
+    deck: {
+      data: {
+        cards: Array.from({ length: count }, (_, profileId) => ({ profileId }) as HomeCard),
+        isOver: false,
+      },
+    },
     loadMoreCards: jest.fn(),
     addFriend: jest.fn(),
     skipFriend: jest.fn(),

@@ -14,6 +14,7 @@ import { MusicMeetProfileCard } from '../card/MusicMeetProfileCard';
 
 const FEW_CARDS = 5;
 const ADDED_MS = 500;
+const NOBODY: HomeCard[] = [];
 
 const { get, set } = AppAtomStore;
 const moveBy = (step: number) => set(FocusedHomeCardIndex, (index) => Math.max(0, index + step));
@@ -21,8 +22,9 @@ const rewind = () => moveBy(-1);
 
 /** What moves the deck, and how a card of it is drawn. */
 export function useHomeScreen() {
-  const deck = useHomeCardContext();
-  const { cards, isLoading } = deck;
+  const { deck, loadMoreCards, skipFriend, addFriend } = useHomeCardContext();
+  const cards = deck.data?.cards ?? NOBODY;
+  const isNew = deck.data === undefined;
   const currentIndex = useAtomValue(FocusedHomeCardIndex);
   const homeCardHeight = useHomeCardHeight();
   const [isAddingFriend, setIsAddingFriend] = useState(false);
@@ -32,7 +34,7 @@ export function useHomeScreen() {
   const activeCard = cards[currentIndex];
 
   const loadMoreAfter = (index: number) => {
-    if (cards.length - 1 - index <= FEW_CARDS) deck.loadMoreCards();
+    if (cards.length - 1 - index <= FEW_CARDS) loadMoreCards();
   };
 
   const skip = () => {
@@ -40,7 +42,7 @@ export function useHomeScreen() {
     const card = cards[index];
     if (card) {
       moveBy(1);
-      deck.skipFriend(card.profileId);
+      skipFriend(card.profileId);
     }
     loadMoreAfter(index);
   };
@@ -50,7 +52,7 @@ export function useHomeScreen() {
     if (isLocked.current || !card) return;
     isLocked.current = true;
     setIsAddingFriend(true);
-    deck.addFriend(card);
+    addFriend(card);
     startTimer(() => {
       isLocked.current = false;
       setIsAddingFriend(false);
@@ -72,8 +74,8 @@ export function useHomeScreen() {
   );
 
   useEffect(() => {
-    if (isLoading) set(FocusedHomeCardIndex, 0);
-  }, [isLoading]);
+    if (isNew) set(FocusedHomeCardIndex, 0);
+  }, [isNew]);
 
   const { trackProfileHomeView } = useTrackProfileView();
   const activeKey = activeCard?.key;
@@ -97,5 +99,5 @@ export function useHomeScreen() {
       />
     );
 
-  return { activeCard, currentIndex, homeCardHeight, renderCard };
+  return { cards, activeCard, currentIndex, homeCardHeight, renderCard };
 }

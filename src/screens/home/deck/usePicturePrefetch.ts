@@ -8,9 +8,9 @@ import type { HomeCard } from '#/transformers/home/types';
 import { MUSIC_MEET_CARD_AVATAR_SIZE } from './homeCardLayout';
 
 /** Fetches the large pictures ahead, at the width at which the cards ask for them. */
-export function usePicturePrefetch(pages: HomeCard[][] | undefined) {
+export function usePicturePrefetch(cards: HomeCard[] | undefined) {
   useEffect(() => {
-    const addresses = pages?.flat().flatMap(({ picture, profileId }) => {
+    const addresses = cards?.flatMap(({ picture, profileId }) => {
       if (typeof picture === 'string') {
         const w = MUSIC_MEET_CARD_AVATAR_SIZE * OBLUNE_IMAGE_WIDTH_MULTIPLIER;
         return optimizeImageUrl({ uri: picture, w });
@@ -19,5 +19,5 @@ export function usePicturePrefetch(pages: HomeCard[][] | undefined) {
       return [];
     });
     if (addresses?.length) void Image.prefetch(addresses, DEFAULT_IMAGE_CACHING);
-  }, [pages]);
+  }, [cards]);
 }
