@@ -3,10 +3,16 @@ import { expect, signIn, test } from './support/test';
 test('a mouse drags a row into another place without pressing it', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  const loaded = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('query GetJoinedChatChannels(')),
+  );
   await bridge('navigate', 'JoinedArtistChatChannels', { profileId: 1001 });
   const row = (name: string) => page.getByText(name, { exact: true }).last();
   const topOf = async (name: string) => (await row(name).boundingBox())!.y;
   await expect(row('Nocturne Avenue')).toBeVisible();
+  // The rows that were known before give way to those that arrive.
+  await loaded;
+  await page.waitForTimeout(500);
 
   const [from, to] = [await topOf('Mira Sol'), await topOf('Nocturne Avenue')];
   await page.mouse.move(120, from + 8);

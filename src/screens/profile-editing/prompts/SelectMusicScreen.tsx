@@ -9,8 +9,7 @@ import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
 import { usePromptOperations } from '#/hooks/prompts/usePromptOperations';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
-import { showErrorToast } from '#/services/toast/systemToasts';
-import { LoggerService } from '#/core/logger/LoggerService';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PromptTrack } from '#/transformers/prompt/transformPrompt';
@@ -34,14 +33,8 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
   }, [isPromptKnown, navigation]);
   if (!isPromptKnown) return null;
 
-  async function save(track: PromptTrack | null) {
-    try {
-      if (!track) throw new Error('No song was chosen');
-      await addPromptAnswer(prompt, track);
-    } catch (error) {
-      LoggerService.error('[Prompts] An answer could not be saved', { error });
-      throw new Error(t('prompt.error.save'), { cause: error });
-    }
+  async function save(track: PromptTrack) {
+    await addPromptAnswer(prompt, track);
     trackPromptAddedEvent({
       promptTitle: prompt.prompt,
       promptTrackId: track.id,
@@ -53,10 +46,16 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
   const saveAndClose = (track: PromptTrack) =>
     run(() =>
       save(track).then(
-        () => navigation.getParent()?.goBack(),
-        ({ message }: Error) => showErrorToast(message),
+        () => navigation.isFocused() && navigation.getParent()?.goBack(),
+        (error: unknown) =>
+          reportFailure('[Prompts] An answer could not be saved', { error }, t('prompt.error.save')),
       ),
     );
+
+  const saveSelected = () =>
+    save(selectedTrack!).catch((error: unknown) => {
+      throw new Error(t('prompt.error.save'), { cause: error });
+    });
 
   const selectTrack = (track: PromptTrack) => {
     if (activeTrackUrl) void stopTrack();
@@ -73,7 +72,7 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
         subtitle={t('prompt.header.itunes')}
         errorMessage={t('prompt.error.general')}
         enableSave={selectedTrack !== null}
-        onSave={isOnboarding ? undefined : () => save(selectedTrack)}
+        onSave={isOnboarding ? undefined : saveSelected}
       />
       <View style={styles.top}>
         <SelectedPromptAndTrack
