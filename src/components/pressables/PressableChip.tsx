@@ -49,7 +49,7 @@ export function PressableChip({
     >
       <OBText
         variant={variant}
-        color={active ? Color.BLACK : Color.WHITE_50}
+        color={active ? Color.BLACK : size === 'large' ? Color.WHITE_95_SOLID : Color.WHITE_50}
         numberOfLines={1}
         style={titleStyle}
       >

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -10,19 +11,23 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPersonalStatusOptions } from '#/hooks/profiles/personalStatus';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useFrame } from '#/platform/frame';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
-import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PrivateProfile } from '#/transformers/profile/types';
 
 const AVATAR_SIZE = 120;
+const SMALL_AVATAR_SIZE = 80;
+/** A lower screen would show hardly any row below the large avatar. */
+const LOW_SCREEN = 700;
 const ROW_HEIGHT = 57;
+const ROW_GAP = 8;
+const ABOVE_ROWS = 12;
 const LONGEST_STATUS = 50;
 const LOADING_ROWS = 10;
-/** The height that the screens' floating button covers. */
-const BUTTON_ROOM = 44;
+/** What the screens' floating button and its fade cover. */
+const COVERED_BELOW = 124;
 
 interface Props {
   profile: Pick<PrivateProfile, 'picture' | 'name' | 'avatarColourMix'>;
@@ -35,8 +40,9 @@ interface Props {
 /** A status of one's own or one of those proposed, shown where others will see it. */
 export function StatusList({ profile, statusOptions, selectedStatus, onSelectStatus }: Props) {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const { height } = useFrame();
   const listRef = useRef<ScrollView>(null);
+  const list = useRef({ height: 0, offset: 0 });
   const inputRef = useRef<ObluneTextInputHandle>(null);
   const [isTyping, setIsTyping] = useState(false);
 
@@ -51,69 +57,81 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
     inputRef.current?.clear();
     inputRef.current?.focus();
   };
-  const choose = (option: string) => {
+  const choose = (option: string, place: number) => {
     inputRef.current?.clear();
-    onSelectStatus(option === selectedStatus ? '' : option, false);
+    if (option === selectedStatus) return onSelectStatus('', false);
+    onSelectStatus(option, false);
+    // One's own status has the first row.
+    const rowEnd = ABOVE_ROWS + (place + 2) * (ROW_HEIGHT + ROW_GAP) - ROW_GAP;
+    const y = rowEnd + COVERED_BELOW - list.current.height;
+    if (y > list.current.offset) listRef.current?.scrollTo({ y, animated: true });
   };
 
   return (
-    <ScrollView
-      ref={listRef}
-      scrollEnabled={!isTyping}
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom + CONTENT_BOTTOM_GAP + BUTTON_ROOM }]}
-    >
+    <View style={styles.page}>
       <View style={styles.avatar}>
         <AvatarWithStatus
           isEditMode
-          size={AVATAR_SIZE}
+          size={height < LOW_SCREEN ? SMALL_AVATAR_SIZE : AVATAR_SIZE}
           statusLabel={selectedStatus || t('editStatus.placeholder')}
           imageAvatarProps={{ src: profile.picture }}
           letterAvatarProps={{ text: profile.name, avatarColourMix: profile.avatarColourMix }}
         />
       </View>
-      <ObluneTextInput
-        ref={inputRef}
-        aria-label={t('editStatus.inputPlaceholder')}
-        returnKeyType="done"
-        caretHidden
-        tabIndex={-1}
-        maxLength={LONGEST_STATUS}
-        onChangeText={(text) => onSelectStatus(text.trim(), true)}
-        onFocus={() => setIsTyping(true)}
-        onBlur={() => setIsTyping(false)}
-        style={styles.hiddenInput}
-      />
-      <TransitionView
-        aria-hidden={isTyping}
-        pointerEvents={isTyping ? 'none' : 'auto'}
-        style={[styles.rows, FADE, { opacity: isTyping ? 0 : 1 }]}
-      >
-        <PressableOpacity haptic="selection" onPress={write} style={[styles.row, styles.own]}>
-          <OBText variant="14BoldParagraph">{t('editStatus.inputPlaceholder')}</OBText>
-        </PressableOpacity>
-        {statusOptions.length === 0 && <MissingOptions />}
-        {statusOptions.map((option) => {
-          const isSelected = option === selectedStatus;
-          return (
-            <PressableOpacity
-              key={option}
-              haptic="selection"
-              aria-pressed={isSelected}
-              onPress={() => choose(option)}
-              style={[styles.row, isSelected && styles.selected]}
-            >
-              <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.text}>
-                {option}
-              </OBText>
-              {isSelected && <Icon name="tick" size={16} />}
+      <View style={styles.list}>
+        <ScrollView
+          ref={listRef}
+          onLayout={({ nativeEvent }) => void (list.current.height = nativeEvent.layout.height)}
+          onScroll={({ nativeEvent }) => void (list.current.offset = nativeEvent.contentOffset.y)}
+          scrollEventThrottle={16}
+          scrollEnabled={!isTyping}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          <ObluneTextInput
+            ref={inputRef}
+            aria-label={t('editStatus.inputPlaceholder')}
+            returnKeyType="done"
+            caretHidden
+            tabIndex={-1}
+            maxLength={LONGEST_STATUS}
+            onChangeText={(text) => onSelectStatus(text.trim(), true)}
+            onFocus={() => setIsTyping(true)}
+            onBlur={() => setIsTyping(false)}
+            style={styles.hiddenInput}
+          />
+          <TransitionView
+            aria-hidden={isTyping}
+            pointerEvents={isTyping ? 'none' : 'auto'}
+            style={[styles.rows, FADE, { opacity: isTyping ? 0 : 1 }]}
+          >
+            <PressableOpacity haptic="selection" onPress={write} style={[styles.row, styles.own]}>
+              <OBText variant="14BoldParagraph">{t('editStatus.inputPlaceholder')}</OBText>
             </PressableOpacity>
-          );
-        })}
-      </TransitionView>
-    </ScrollView>
+            {statusOptions.length === 0 && <MissingOptions />}
+            {statusOptions.map((option, place) => {
+              const isSelected = option === selectedStatus;
+              return (
+                <PressableOpacity
+                  key={option}
+                  haptic="selection"
+                  aria-pressed={isSelected}
+                  onPress={() => choose(option, place)}
+                  style={[styles.row, isSelected && styles.selected]}
+                >
+                  <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.text}>
+                    {option}
+                  </OBText>
+                  {isSelected && <Icon name="tick" size={16} />}
+                </PressableOpacity>
+              );
+            })}
+          </TransitionView>
+        </ScrollView>
+        <LinearGradient pointerEvents="none" colors={[Color.BLACK_90_SOLID, CLEAR]} style={styles.shade} />
+      </View>
+    </View>
   );
 }
 
@@ -130,14 +148,22 @@ function MissingOptions() {
   return <Loaded of={options} waiting={waiting} empty={null} size="section" />;
 }
 
+/** The screens' ground, transparent: transparent black would darken the fade. */
+const CLEAR = 'hsla(240, 6%, 10%, 0)';
 const FADE = transition(['opacity'], 200);
 
 const styles = StyleSheet.create({
-  list: { alignSelf: 'stretch' },
-  content: { paddingHorizontal: SPACING_HORIZONTAL[16] },
-  avatar: { alignItems: 'center', paddingTop: SPACING_VERTICAL[72], paddingBottom: SPACING_VERTICAL[24] },
+  page: { flex: 1, alignSelf: 'stretch' },
+  avatar: { alignItems: 'center', paddingTop: SPACING_VERTICAL[72], paddingBottom: SPACING_VERTICAL[12] },
+  list: { flex: 1 },
+  content: {
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingTop: ABOVE_ROWS,
+    paddingBottom: COVERED_BELOW,
+  },
+  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24 },
   hiddenInput: { position: 'absolute', top: 0, width: 1, height: 1, opacity: 0 },
-  rows: { gap: SPACING_VERTICAL[8] },
+  rows: { gap: ROW_GAP },
   row: {
     height: ROW_HEIGHT,
     flexDirection: 'row',

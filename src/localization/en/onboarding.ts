@@ -31,6 +31,7 @@ export const onboarding = {
     title: 'Choose {number} artists you like',
     titleSingular: 'Choose {number} artist you like',
     titleCompleted: "You're ready to go",
+    nobodyProposed: 'Search for the artists you like',
     subtitle: 'Your artist choice will guide how we connect you with fans worldwide',
   },
   dspConnect: {

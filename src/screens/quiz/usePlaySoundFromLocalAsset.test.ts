@@ -1,20 +1,34 @@
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 
 import { usePlaySoundFromLocalAsset } from './usePlaySoundFromLocalAsset';
 
-jest.mock('#/platform/audio', () => ({
-  /** Never loads: only pausing ends the wait for its start. */
-  createSound() {
-    let settle = () => {};
-    return {
-      play: () => new Promise<void>((resolve) => (settle = resolve)),
-      pause: () => settle(),
-      remove() {},
-    };
-  },
-}));
+let load = () => {};
+const mockSound = {
+  /** Resolves once the sound plays, or is given up. */
+  play: jest.fn(() => new Promise<void>((resolve) => (load = resolve))),
+  pause: jest.fn(() => load()),
+  remove: jest.fn(),
+};
+jest.mock('#/platform/audio', () => ({ createSound: () => mockSound }));
+jest.mock('expo-asset', () => ({ Asset: { fromModule: () => ({ uri: 'a.mp3' }) } }));
 
-it('leaves out a sound that does not load in time', async () => {
-  const { result } = renderHook(() => usePlaySoundFromLocalAsset(1, 10));
-  await expect(result.current()).resolves.toBeUndefined();
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.clearAllMocks();
+});
+
+it.each([
+  ['plays one that loads in time', 400, 0],
+  ['gives up one that doesn’t, so that the game goes on', 600, 1],
+])('%s', async (_name, loadedAfter, pauses) => {
+  const { result } = renderHook(() => usePlaySoundFromLocalAsset(1, 500));
+  const hasGoneOn = jest.fn();
+  void result.current().then(hasGoneOn);
+  setTimeout(() => load(), loadedAfter);
+  await act(() => jest.advanceTimersByTimeAsync(300));
+  expect(hasGoneOn).not.toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(250));
+  expect(hasGoneOn).toHaveBeenCalled();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(mockSound.pause).toHaveBeenCalledTimes(pauses);
 });

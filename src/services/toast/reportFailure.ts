@@ -1,7 +1,8 @@
 import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
-import { isAuthenticated } from '#/states/User/userAtoms';
+import { UserIdAtom } from '#/states/User/userAtoms';
 import { showErrorToast } from './systemToasts';
 
 let last: { record: string; withdraw?(): void } | null = null;
@@ -15,7 +16,8 @@ export function reportFailure(
   // Signing out aborts pending changes, and nobody waits for them any more.
   if (context.error instanceof SessionEndedError) return;
   LoggerService.error(record, context);
-  if (text !== null && isAuthenticated()) last = { record, withdraw: showErrorToast(text) };
+  const isSomebodyThere = AppAtomStore.get(UserIdAtom) !== null;
+  if (text !== null && isSomebodyThere) last = { record, withdraw: showErrorToast(text) };
 }
 
 /** Whoever tries the same again has read what went wrong. */

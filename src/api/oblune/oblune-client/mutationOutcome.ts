@@ -8,9 +8,6 @@ const READ_BY_CALLERS = new Set([
   'activateProfileProductVuviv',
   'deleteUserProfile',
   'generateQuiz',
-  'onboardingFriendInvited',
-  'onboardingPrivateInvites',
-  'skipDspOnboardingStep',
   'updateProfilePictures',
   'verifyEmail',
 ]);

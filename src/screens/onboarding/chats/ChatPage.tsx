@@ -27,7 +27,6 @@ export function ChatPage() {
 
   return (
     <OnboardingContainer
-      errorToast
       screen="Chat"
       title={{
         icon: <LottieIcon source={require('#/assets/motion/text.json')} renderMode="HARDWARE" />,
@@ -56,7 +55,7 @@ export function ChatPage() {
         <>
           <SelectedChatroomsList data={joinedProfiles} listRef={chats.listRef} removeArtist={toggleProfile} />
           <ChatroomsList
-            data={chats.chatProfiles}
+            profiles={chats.chatProfiles}
             selectedProfileIds={selectedProfileIds}
             onPressArtist={toggleProfile}
           />

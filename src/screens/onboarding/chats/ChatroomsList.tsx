@@ -3,16 +3,19 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
 import { Icon } from '#/components/icons/Icon';
+import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
 
 interface Props {
-  data: readonly PublicProfile[];
+  profiles: Read<PublicProfile[]>;
   selectedProfileIds: ReadonlySet<number>;
   onPressArtist(profile: PublicProfile): void;
 }
@@ -21,28 +24,42 @@ const AVATAR = 100;
 const PLACEHOLDERS = 12;
 
 /** The artists that are proposed, three in a row. */
-export function ChatroomsList({ data, selectedProfileIds, onPressArtist }: Props) {
+export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: Props) {
+  const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
-  const isLoading = data.length === 0;
   const paddingBottom = bottom + ANIMATED_BUTTON_BOTTOM_SPACING + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP;
   return (
     <View style={styles.list}>
       <ScrollView
-        scrollEnabled={!isLoading}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.grid, { paddingBottom }]}
+        contentContainerStyle={{ paddingBottom }}
       >
-        {data.map((profile) => (
-          <PressableProfileAvatar
-            key={profile.id}
-            profile={profile}
-            selected={selectedProfileIds.has(profile.id)}
-            onPress={() => onPressArtist(profile)}
-          />
-        ))}
-        {isLoading &&
-          Array.from({ length: PLACEHOLDERS }, (_, place) => <ProfileAvatarSkeleton key={place} />)}
+        <Loaded
+          of={profiles}
+          size="list"
+          waiting={
+            <View style={styles.grid}>
+              {Array.from({ length: PLACEHOLDERS }, (_, place) => (
+                <ProfileAvatarSkeleton key={place} />
+              ))}
+            </View>
+          }
+          empty={<Placeholder glyph="search" title={t('onboarding.chat.nobodyProposed')} />}
+        >
+          {(artists) => (
+            <View style={styles.grid}>
+              {artists.map((profile) => (
+                <PressableProfileAvatar
+                  key={profile.id}
+                  profile={profile}
+                  selected={selectedProfileIds.has(profile.id)}
+                  onPress={() => onPressArtist(profile)}
+                />
+              ))}
+            </View>
+          )}
+        </Loaded>
       </ScrollView>
     </View>
   );

@@ -7,6 +7,7 @@ import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
+import { useFrame } from '#/platform/frame';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -19,10 +20,19 @@ interface Props {
 }
 
 const HEIGHT = 88;
+const AVATAR = 54;
+const SIDE = 16;
+/** How far the cross reaches beyond its picture. */
+const OVERHANG = 5;
+const WIDEST = 78;
+/** As many as are usually wanted stand side by side. */
+const IN_SIGHT = 5;
 
 /** The chosen artists. What lies below makes room for the first one, and moves up after the last. */
 export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
   const singleTap = useSingleTap();
+  const { width } = useFrame();
+  const step = Math.min(WIDEST, (width - 2 * SIDE - AVATAR - OVERHANG) / (IN_SIGHT - 1));
   return (
     <TransitionView style={[styles.room, { height: data.length > 0 ? HEIGHT : 0 }]}>
       <View style={styles.strip}>
@@ -32,18 +42,18 @@ export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
           data={data}
           keyExtractor={({ id }) => String(id)}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={{ paddingHorizontal: SIDE - (step - AVATAR) / 2 }}
           renderItem={({ item }) => (
             <PressableOpacity
               haptic="selection"
               hitSlop={0}
               accessibilityLabel={`${item.name}, ✕`}
               onPress={() => singleTap(() => removeArtist(item))}
-              style={styles.item}
+              style={[styles.item, { width: step }]}
             >
               <View>
                 <Avatar
-                  size={54}
+                  size={AVATAR}
                   imageAvatarProps={{ src: item.picture }}
                   letterAvatarProps={{ text: item.name, avatarColourMix: item.avatarColourMix }}
                 />
@@ -65,12 +75,11 @@ export function SelectedChatroomsList({ data, listRef, removeArtist }: Props) {
 const styles = StyleSheet.create({
   room: { ...transition(['height'], 200), alignSelf: 'stretch', overflow: 'hidden' },
   strip: { height: HEIGHT },
-  content: { paddingHorizontal: 4 },
-  item: { width: 78, alignItems: 'center', gap: 4, paddingHorizontal: 4 },
+  item: { alignItems: 'center', gap: 4, paddingHorizontal: 4 },
   cross: {
     position: 'absolute',
     top: -1,
-    right: -5,
+    right: -OVERHANG,
     padding: 1,
     borderRadius: 11,
     backgroundColor: Color.BLACK_90_SOLID,

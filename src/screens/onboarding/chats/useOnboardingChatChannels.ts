@@ -2,12 +2,13 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useAtom, useAtomValue } from 'jotai';
 import { useRef } from 'react';
 
-import { useGetPublicProfilesQuery, useJoinOnboardingChatsMutation } from '#/api/oblune/graphql/generated';
-import { askAgainWhenMissing } from '#/core/query/askAgainWhenMissing';
+import { JoinOnboardingChatsDocument, useGetPublicProfilesQuery } from '#/api/oblune/graphql/generated';
 import { useChatAnalytics } from '#/hooks/chats/useChatAnalytics';
+import { useChange } from '#/hooks/query/useChange';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import { OnboardingChatDataAtom, OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -21,14 +22,18 @@ export function useOnboardingChatChannels() {
   const minimum = Number(step?.min) || USUAL_MINIMUM;
   const [{ joinedChatPublicProfile: joinedProfiles }, setChoice] = useAtom(OnboardingChatDataAtom);
   const { trackOnboardingChatChannelJoined } = useChatAnalytics();
-  const { mutateAsync: joinChats, isPending } = useJoinOnboardingChatsMutation();
+  const [joinChats, isJoining] = useChange((chatProfileIds: number[]) => ({
+    of: 'first rooms',
+    ...operation(JoinOnboardingChatsDocument, { chatProfileIds }),
+    isRepeatable: true,
+  }));
   const listRef = useRef<FlashListRef<PublicProfile>>(null);
 
-  const { data: chatProfiles = [] } = useGetPublicProfilesQuery(
+  const chatProfiles = useGetPublicProfilesQuery(
     { profileId: profileIds },
     {
       enabled: profileIds.length > 0,
-      refetchInterval: askAgainWhenMissing(3000),
+      initialData: profileIds.length > 0 ? undefined : { publicProfiles: [] },
       select: ({ publicProfiles }) => {
         const known = publicProfiles.map((profile) => transformPublicProfile(profile));
         return profileIds.flatMap(
@@ -55,7 +60,7 @@ export function useOnboardingChatChannels() {
   };
 
   const joinSelectedProfileChats = async () => {
-    await joinChats({ chatProfileIds: joinedProfiles.map(({ id }) => id) });
+    await joinChats(joinedProfiles.map(({ id }) => id));
     for (const { chatChannelExternalId } of joinedProfiles) {
       if (chatChannelExternalId) trackOnboardingChatChannelJoined({ chatChannelExternalId });
     }
@@ -66,7 +71,7 @@ export function useOnboardingChatChannels() {
     joinedProfiles,
     selectedProfileIds,
     remainingProfilesCount: Math.max(0, minimum - joinedProfiles.length),
-    isLoading: isPending,
+    isLoading: isJoining,
     listRef,
     toggleProfile,
     joinSelectedProfileChats,

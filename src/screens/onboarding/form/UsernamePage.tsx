@@ -6,7 +6,6 @@ import { LottieIcon } from '#/components/icons/LottieIcon';
 import { TextInput } from '#/components/inputs/TextInput';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
@@ -18,21 +17,11 @@ const COLORS: Partial<Record<string, string>> = { available: Color.GREEN, taken:
 
 export function UsernamePage() {
   const { t } = useLocalization();
-  const { showToast } = useBlurToast();
   const form = useOnboardingProfileCreation();
   const [text, setText] = useState(form.data.generatedHandle || form.data.handle || '');
   const status = useOnboardingTextInputHandleCheck(text, form.setProfileHandle);
   const isAvailable = status === 'available';
   const color = COLORS[status] ?? Color.WHITE_80;
-
-  const claim = async () => {
-    try {
-      return await form.onContinue({ commit: true });
-    } catch {
-      showToast({ title: t('common.errors.tryAgain') });
-      return false;
-    }
-  };
 
   return (
     <OnboardingContainer
@@ -44,7 +33,7 @@ export function UsernamePage() {
       }}
       nextDisabled={!isAvailable}
       nextLoading={form.isLoading}
-      onNext={claim}
+      onNext={() => form.onContinue({ commit: true })}
     >
       <View style={PagesStyles.formContainer}>
         <TextInput

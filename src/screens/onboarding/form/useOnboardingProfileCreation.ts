@@ -3,16 +3,22 @@ import { isValid } from 'date-fns/isValid';
 import { useAtom } from 'jotai';
 
 import {
-  useUpdateProfileMatchPreferencesMutation,
-  useUserOnboardingProfileUpsertMutation,
+  UpdateProfileMatchPreferencesDocument,
+  UserOnboardingProfileUpsertDocument,
+  type AuthUserProfileFragment,
   type Gender,
+  type UpdateProfileMatchPreferenceInput,
+  type UpsertUserProfileInput,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import { OnboardingDataAtom, type ProfileOnboardingFields } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
 import { toCalendarDate } from '#/transformers/formatting/moments';
@@ -40,6 +46,22 @@ const isBirthdayValid = (birthday: Date | null) =>
   birthday.getTime() < Date.now() &&
   birthday.getFullYear() >= EARLIEST_YEAR;
 
+const toDate = (birthday?: Date | string | null) => (birthday ? new Date(birthday) : null);
+
+function toInput(form: ProfileOnboardingFields, known?: AuthUserProfileFragment): UpsertUserProfileInput {
+  const handle = form.handle ?? known?.handle ?? '';
+  const birthday = toDate(form.birthday) ?? (known?.birthday ? toCalendarDate(known.birthday) : null);
+  const city = form.city ?? known?.city;
+  return {
+    city: city ? { key: city.key, name: city.longName ?? city.name } : null,
+    handle,
+    displayName: form.name ?? known?.displayName ?? handle,
+    avatarColourMix: form.avatarColourMix ?? (known?.avatarColourMix || getProfileColourId(known?.id)),
+    birthday: birthday ? format(birthday, 'yyyy-MM-dd') : null,
+    gender: form.gender ?? known?.gender ?? null,
+  };
+}
+
 /** What new users say about themselves, on top of what their profile already has. */
 export function useOnboardingProfileCreation() {
   const { t } = useLocalization();
@@ -47,11 +69,28 @@ export function useOnboardingProfileCreation() {
   const profile = useActiveProfile();
   const { activeScreen } = useOnboardingPage();
   const { refreshAuthUser } = useAuth();
-  const { mutateAsync: upsertProfile, isPending } = useUserOnboardingProfileUpsertMutation();
-  const { mutateAsync: updatePreferences } = useUpdateProfileMatchPreferencesMutation();
+  const [upsertProfile, isSaving] = useChange(() => ({
+    of: 'new profile',
+    input: form,
+    async send(request) {
+      const user = (await refreshAuthUser())?.user;
+      // Whatever the profile already holds is saved with the form, or it would be gone.
+      if (!user) throw new Error('The profile could not be read');
+      const input = toInput(form, user.profiles[0]);
+      // What people say about themselves is not for the log.
+      LoggerService.debug('Onboarding profile creation', { fields: Object.keys(input) });
+      await obluneFetch(UserOnboardingProfileUpsertDocument, { input }, request)();
+    },
+    isRepeatable: true,
+  }));
+  const [updatePreferences] = useChange((input: UpdateProfileMatchPreferenceInput) => ({
+    of: 'match preferences',
+    ...operation(UpdateProfileMatchPreferencesDocument, { input }),
+    isRepeatable: true,
+  }));
 
   // A birthday restored from storage is a string.
-  const formBirthday = form.birthday ? new Date(form.birthday) : null;
+  const formBirthday = toDate(form.birthday);
   const data = {
     name: form.name ?? profile?.name,
     handle: form.handle ?? profile?.handle,
@@ -81,31 +120,6 @@ export function useOnboardingProfileCreation() {
   const change = (fields: Partial<ProfileOnboardingFields>) =>
     setForm((current) => ({ ...current, ...fields }));
 
-  const save = async () => {
-    const [known] = (await refreshAuthUser())?.user?.profiles ?? [];
-    const handle = form.handle ?? known?.handle ?? '';
-    const birthday = formBirthday ?? (known?.birthday ? toCalendarDate(known.birthday) : null);
-    const city = form.city ?? known?.city;
-    const input = {
-      city: city ? { key: city.key, name: city.longName ?? city.name } : null,
-      handle,
-      displayName: form.name ?? known?.displayName ?? handle,
-      avatarColourMix: form.avatarColourMix ?? (known?.avatarColourMix || getProfileColourId(known?.id)),
-      birthday: birthday ? format(birthday, 'yyyy-MM-dd') : null,
-      gender: form.gender ?? known?.gender ?? null,
-    };
-    // What people say about themselves is not for the log.
-    LoggerService.debug('Onboarding profile creation', { fields: Object.keys(input) });
-    try {
-      await upsertProfile({ input });
-    } catch (error) {
-      LoggerService.error('Onboarding profile creation failed', { error });
-      throw new Error('User creation failed', { cause: error });
-    } finally {
-      await refreshAuthUser();
-    }
-  };
-
   return {
     data,
     errors: { birthday: getBirthdayError(), name: getNameError() },
@@ -114,7 +128,7 @@ export function useOnboardingProfileCreation() {
     isProfileHandleCompleted: Boolean(data.handle),
     isProfilePictureCompleted: Boolean(data.picture),
     hasAlreadyProvidedName: Boolean(profile?.name),
-    isLoading: isPending,
+    isLoading: isSaving,
     preferenceMatchingGender: form.preferenceMatchingGender,
 
     /** A new name proposes a new handle, so the previous one is dropped. */
@@ -130,12 +144,13 @@ export function useOnboardingProfileCreation() {
 
     async updateProfileMatchGenderPreference(gender: Gender | null) {
       if (!profile) throw new Error('No profile found for updating match preferences');
-      await updatePreferences({ input: { profileId: profile.id, gender: gender ? [gender] : [] } });
+      await updatePreferences({ profileId: profile.id, gender: gender ? [gender] : [] });
     },
 
     /** Without a profile nothing is saved before the username, which makes it. */
     async onContinue({ commit = false } = {}) {
-      if (commit || profile) await save();
+      // The screens that follow depend on the profile as it is then.
+      if (commit || profile) await upsertProfile().finally(refreshAuthUser);
       const event = activeScreen && COMPLETED_EVENTS[activeScreen.screen];
       if (event) Analytics.trackEvent(event);
       return true;

@@ -8,7 +8,6 @@ import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import type { FormTitleProps } from '#/components/auth-form/FormTitle';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { BackButton } from '#/components/header/BackButton';
-import { useErrorToast } from '#/components/notices/useErrorToast';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -22,7 +21,7 @@ import { useOnboardingPage } from './OnboardingContext';
 interface Props {
   title?: Omit<FormTitleProps, 'style'>;
   screen?: OnboardingPageName;
-  /** The page's own action; if it returns false or fails, the person stays on the page. */
+  /** The page's own action. If it returns false, or fails and has told so, the person stays on the page. */
   onNext?(): Promise<boolean | void> | boolean | void;
   nextLabel?: string;
   nextLoading?: boolean;
@@ -30,8 +29,7 @@ interface Props {
   nextHidden?: boolean;
   nextEnteringAnimation?: EntryOrExitLayoutType;
   /** Offers a way on without an answer. */
-  skip?: true | { onSkip(): Promise<unknown> };
-  errorToast?: boolean;
+  skip?: { onSkip(): Promise<unknown> };
 }
 
 /** The background's colour, transparent: transparent black would darken the fade. */
@@ -48,13 +46,11 @@ export function OnboardingContainer({
   nextHidden,
   nextEnteringAnimation,
   skip,
-  errorToast,
   children,
 }: PropsWithChildren<Props>) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const { goBack, hasPreviousPage, goForward } = useOnboardingPage();
-  const showErrorToast = useErrorToast();
 
   const next = async () => {
     try {
@@ -63,18 +59,17 @@ export function OnboardingContainer({
       return true;
     } catch (error) {
       LoggerService.error('Onboarding next button error', { error, screen });
-      if (errorToast) showErrorToast('tryAgain');
       return false;
     }
   };
 
   const { isBusy: isSkipping, run } = useBusy();
   const skipPage = async () => {
-    if (typeof skip === 'object') await skip.onSkip();
+    await skip?.onSkip();
     await goForward();
   };
 
-  const hasButtons = !nextHidden || Boolean(skip);
+  const hasButtons = !nextHidden || skip !== undefined;
   const buttons = (
     <View style={styles.buttons}>
       {!nextHidden && (
@@ -92,7 +87,7 @@ export function OnboardingContainer({
           label={t('onboarding.global.skip')}
           isLoading={isSkipping}
           disabled={nextLoading}
-          onPress={() => void run(skipPage)}
+          onPress={() => void run(skipPage).catch(() => {})}
           style={{ height: ANIMATED_BUTTON_HEIGHT }}
         />
       )}

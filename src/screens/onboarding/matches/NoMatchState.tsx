@@ -22,8 +22,8 @@ export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
   const { t } = useLocalization();
   const progress = useSharedValue(0);
   const { isBusy, run } = useBusy();
-  // The countdown may end just when the button is pressed.
-  const skip = () => void run(onSkip);
+  // The countdown may end just when the button is pressed. A failure has been told by then.
+  const skip = () => void run(onSkip).catch(() => {});
   const skipByItself = useEffectEvent(skip);
 
   useEffect(() => {

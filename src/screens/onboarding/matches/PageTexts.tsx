@@ -6,7 +6,7 @@ import { Color } from '#/theme/Color';
 interface Props {
   icon: string;
   title: string;
-  subtitle: string | false;
+  subtitle: string;
   /** Stands in the middle of the page. */
   isCentred?: boolean;
 }
@@ -19,11 +19,9 @@ export const PageTexts = ({ icon, title, subtitle, isCentred }: Props) => (
     <OBText role="heading" variant="24BoldTitle" align="center">
       {title}
     </OBText>
-    {subtitle && (
-      <OBText color={Color.WHITE_50} align="center">
-        {subtitle}
-      </OBText>
-    )}
+    <OBText color={Color.WHITE_50} align="center">
+      {subtitle}
+    </OBText>
   </View>
 );
 

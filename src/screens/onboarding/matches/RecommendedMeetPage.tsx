@@ -1,10 +1,10 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Loaded, useReadState } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
+import type { SuggestedProfile } from '#/transformers/friend/types';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import type { PageProps } from '../pages';
 import { IcebreakerSheet } from './IcebreakerSheet';
@@ -17,47 +17,51 @@ export const RecommendedMeetPage = ({ active }: PageProps) => active && <Matches
 
 function Matches() {
   const { t } = useLocalization();
-  const page = useRecommendedPage(true);
-  const { isLoading, notFoundMatches } = page;
-
-  const renderContent = () => {
-    if (isLoading) {
-      return (
-        <PageTexts
-          isCentred
-          icon="🍸🔍"
-          title={t('onboarding.recommendedMeet.loadingTitle')}
-          subtitle={t('onboarding.recommendedMeet.subtitle.loading')}
-        />
-      );
-    }
-    return notFoundMatches ? <NoMatchState onSkip={page.skipAndGoForward} /> : <People page={page} />;
-  };
+  const page = useRecommendedPage();
+  const { matches } = page;
+  const state = useReadState(matches);
+  const isEmpty = state === 'empty';
 
   return (
     <>
       <OnboardingContainer
-        errorToast
         title={{ hidden: true }}
         screen="RecommendedMeet"
         nextLabel={t('onboarding.bulkDM.button')}
-        nextDisabled={isLoading}
+        nextDisabled={state !== 'there'}
         nextLoading={page.isSendingInviteDMs}
-        nextHidden={page.cards.length === 0 && !isLoading}
+        nextHidden={isEmpty}
         onNext={page.openAndSendSelectedInviteDM}
-        skip={notFoundMatches ? undefined : { onSkip: page.sendEmptyInviteDMs }}
+        skip={isEmpty ? undefined : { onSkip: page.sendEmptyInviteDMs }}
       >
-        {renderContent()}
+        <Loaded
+          of={matches}
+          waiting={
+            <PageTexts
+              isCentred
+              icon="🍸🔍"
+              title={t('onboarding.recommendedMeet.loadingTitle')}
+              subtitle={t('onboarding.recommendedMeet.subtitle.loading')}
+            />
+          }
+          empty={<NoMatchState onSkip={page.skipAndGoForward} />}
+        >
+          {(cards) => <People cards={cards} page={page} />}
+        </Loaded>
       </OnboardingContainer>
       <IcebreakerSheet bottomSheetRef={page.bottomSheetRef} onAnswer={page.onAnswer} />
     </>
   );
 }
 
-function People({ page }: { page: ReturnType<typeof useRecommendedPage> }) {
+interface PeopleProps {
+  cards: SuggestedProfile[];
+  page: ReturnType<typeof useRecommendedPage>;
+}
+
+function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
-  const { cards, selectedIds, error } = page;
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
@@ -67,37 +71,27 @@ function People({ page }: { page: ReturnType<typeof useRecommendedPage> }) {
       <PageTexts
         icon="🍸"
         title={t('onboarding.recommendedMeet.title')}
-        subtitle={
-          cards.length > 0 &&
-          t('onboarding.recommendedMeet.subtitle.found', { count: cards.length }, { count: cards.length })
-        }
+        subtitle={t(
+          'onboarding.recommendedMeet.subtitle.found',
+          { count: cards.length },
+          { count: cards.length },
+        )}
       />
-      {error ? (
-        <View role="alert" style={styles.failure}>
-          <OBText variant="14BoldParagraph">{t('onboarding.recommendedMeet.error')}</OBText>
-          <PressableOpacity onPress={() => void page.retry()}>
-            <OBText variant="14BoldParagraph" color={Color.BLUE_LIGHT}>
-              {t('onboarding.recommendedMeet.retry')}
-            </OBText>
-          </PressableOpacity>
-        </View>
-      ) : (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.row}
-          contentContainerStyle={styles.cards}
-        >
-          {cards.map((card) => (
-            <RecommendedMeetCard
-              key={card.profileId}
-              card={card}
-              selected={selectedIds.includes(card.profileId)}
-              toggleSelect={page.toggleSelect}
-            />
-          ))}
-        </ScrollView>
-      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.cards}
+      >
+        {cards.map((card) => (
+          <RecommendedMeetCard
+            key={card.profileId}
+            card={card}
+            selected={selectedIds.includes(card.profileId)}
+            toggleSelect={toggleSelect}
+          />
+        ))}
+      </ScrollView>
       {selectedIds.length > 0 && (
         <OBText role="status" variant="14BoldParagraph" align="center">
           {t(
@@ -114,7 +108,6 @@ function People({ page }: { page: ReturnType<typeof useRecommendedPage> }) {
 const styles = StyleSheet.create({
   scroll: { flex: 1, width: '100%' },
   people: { gap: 16, paddingTop: 10 },
-  failure: { alignItems: 'center', gap: 12, paddingVertical: 64 },
   row: { flexGrow: 0 },
   cards: { gap: 12, paddingHorizontal: 16 },
 });

@@ -4,13 +4,11 @@ import { useRef, useState } from 'react';
 import {
   OnboardingSendInviteDMsDocument,
   useGetRecommendedMusicMatchingProfileQuery,
-  useOnboardingSendInviteDMsMutation,
   type GetRecommendedMusicMatchingProfileQuery,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
-import { LoggerService } from '#/core/logger/LoggerService';
-import { useSendOnce } from '#/hooks/query/useSendOnce';
+import { useChange } from '#/hooks/query/useChange';
+import { operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
 import { useOnboardingPage } from '../frame/OnboardingContext';
@@ -26,7 +24,7 @@ export interface IcebreakerSheetData {
 
 /** The message, and to whom it goes. */
 interface Greeting {
-  messageId?: number;
+  sayHiMessageId?: number;
   profileIds: number[];
 }
 
@@ -36,46 +34,25 @@ const toCards = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
 const isOption = (value: unknown): value is IcebreakerOption =>
   typeof (value as IcebreakerOption)?.id === 'number' && typeof (value as IcebreakerOption).text === 'string';
 
-/** Greets people with one of the messages that the backend offers. Resolves to whether it has done so. */
-function useSendOnboardingInviteDMs() {
-  const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
-  const messageOptions = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
-  const sendOnce = useSendOnce();
-  const { mutateAsync, isPending } = useOnboardingSendInviteDMsMutation({
-    mutationFn: (variables) =>
-      sendOnce(variables, (requestId) =>
-        obluneFetch(OnboardingSendInviteDMsDocument, variables, { requestId })(),
-      ),
-  });
-
-  const sendInviteDMs = async (profileIds: number[], sayHiMessageId?: number) => {
-    try {
-      const { onboardingPrivateInvites } = await mutateAsync({ profileIds, sayHiMessageId });
-      return onboardingPrivateInvites.success;
-    } catch (error) {
-      LoggerService.error('Failed to send onboarding invite DMs', { error });
-      return false;
-    }
-  };
-  return { sendInviteDMs, messageOptions, isPending };
-}
-
 /** People with a like taste, all chosen at first, and the message that greets them. */
-export function useRecommendedPage(active: boolean) {
+export function useRecommendedPage() {
   const { goForward } = useOnboardingPage();
-  const { sendInviteDMs, messageOptions, isPending } = useSendOnboardingInviteDMs();
+  const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;
+  const options = Array.isArray(step?.messages) ? step.messages.filter(isOption) : [];
+  const [greet, isGreeting] = useChange((greeting: Greeting) => ({
+    of: 'first greetings',
+    ...operation(OnboardingSendInviteDMsDocument, greeting),
+    isRepeatable: greeting.profileIds.length === 0,
+  }));
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);
   const [left, setLeft] = useState<ReadonlySet<number>>(new Set());
 
-  const { data, isLoading, isFetching, error, refetch } = useGetRecommendedMusicMatchingProfileQuery(
-    {},
-    { enabled: active, gcTime: 0, select: toCards },
-  );
-  const cards = data ?? [];
-  const [chosenFrom, setChosenFrom] = useState(data);
-  if (chosenFrom !== data) {
-    setChosenFrom(data);
+  const matches = useGetRecommendedMusicMatchingProfileQuery({}, { gcTime: 0, select: toCards });
+  const cards = matches.data ?? [];
+  const [chosenFrom, setChosenFrom] = useState(matches.data);
+  if (chosenFrom !== matches.data) {
+    setChosenFrom(matches.data);
     setLeft(new Set());
   }
   const selectedIds = cards.map(({ profileId }) => profileId).filter((profileId) => !left.has(profileId));
@@ -84,21 +61,24 @@ export function useRecommendedPage(active: boolean) {
   const chooseGreeting = () =>
     new Promise<Greeting | undefined>((resolve) => {
       answer.current = resolve;
-      if (messageOptions.length === 0) resolve({ profileIds });
-      else bottomSheetRef.current?.present({ options: messageOptions });
+      if (options.length === 0) resolve({ profileIds });
+      else bottomSheetRef.current?.present({ options });
     });
 
+  const sendEmptyInviteDMs = () => {
+    bottomSheetRef.current?.close();
+    return greet({ profileIds: [] });
+  };
+
   return {
-    cards,
+    matches,
     selectedIds,
-    isLoading: isLoading || (active && isFetching && cards.length === 0),
-    error,
-    notFoundMatches: !isFetching && !error && cards.length === 0,
-    isSendingInviteDMs: isPending,
+    isSendingInviteDMs: isGreeting,
     bottomSheetRef,
     /** Settles with the chosen message, or when the sheet was closed without one. */
-    onAnswer: (option?: IcebreakerOption) => answer.current?.(option && { messageId: option.id, profileIds }),
-    retry: refetch,
+    onAnswer: (option?: IcebreakerOption) =>
+      answer.current?.(option && { sayHiMessageId: option.id, profileIds }),
+    sendEmptyInviteDMs,
 
     toggleSelect(profileId: number) {
       const next = new Set(left);
@@ -110,14 +90,10 @@ export function useRecommendedPage(active: boolean) {
       bottomSheetRef.current?.close();
       // Somebody who closes the sheet without a choice wants to look at the people again.
       if (!greeting) return false;
-      return sendInviteDMs(greeting.profileIds, greeting.messageId);
-    },
-    sendEmptyInviteDMs() {
-      bottomSheetRef.current?.close();
-      return sendInviteDMs([]);
+      await greet(greeting);
     },
     async skipAndGoForward() {
-      await sendInviteDMs([]);
+      await sendEmptyInviteDMs();
       await goForward();
     },
   };

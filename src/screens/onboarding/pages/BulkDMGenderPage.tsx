@@ -5,7 +5,6 @@ import { Icon } from '#/components/icons/Icon';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { PagesStyles } from '../form/formStyles';
@@ -23,13 +22,8 @@ export function BulkDMGenderPage() {
   const { preferenceMatchingGender, ...form } = useOnboardingProfileCreation();
 
   const save = async () => {
-    try {
-      await form.updateProfileMatchGenderPreference(preferenceMatchingGender);
-      return await form.onContinue();
-    } catch (error) {
-      LoggerService.error('BulkDMGenderPage: Failed to update profile', { error });
-      return false;
-    }
+    await form.updateProfileMatchGenderPreference(preferenceMatchingGender);
+    return form.onContinue();
   };
 
   return (

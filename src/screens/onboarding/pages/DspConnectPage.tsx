@@ -2,17 +2,17 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { useSkipDspOnboardingStepMutation, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { SkipDspOnboardingStepDocument, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
-import { useErrorToast } from '#/components/notices/useErrorToast';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useDspConnect } from '#/hooks/music-services/useDspConnect';
+import { useChange } from '#/hooks/query/useChange';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { FontStyles } from '#/theme/FontStyles';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
@@ -22,9 +22,12 @@ export function DspConnectPage() {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   const { goForward } = useOnboardingPage();
-  const showErrorToast = useErrorToast();
   const { connect, isPending: isConnecting } = useDspConnect();
-  const { mutateAsync: skipStep, isPending: isSkipping } = useSkipDspOnboardingStepMutation();
+  const [skipStep, isSkipping] = useChange(() => ({
+    of: 'music services in onboarding',
+    ...operation(SkipDspOnboardingStepDocument, {}),
+    isRepeatable: true,
+  }));
   const [tapped, setTapped] = useState<DspConnectionProvider | null>(null);
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
   const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
@@ -38,15 +41,9 @@ export function DspConnectPage() {
   };
 
   const skip = async () => {
-    try {
-      const { skipDspOnboardingStep } = await skipStep({});
-      if (!skipDspOnboardingStep.success) return showErrorToast('tryAgain');
-      Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_SKIPPED);
-      goForward();
-    } catch (error) {
-      LoggerService.warn('Failed to skip DSP onboarding step', { error });
-      showErrorToast('tryAgain');
-    }
+    await skipStep();
+    Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_SKIPPED);
+    await goForward();
   };
 
   return (
@@ -86,7 +83,7 @@ export function DspConnectPage() {
           colorVariant="secondary"
           label={t('onboarding.dspConnect.skip')}
           isLoading={isSkipping}
-          onPress={() => void skip()}
+          onPress={() => void skip().catch(() => {})}
         />
       </View>
     </OnboardingContainer>

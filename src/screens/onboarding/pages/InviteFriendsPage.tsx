@@ -2,15 +2,17 @@ import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useOnboardingFriendInvitedMutation } from '#/api/oblune/graphql/generated';
+import { OnboardingFriendInvitedDocument } from '#/api/oblune/graphql/generated';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useChange } from '#/hooks/query/useChange';
 import { useBusy } from '#/hooks/state/useBusy';
 import { share } from '#/platform/share';
+import { operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
@@ -21,21 +23,20 @@ const WORDMARK_ROOM = isSmallDevice() ? 208 : 416;
 /** Counts the invitations that were sent and that the backend has recorded. */
 function useInviteFriendsPage() {
   const { referralLink } = useAtomValue(OnboardingScreenStepAtom('InviteFriends'))?.data ?? {};
-  const { mutateAsync: reportInvite } = useOnboardingFriendInvitedMutation();
   const [invitedCount, setInvitedCount] = useState(0);
+  const [reportInvite] = useChange(() => ({
+    of: 'first invitations',
+    ...operation(OnboardingFriendInvitedDocument, {}),
+    input: { invitedCount },
+  }));
   const { run } = useBusy();
 
   const startInvite = async () => {
     if (!referralLink) return LoggerService.debug('[Onboarding] InviteFriends: No referralLink found.');
     const { didShare } = await share({ url: String(referralLink) });
     if (!didShare) return LoggerService.debug('[Onboarding] InviteFriends: Share not completed.');
-    try {
-      const { onboardingFriendInvited } = await reportInvite({});
-      if (onboardingFriendInvited.success) setInvitedCount((count) => count + 1);
-      else LoggerService.warn('[Onboarding] InviteFriends: Increase not successful.');
-    } catch (error) {
-      LoggerService.error('[Onboarding] InviteFriends: Increase error.', { error });
-    }
+    await reportInvite();
+    setInvitedCount((count) => count + 1);
   };
 
   return { startInvite: () => run(startInvite), invitedCount, canContinue: invitedCount >= GOAL };
@@ -72,7 +73,7 @@ export function OnboardingInvitePage() {
           <InviteProcessingIcon
             key={place}
             completed={invitedCount > place}
-            onPress={() => void startInvite()}
+            onPress={() => void startInvite().catch(() => {})}
           />
         ))}
       </View>

@@ -40,8 +40,8 @@ export function useProfilePicturePage() {
   const [images, setImages] = useState(held);
   const [placeholder, setPlaceholder] = useState<OnboardingPictureState | null>(EMPTY);
   const [focus, setFocus] = useState(0);
-  /** The place that an upload fills, and what stood there before. */
-  const filled = useRef<{ place: number; before: OnboardingPictureState } | null>(null);
+  /** The place that an upload fills. */
+  const filled = useRef<number | null>(null);
 
   const { data: verdicts } = useProfileUploadedPictureAnalysisResult();
   const [isJudged, setIsJudged] = useState(false);
@@ -96,7 +96,7 @@ export function useProfilePicturePage() {
   };
 
   const keepUpload = async (image: string) => {
-    const { place, before } = filled.current!;
+    const place = filled.current!;
     filled.current = null;
     setSlot(place, { status: 'analyzing', image });
     const addresses = addressesOf([
@@ -112,9 +112,7 @@ export function useProfilePicturePage() {
       LoggerService.warn('Onboarding profile picture upload failed, refreshing uploaded pictures results', {
         error,
       });
-      // Only the new one asks for another try.
-      if (place < images.length) setSlot(place, before);
-      setPlaceholder(place < images.length && before.status === 'rejected' ? null : RETRY);
+      setSlot(place, RETRY);
     }
   };
 
@@ -132,22 +130,20 @@ export function useProfilePicturePage() {
           ? AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_AGAIN_PRESSED
           : AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_PRESSED,
       );
-      filled.current = { place: focusedIndex, before: focusedImage };
+      filled.current = focusedIndex;
       setSlot(focusedIndex, { status: 'loading' });
     },
     onSuccess: (image) => void keepUpload(image),
   });
 
-  // An upload that ended without a picture gives its place back.
-  const giveBack = useEffectEvent(() => {
-    if (!filled.current) return;
-    const { place, before } = filled.current;
+  // A refused picture doesn't come back when its successor fails: its fault isn't that of the new one.
+  const endUpload = useEffectEvent(() => {
+    if (filled.current === null) return;
+    setSlot(filled.current, RETRY);
     filled.current = null;
-    if (place < images.length) setSlot(place, before);
-    else setPlaceholder(RETRY);
   });
   useEffect(() => {
-    if (!isUploading) giveBack();
+    if (!isUploading) endUpload();
   }, [isUploading]);
 
   const isLoadingOrAnalyzing = slots.some(isBusy);
