@@ -2,6 +2,7 @@ import {
   DspConnectionProvider,
   GenerateAppleMusicDeveloperTokenDocument,
 } from '#/api/oblune/graphql/generated';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { getTranslation } from '#/localization/translator';
@@ -17,11 +18,20 @@ async function generateDeveloperToken() {
   return generateAppleMusicDeveloperToken.token;
 }
 
+/** Null when somebody else has signed in by the time the token is there: it is theirs who was asked. */
+async function inOneSession(request: (developerToken: string) => Promise<string | null>) {
+  const { session } = ObluneClient;
+  const token = await request(await generateDeveloperToken());
+  return session === ObluneClient.session ? token : null;
+}
+
 /** Asks the person on Apple Music's page; null when nothing came of it, which has then been told. */
 export async function connectAppleMusic() {
+  const { session } = ObluneClient;
   try {
-    return await appleMusic.requestUserToken(await generateDeveloperToken());
+    return await inOneSession(appleMusic.requestUserToken);
   } catch (error) {
+    if (session !== ObluneClient.session) return null;
     if (error instanceof AuthorisationError && error.code === NO_SUBSCRIPTION) {
       // The attempt is over; whoever closes the notice can start the next one at once.
       void alert({
@@ -43,7 +53,7 @@ export async function connectAppleMusic() {
 /** Null when Apple Music wants to see the person first. */
 export async function requestUserTokenSilently() {
   try {
-    return await appleMusic.renewUserToken(await generateDeveloperToken());
+    return await inOneSession(appleMusic.renewUserToken);
   } catch (error) {
     LoggerService.warn('Failed to renew the Apple Music token', { message: (error as Error).message });
     return null;

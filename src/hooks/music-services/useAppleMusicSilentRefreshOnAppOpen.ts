@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { DspConnectionProvider, DspConnectionStatus } from '#/api/oblune/graphql/generated';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -17,14 +17,17 @@ const isWorking = (connection: DspConnection) =>
 /** Renews the permission of Apple Music once after the app has opened, before it runs out. */
 export function useAppleMusicSilentRefreshOnAppOpen() {
   const { connections, isSuccess } = useUserDspConnections();
-  const { mutate } = useDspConnectAppleMusicSilent();
+  const { mutateAsync } = useDspConnectAppleMusicSilent();
+  const connect = useEffectEvent((userToken: string) =>
+    mutateAsync({ input: { userToken } }).catch(() => {}),
+  );
   const isDone = useRef(false);
 
   useEffect(() => {
     const refresh = async () => {
       Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_ATTEMPTED, { provider });
       const userToken = await requestUserTokenSilently();
-      if (userToken) mutate({ input: { userToken } });
+      if (userToken) void connect(userToken);
       else {
         const reason = 'token_fetch_failed';
         Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason });
@@ -34,5 +37,5 @@ export function useAppleMusicSilentRefreshOnAppOpen() {
     if (!isSuccess || isDone.current) return;
     isDone.current = true;
     if (connections.some(isWorking)) void refresh();
-  }, [connections, isSuccess, mutate]);
+  }, [connections, isSuccess]);
 }

@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 import axios from 'axios';
 
 import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
@@ -101,6 +102,24 @@ it('waits 35 seconds for Spotify, and still shows a connection that comes later'
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(invalidate).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
+});
+
+it.each([Spotify, AppleMusic])('%s is connected for nobody who signs in meanwhile', async (provider) => {
+  jest
+    .mocked(obluneFetch)
+    .mockReturnValue(async () => ({ generateAppleMusicDeveloperToken: { token: 'dev' } }) as never);
+  const session = jest.spyOn(ObluneClient, 'session', 'get').mockReturnValue(1);
+  authorise.mockImplementation(async () => {
+    session.mockReturnValue(2);
+    return answerWith({ state: 'random', code: 'the-code', user_token: 'of somebody else' });
+  });
+  const result = render();
+  expect(await act(() => result.current.connect(provider))).toEqual({ success: false });
+  expect(jest.mocked(obluneFetch).mock.calls.map(([document]) => String(document))).not.toContainEqual(
+    expect.stringContaining('DspConnectAppleMusic'),
+  );
+  expect([showSuccessToast, showErrorToast].flatMap((show) => jest.mocked(show).mock.calls)).toEqual([]);
+  session.mockRestore();
 });
 
 it('opens one page however often Apple Music is pressed, and none for a service that it doesn’t know', async () => {

@@ -1,50 +1,63 @@
-import { DspConnectionProvider, useDspConnectAppleMusicMutation } from '#/api/oblune/graphql/generated';
+import {
+  DspConnectAppleMusicDocument,
+  DspConnectionProvider,
+  type DspConnectAppleMusicMutationVariables,
+} from '#/api/oblune/graphql/generated';
 import { isObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalidations';
+import { useChange } from '#/hooks/query/useChange';
 import { getTranslation } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { operation } from '#/services/changes/change';
+import { showSuccessToast } from '#/services/toast/systemToasts';
 
 const provider = DspConnectionProvider.AppleMusic;
 
-interface Outcome {
-  connected(): void;
-  failed(reason: 'success_false' | 'mutation_failed'): void;
-}
-
 /** Hands the person's Apple Music token to the backend. */
-function useConnect({ connected, failed }: Outcome) {
+function useConnect(
+  succeeded: typeof AnalyticsEvent.DSP_CONNECT_SUCCEEDED | typeof AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED,
+  failed: typeof AnalyticsEvent.DSP_CONNECT_FAILED | typeof AnalyticsEvent.DSP_SILENT_REFRESH_FAILED,
+  failure?: null,
+) {
   const invalidateConnections = useInvalidateUserDspConnections();
-  return useDspConnectAppleMusicMutation({
-    onSuccess() {
-      invalidateConnections();
-      connected();
+  const [connect, isPending] = useChange((variables: DspConnectAppleMusicMutationVariables) => ({
+    of: provider,
+    ...operation(DspConnectAppleMusicDocument, variables),
+    isRepeatable: true,
+    refresh: invalidateConnections,
+    failure(error) {
+      const reason = isObluneHttpError(error) ? 'success_false' : 'mutation_failed';
+      Analytics.trackEvent(failed, { provider, reason });
+      return failure;
     },
-    onError(error) {
-      LoggerService.warn('Failed to connect Apple Music DSP', { error });
-      failed(isObluneHttpError(error) ? 'success_false' : 'mutation_failed');
+  }));
+  return {
+    isPending,
+    async mutateAsync(variables: DspConnectAppleMusicMutationVariables) {
+      const answer = await connect(variables);
+      Analytics.trackEvent(succeeded, { provider });
+      return answer;
     },
-  });
+  };
 }
 
 /** Tells the person how it ended. */
-export const useDspConnectAppleMusic = () =>
-  useConnect({
-    connected() {
-      Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_SUCCEEDED, { provider });
+export function useDspConnectAppleMusic() {
+  const { isPending, mutateAsync } = useConnect(
+    AnalyticsEvent.DSP_CONNECT_SUCCEEDED,
+    AnalyticsEvent.DSP_CONNECT_FAILED,
+  );
+  return {
+    isPending,
+    async mutateAsync(variables: DspConnectAppleMusicMutationVariables) {
+      const answer = await mutateAsync(variables);
       showSuccessToast(getTranslation('dsp.connectBanner.connectSuccess'));
+      return answer;
     },
-    failed(reason) {
-      Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_FAILED, { provider, reason });
-      showErrorToast(getTranslation('common.errors.tryAgain'));
-    },
-  });
+  };
+}
 
 /** The same, without a word to the person. */
 export const useDspConnectAppleMusicSilent = () =>
-  useConnect({
-    connected: () => Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED, { provider }),
-    failed: (reason) => Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason }),
-  });
+  useConnect(AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED, AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, null);

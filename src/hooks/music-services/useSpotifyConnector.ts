@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService, type LogDetails } from '#/core/logger/LoggerService';
 import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalidations';
 import { getTranslation } from '#/localization/translator';
@@ -23,8 +24,11 @@ async function connectSpotify(
   onConnected: () => void,
 ): Promise<DspConnectResult> {
   Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_INITIATED, { provider });
+  const { session } = ObluneClient;
   try {
     const outcome = await authorize();
+    // The next person has nothing to do with it.
+    if (session !== ObluneClient.session) return { success: false };
     if (outcome.status === 'cancelled') {
       return reportFailure('auth_cancelled', { reason: 'auth_cancelled' });
     }

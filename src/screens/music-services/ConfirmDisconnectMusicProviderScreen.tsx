@@ -21,7 +21,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
   const { t } = useLocalization();
   const { verticalInset } = useVerticalInsets();
   const goBack = useGoBack();
-  const { isPending, mutate } = useDspDisconnect();
+  const { isPending, mutateAsync } = useDspDisconnect();
   const ui = getDspProviderUi(provider);
   const isKnown = ui !== undefined;
   // An empty screen would have no way out.
@@ -30,7 +30,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
   }, [isKnown, goBack]);
   if (!ui) return null;
 
-  const disconnect = () => mutate({ input: { provider } }, { onSuccess: goBack });
+  const disconnect = () => mutateAsync({ input: { provider } }).then(goBack, () => {}); // The person has been told.
 
   return (
     <View style={[styles.screen, verticalInset]}>
@@ -68,12 +68,12 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
         />
         <ObluneTabButton
           size="large"
-          colorVariant="secondary"
+          colorVariant="danger"
           haptic="impactMedium"
           label={t('settings.musicProvider.confirmDisconnect.confirm')}
           isLoading={isPending}
-          style={[styles.action, styles.confirm]}
-          onPress={disconnect}
+          style={styles.action}
+          onPress={() => void disconnect()}
         />
       </View>
     </View>
@@ -97,5 +97,4 @@ const styles = StyleSheet.create({
   name: { flex: 1 },
   actions: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
   action: { flex: 1 },
-  confirm: { backgroundColor: Color.ERROR_RED },
 });

@@ -1,24 +1,32 @@
-import { useDspDisconnectMutation } from '#/api/oblune/graphql/generated';
+import { DspDisconnectDocument, type DspDisconnectMutationVariables } from '#/api/oblune/graphql/generated';
 import {
   useInvalidateDspRelatedQueries,
   useInvalidateUserDspConnections,
 } from '#/hooks/invalidation/useInvalidations';
+import { useChange } from '#/hooks/query/useChange';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { reportFailure } from '#/services/toast/reportFailure';
+import { operation } from '#/services/changes/change';
 
 /** Removes a connection, and with it what only connected people see. */
 export function useDspDisconnect() {
   const invalidateConnections = useInvalidateUserDspConnections();
   const invalidateDependents = useInvalidateDspRelatedQueries();
 
-  return useDspDisconnectMutation({
-    onSuccess(_answer, { input: { provider } }) {
-      Analytics.trackEvent(AnalyticsEvent.DSP_DISCONNECTED, { provider });
+  const [disconnect, isPending] = useChange((variables: DspDisconnectMutationVariables) => ({
+    of: variables.input.provider,
+    ...operation(DspDisconnectDocument, variables),
+    isRepeatable: true,
+    refresh() {
       invalidateConnections();
       invalidateDependents();
     },
-    onError: (error, { input: { provider } }) =>
-      reportFailure('Failed to disconnect DSP', { error, provider }),
-  });
+  }));
+  return {
+    isPending,
+    async mutateAsync(variables: DspDisconnectMutationVariables) {
+      await disconnect(variables);
+      Analytics.trackEvent(AnalyticsEvent.DSP_DISCONNECTED, { provider: variables.input.provider });
+    },
+  };
 }
