@@ -10,8 +10,8 @@ interface Props extends Pick<IconButtonProps, 'size' | 'disabled' | 'style'> {
   providerItemId?: string | null;
 }
 
-/** Reaches away from the title before it, which does something else when it is pressed. */
-const TOUCH_SLOP = { top: 16, bottom: 16, left: 4, right: 28 };
+/** Small, since the row around it does something else when it is pressed. */
+const TOUCH_SLOP = { top: 8, bottom: 8, left: 4, right: 12 };
 
 /** The logo of the service on which a track was heard. Leads there, after asking. */
 export function DspBadgeIcon({ provider, providerItemId, ...props }: Props) {

@@ -28,6 +28,8 @@ export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: I
       size={12}
       color={variant === 'dark' ? Color.WHITE_50 : Color.BLACK_50}
       accessibilityLabel={t('labels.openInAppleMusic')}
+      // Small, since the row around it does something else when it is pressed.
+      hitSlop={8}
       style={style}
       onPress={() => void open()}
     />

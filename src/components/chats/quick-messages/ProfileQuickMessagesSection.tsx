@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
@@ -7,6 +7,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { IndentedRow } from '#/platform/indented-row';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import { useReachPerson } from '../useReachPerson';
@@ -44,12 +45,11 @@ function QuickMessageList({ select }: { select(message: string): void }) {
       pointerEvents="box-none"
       style={[styles.floating, SLIDE, { transform: [{ translateY: -playerHeight }] }]}
     >
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <View style={styles.space} />
+      <IndentedRow indent={186} contentContainerStyle={styles.content}>
         {DEFAULT_QUICK_MESSAGES.map((message, index) => (
           <QuickMessage key={index} index={index} message={message} onPress={select} />
         ))}
-      </ScrollView>
+      </IndentedRow>
     </TransitionView>
   );
 }
@@ -80,7 +80,6 @@ function QuickMessage({ index, message, onPress }: QuickMessageProps) {
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, paddingBottom: 12 },
   content: { gap: 6, paddingRight: 16 },
-  space: { width: 180 },
   pill: {
     paddingHorizontal: 16,
     paddingVertical: 8,
