@@ -123,9 +123,8 @@ it('gives up stalled uploads, and counts them as failed', async () => {
     });
   const { uploadVideoAsset, uploadUserAsset } = createMediaUpload();
   const ofVideo = uploadVideoAsset(video);
-  await jest.advanceTimersByTimeAsync(30_000);
   const ofPicture = uploadUserAsset(picture);
-  await jest.advanceTimersByTimeAsync(3 * 30_000 + 1_500);
+  await jest.advanceTimersByTimeAsync(20_000);
   jest.useRealTimers();
   await expect(ofVideo).resolves.toEqual({ status: 'failed' });
   await expect(ofPicture).resolves.toBeUndefined();

@@ -24,7 +24,11 @@ export type VideoUploadOutcome = { status: 'success'; assetUrl: string } | { sta
 const NO_TIMEOUT = 0;
 
 /** When a network goes silent, nothing else would ever end the upload. */
-const LONGEST_STANDSTILL_MS = 30_000;
+const LONGEST_STANDSTILL_MS = 20_000;
+
+class StalledUploadError extends Error {
+  override name = 'StalledUploadError';
+}
 
 const isCancelled = (error: unknown) => error instanceof UploadPreSignedError && error.code === 'Cancelled';
 
@@ -77,7 +81,7 @@ async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgr
       },
     });
   } catch (error) {
-    throw hasStalled ? new Error('The upload has stalled') : error;
+    throw hasStalled ? new StalledUploadError() : error;
   } finally {
     clearTimeout(standstill);
     signal?.removeEventListener('abort', abort);
@@ -93,7 +97,11 @@ async function uploadUserAsset({ file, type }: UserAsset, contentType = 'image')
     const asset = assetUrlOf(signed);
     LoggerService.info('MediaUpload: Signed url received', { asset, duration: duration() });
 
-    await withRetry(() => uploadWhileMoving({ signed, fileUri: file.path, contentType }), { retries: 2 });
+    await withRetry(() => uploadWhileMoving({ signed, fileUri: file.path, contentType }), {
+      retries: 2,
+      // Somebody is waiting, and has waited long by now.
+      isWorthwhile: (error) => !(error instanceof StalledUploadError),
+    });
     LoggerService.info('MediaUpload: Signed upload completed', { asset, duration: duration() });
     return asset;
   } catch (error) {
