@@ -28,7 +28,7 @@ import {
   explain,
   isPollOver,
   isRepostBy,
-  placeOf,
+  newsAbout,
   requirePost,
   requireReply,
   votedOption,
@@ -97,7 +97,7 @@ const like =
       bringNews(context.world, 'postId' in said ? 'replyLiked' : 'postLiked', {
         by: own,
         to: said.authorId,
-        data: placeOf(said),
+        ...newsAbout(context.world, said),
       });
     return { success: true };
   };
@@ -211,12 +211,12 @@ export const feedDomain: Domain = {
           (post) => post.repostOf === feedPostId && post.authorId === authorId && post.text.trim() === quote,
         );
         if (isKnown) return { success: true };
-        const { id } = addPost(context.world, { authorId, repostOf: feedPostId, text: quote });
+        const repost = addPost(context.world, { authorId, repostOf: feedPostId, text: quote });
         bringNews(context.world, 'reposted', {
           by: authorId,
           to: original.authorId,
           said: quote,
-          data: { feedPostId: quote ? id : feedPostId },
+          ...newsAbout(context.world, quote ? repost : original),
         });
         return { success: true };
       },

@@ -133,11 +133,19 @@ export function describeReply(reply: Reply, context: Context) {
   };
 }
 
-/** What it takes to open a post, or one of its replies. */
-export const placeOf = (said: Post | Reply) =>
-  'postId' in said
-    ? { feedPostId: said.postId, feedPostReplyId: said.parentId ?? undefined, highlightedReplyId: said.id }
-    : { feedPostId: said.id };
+/** What a notification says about a post or a reply: how to open it, and a picture. */
+export function newsAbout(world: World, said: Post | Reply) {
+  const { id, songId, photos, videos } = 'postId' in said ? postById(world, said.postId)! : said;
+  const reply = 'postId' in said && {
+    highlightedReplyId: said.id,
+    feedPostReplyId: said.parentId ?? undefined,
+  };
+  const cover = songId === null ? undefined : feed(world).songs.get(songId)?.pictureUrl;
+  return {
+    data: { feedPostId: id, ...reply },
+    about: cover ?? photos[0] ?? videos[0]?.posterUrl ?? undefined,
+  };
+}
 
 export function requirePost(context: Context, id: number) {
   const post = postById(context.world, id);

@@ -4,7 +4,7 @@ import { badRequest, forbidden, notFound } from '../../core/errors';
 import type { World } from '../../core/world';
 import { mentionedIn } from '../feed/mentions';
 import { addPost, addReply, feed, livingPosts, type Post, type Reply } from '../feed/state';
-import { describePost, describeSong, placeOf, requirePost, requireReply } from '../feed/view';
+import { describePost, describeSong, newsAbout, requirePost, requireReply } from '../feed/view';
 import { releases } from '../music/state';
 import { bringNews } from '../notifications/news';
 import { requirePerson } from '../people/view';
@@ -54,7 +54,8 @@ function readFiles(world: World, addresses: readonly string[] | null | undefined
 function tellMentioned(world: World, said: Post | Reply, informed: number[] = []) {
   const { authorId: by, text } = said;
   for (const to of mentionedIn(text))
-    if (!informed.includes(to)) bringNews(world, 'mentioned', { by, to, said: text, data: placeOf(said) });
+    if (!informed.includes(to))
+      bringNews(world, 'mentioned', { by, to, said: text, ...newsAbout(world, said) });
 }
 
 function accepted(post: Post, context: Context) {
@@ -135,7 +136,7 @@ export const postsDomain: Domain = {
         const place = { postId: post.id, parentId: parent?.id ?? null };
         const reply = addReply(world, { authorId: by, text, ...place });
         const to = (parent ?? post).authorId;
-        const deed = { by, to, said: text, data: placeOf(reply) };
+        const deed = { by, to, said: text, ...newsAbout(world, reply) };
         bringNews(world, parent ? 'replyAnswered' : 'postAnswered', deed);
         tellMentioned(world, reply, [to]);
         return { success: true };
