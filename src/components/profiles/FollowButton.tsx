@@ -1,5 +1,7 @@
 import { useIsFollowingProfileQuery, type GetPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { useReadState } from '#/components/placeholders/Loaded';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { operationKey } from '#/core/query/queryKeys';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
@@ -18,7 +20,9 @@ interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' 
   sizeVariant?: 'large' | 'small';
 }
 
-/** What the profile's page said holds until the backend has been asked. */
+const SKELETONS = { large: { width: 82, height: 37 }, small: { width: 70, height: 27 } };
+
+/** Undefined until it is known. What the profile's page said holds until the backend has been asked. */
 function useIsFollowing(followeeId?: number | null) {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();
@@ -26,16 +30,16 @@ function useIsFollowing(followeeId?: number | null) {
     operationKey('GetPublicProfilePage', { profileId: followeeId ?? 0 }),
   );
   const known = page?.publicProfilePage?.profile.isFollowing;
-  const { data } = useIsFollowingProfileQuery(
+  const follows = useIsFollowingProfileQuery(
     { profileId: profileId ?? 0, followeeId: followeeId ?? 0 },
     {
       enabled: !!profileId && !!followeeId && profileId !== followeeId,
       refetchOnMount: 'always',
-      gcTime: 0,
       placeholderData: typeof known === 'boolean' ? { isFollowingProfile: known } : undefined,
     },
   );
-  return data?.isFollowingProfile ?? false;
+  const isUnknown = useReadState(follows) === 'waiting';
+  return isUnknown ? undefined : (follows.data?.isFollowingProfile ?? false);
 }
 
 /** Follows somebody, or stops it after a question. The user's own profile has none. */
@@ -49,9 +53,10 @@ export function FollowButton({
   const { t } = useLocalization();
   const profileId = useActiveProfileId();
   const isFollowing = useIsFollowing(followeeId);
-  const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing, followInfo });
+  const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing: !!isFollowing, followInfo });
   const singleTap = useSingleTap();
   if (!followeeId || followeeId === profileId) return null;
+  if (isFollowing === undefined) return <Skeleton {...SKELETONS[sizeVariant]} radius="round" />;
 
   const press = async () => {
     const isSure =

@@ -11,6 +11,8 @@ import { Color } from '#/theme/Color';
 import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
 import type { ProfileStatistics } from '#/transformers/profile/types';
 
+const TOUCH_SLOP = { top: 14, bottom: 14, left: 8, right: 8 };
+
 interface Props {
   profile: { id: number; handle: string; statistics: Pick<ProfileStatistics, 'friends' | 'viewers'> };
 }
@@ -24,24 +26,23 @@ export function ProfileStatisticsRow({ profile: { id, handle, statistics } }: Pr
   const viewers = isPrivateProfile ? statistics.viewers : 0;
   if (friends <= 0 && viewers <= 0) return null;
 
-  const friendsCount = (
-    <Count
-      count={friends}
-      label={t(friends === 1 ? 'profile.friend' : 'profile.friends')}
-      onPress={() => openInTab('ProfileFriends', { profileId: id, handle, friendsCount: friends })}
-    />
-  );
   return (
     <View style={styles.row}>
-      {friends > 0 && (isPrivateProfile ? friendsCount : <Shimmer key={friends}>{friendsCount}</Shimmer>)}
+      {friends > 0 && (
+        <Count
+          count={friends}
+          label={t(friends === 1 ? 'profile.friend' : 'profile.friends')}
+          isShimmering={!isPrivateProfile}
+          onPress={() => openInTab('ProfileFriends', { profileId: id, handle, friendsCount: friends })}
+        />
+      )}
       {viewers > 0 && (
-        <Shimmer key={viewers}>
-          <Count
-            count={viewers}
-            label={t(viewers === 1 ? 'profile.viewer' : 'profile.viewers')}
-            onPress={openViewers}
-          />
-        </Shimmer>
+        <Count
+          count={viewers}
+          label={t(viewers === 1 ? 'profile.viewer' : 'profile.viewers')}
+          isShimmering
+          onPress={openViewers}
+        />
       )}
     </View>
   );
@@ -50,19 +51,26 @@ export function ProfileStatisticsRow({ profile: { id, handle, statistics } }: Pr
 interface CountProps {
   count: number;
   label: string;
+  isShimmering: boolean;
   onPress(): void;
 }
 
-const Count = ({ count, label, onPress }: CountProps) => (
-  <PressableOpacity hitSlop={12} onPress={onPress}>
+function Count({ count, label, isShimmering, onPress }: CountProps) {
+  const text = (
     <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.count}>
       {ProfileUtils.formatStatisticsNumber(count)}
       <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
         {` ${label}`}
       </OBText>
     </OBText>
-  </PressableOpacity>
-);
+  );
+  return (
+    // The shimmer clips, which would take the room around the text from the press.
+    <PressableOpacity hitSlop={TOUCH_SLOP} onPress={onPress}>
+      {isShimmering ? <Shimmer key={count}>{text}</Shimmer> : text}
+    </PressableOpacity>
+  );
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 16 },

@@ -26,11 +26,14 @@ const patchProfile =
   (cached: GetPublicProfilePageQuery) =>
     patchPage(cached, ({ profile }) => ({ profile: { ...profile, ...patch(profile) } }));
 
-const countOn = (
-  statistics: PublicProfileFragment['statistics'],
-  field: 'followers' | 'followees',
-  step: number,
-) => statistics && { ...statistics, [field]: Math.max((statistics[field] ?? 0) + step, 0) };
+type Statistics = PublicProfileFragment['statistics'];
+
+const countOn = (statistics: Statistics, step: number) =>
+  statistics && { ...statistics, followers: Math.max((statistics.followers ?? 0) + step, 0) };
+
+const readStatistics = (profileId?: number) =>
+  queryClient.getQueryData<GetPublicProfilePageQuery>(operationKey('GetPublicProfilePage', { profileId }))
+    ?.publicProfilePage?.profile.statistics;
 
 const invalidateFollow = ({ profileId, followeeId }: { profileId?: number; followeeId?: number | null }) =>
   [
@@ -47,6 +50,7 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
   const { trackProfileFollowedEvent, trackProfileUnfollowedEvent } = useFollowAnalytics();
   const toggle = async (follows: boolean) => {
     const step = follows ? 1 : -1;
+    const followees = Math.max((readStatistics(profileId)?.followees ?? 0) + step, 0);
     // The button shows what the profile's page said while this isn't loaded.
     queryClient.setQueryData<IsFollowingProfileQuery>(
       operationKey('isFollowingProfile', { profileId, followeeId }),
@@ -75,14 +79,14 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
         {
           key: operationKey('GetPublicProfilePage', { profileId: followeeId }),
           update: patchProfile(({ statistics, isFollowing: isShown }) =>
-            isShown === follows
-              ? {}
-              : { isFollowing: follows, statistics: countOn(statistics, 'followers', step) },
+            isShown === follows ? {} : { isFollowing: follows, statistics: countOn(statistics, step) },
           ),
         },
         {
           key: operationKey('GetPublicProfilePage', { profileId }),
-          update: patchProfile(({ statistics }) => ({ statistics: countOn(statistics, 'followees', step) })),
+          update: patchProfile(({ statistics }) => ({
+            statistics: statistics && { ...statistics, followees },
+          })),
         },
       ],
       refresh: () => invalidateFollow({ profileId, followeeId }),

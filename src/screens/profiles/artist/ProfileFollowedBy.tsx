@@ -1,41 +1,60 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ProfileFollowDirection, useGetPublicProfileFollowsQuery } from '#/api/oblune/graphql/generated';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { formatHandle } from '#/transformers/formatting/names';
 
-const TAKE = 2;
+const NAMED = 2;
+const TOUCH_SLOP = { top: 16, bottom: 16, left: 2, right: 2 };
 
-/** Names two who follow somebody. */
+/** Names two others who follow somebody. */
 export function ProfileFollowedBy({ profileId }: { profileId: number }) {
   const { t } = useLocalization();
+  const ownId = useActiveProfileId();
   const { data, isLoading } = useGetPublicProfileFollowsQuery({
-    take: TAKE,
+    take: NAMED + 1,
     direction: ProfileFollowDirection.Followers,
     profileId,
   });
   if (isLoading) return <View style={{ height: getTextHeight(10) }} />;
-  const followers = data?.publicProfile?.follows.data ?? [];
+  const followers =
+    data?.publicProfile?.follows.data.filter((follower) => follower.profileId !== ownId) ?? [];
   if (followers.length === 0) return null;
   return (
-    <OBText variant="10RegularParagraph" color={Color.WHITE_80} numberOfLines={1}>
-      {`${t('profile.followedBy')} `}
-      {followers.map((follower, index) => (
+    <View style={styles.line}>
+      <Words>{t('profile.followedBy')}</Words>
+      {followers.slice(0, NAMED).map((follower, index) => (
         <Fragment key={follower.profileId}>
-          {index > 0 && ` ${t('profile.followedByAnd')} `}
-          <OBText
-            variant="10BoldParagraph"
+          {index > 0 && <Words>{t('profile.followedByAnd')}</Words>}
+          <PressableOpacity
+            hitSlop={TOUCH_SLOP}
             onPress={() => navigateToProfile({ profileId: follower.profileId, handle: follower.handle })}
+            style={styles.name}
           >
-            {formatHandle(follower.handle)}
-          </OBText>
+            <OBText variant="10BoldParagraph" color={Color.WHITE_80} numberOfLines={1}>
+              {formatHandle(follower.handle)}
+            </OBText>
+          </PressableOpacity>
         </Fragment>
       ))}
-    </OBText>
+    </View>
   );
 }
+
+const Words = ({ children }: { children: string }) => (
+  <OBText variant="10RegularParagraph" color={Color.WHITE_80}>
+    {children}
+  </OBText>
+);
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  name: { flexShrink: 1 },
+});

@@ -3,8 +3,8 @@ import { Color } from '#/theme/Color';
 import type { QuizResultRanking } from '#/transformers/quiz/types';
 
 const RANKS = [
-  { upTo: 0.1, text: 'profileBestQuizResults.ranking.percentileTop01', color: '#FF0090' },
-  { upTo: 1, text: 'profileBestQuizResults.ranking.percentileTop1', color: '#D52FFF' },
+  { upTo: 0.1, text: 'profileBestQuizResults.ranking.percentileTop01', color: '#FF5CB5' },
+  { upTo: 1, text: 'profileBestQuizResults.ranking.percentileTop1', color: '#E06BFF' },
   { upTo: 5, text: 'profileBestQuizResults.ranking.percentileTop5', color: '#19BDEB' },
 ] as const;
 
