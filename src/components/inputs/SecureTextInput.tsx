@@ -1,9 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { TextInput, type TextInputProps } from './TextInput';
 
 interface SecureTextInputProps extends Omit<
@@ -33,7 +35,11 @@ export function SecureTextInput({ isWrong, ...props }: SecureTextInputProps) {
             accessibilityLabel={t(isHidden ? 'labels.showPassword' : 'labels.hidePassword')}
             onPress={() => setIsHidden(!isHidden)}
           />
-          {isWrong && <Icon name="redWarning" size={20} color={Color.ERROR_RED} />}
+          {isWrong && (
+            <View style={{ marginLeft: SPACING_HORIZONTAL[4] }}>
+              <Icon name="redWarning" size={20} color={Color.ERROR_RED} />
+            </View>
+          )}
         </>
       }
     />

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
@@ -14,25 +15,29 @@ let newest: SignInAttempt | null = null;
 
 /** Leaving the screen ends its attempt, so that a late answer signs nobody in. */
 export function useSignInAttempts(endSession: () => Promise<void>) {
+  const navigation = useContext(NavigationContext);
   const own = useRef<SignInAttempt>(null);
   const userId = useRef<string>(undefined);
-  const hasLeft = useRef(false);
 
   const leave = useEffectEvent(() => {
-    // The screen also unmounts because its attempt succeeded.
+    // The screen is also left because its attempt succeeded.
     if (userId.current && userId.current === String(AppAtomStore.get(UserIdAtom))) return;
-    hasLeft.current = true;
-    if (userId.current && own.current === newest) void endSession();
+    if (!own.current || own.current !== newest) return;
+    newest = null;
+    if (userId.current) void endSession();
   });
   useEffect(() => {
-    hasLeft.current = false;
-    return () => leave();
-  }, []);
+    const unsubscribe = navigation?.addListener('blur', () => leave());
+    return () => {
+      unsubscribe?.();
+      leave();
+    };
+  }, [navigation]);
 
   return {
     beginAttempt() {
       const attempt: SignInAttempt = {
-        isWanted: () => attempt === newest && !hasLeft.current,
+        isWanted: () => attempt === newest,
         letIn: (id) => void (userId.current = id),
       };
       own.current = attempt;

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMutation } from '@tanstack/react-query';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
@@ -8,15 +7,20 @@ import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { useChange } from '#/hooks/query/useChange';
 import { showSuccessToast } from '#/services/toast/systemToasts';
+import { isAuthenticated } from '#/states/User/userAtoms';
 
 export function ForgotPasswordScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { mutateAsync: requestPasswordReset, isPending } = useMutation({
-    mutationFn: (email: string) => ObluneClient.requestPasswordReset({ email }),
-  });
+  const [requestPasswordReset, isPending] = useChange((email: string) => ({
+    of: 'password to reset',
+    input: { email },
+    send: () => ObluneClient.requestPasswordReset({ email }),
+    failure: null,
+  }));
 
   const form = useUserAuthForm({
     form: 'forgotPassword',
@@ -24,7 +28,7 @@ export function ForgotPasswordScreen() {
     onFormValid: async ({ email }) => {
       await requestPasswordReset(email);
       if (navigation.isFocused()) goBack();
-      showSuccessToast(t('auth.forgotPassword.success'));
+      if (!isAuthenticated()) showSuccessToast(t('auth.forgotPassword.success'));
     },
   });
 

@@ -3,10 +3,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GOOGLE_WEB_API_CLIENT_ID } from '#/core/settings/buildConstants';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { failureDetails } from '#/hooks/sign-in/providerFailure';
 import { SignInProvider } from '#/hooks/sign-in/SignInProvider';
 import { useAppleSignIn } from '#/hooks/sign-in/useAppleSignIn';
@@ -14,6 +14,7 @@ import { useGoogleSignIn } from '#/hooks/sign-in/useGoogleSignIn';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { DUSK_GRADIENT } from '#/theme/gradients';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { LandingVideo } from './LandingVideo';
 import { ProviderButton } from './ProviderButton';
@@ -25,13 +26,17 @@ const OFFERED: SignInProvider[] = GOOGLE_WEB_API_CLIENT_ID
   ? [SignInProvider.GOOGLE, SignInProvider.EMAIL]
   : [SignInProvider.EMAIL];
 
+/** Whoever still has no answer may choose another way. */
+const PATIENCE_MS = 8000;
+
 export function LandingScreen() {
+  const { t } = useLocalization();
   const navigation = useNavigation();
   const { top, bottom } = useVerticalInsets();
   const googleSignIn = useGoogleSignIn();
   const appleSignIn = useAppleSignIn();
   const isSigningIn = useRef(false);
-  const [wordmarkHeight, setWordmarkHeight] = useState<number>();
+  const [asked, setAsked] = useState<SignInProvider | null>(null);
 
   const ways = {
     [SignInProvider.GOOGLE]: {
@@ -51,34 +56,40 @@ export function LandingScreen() {
   const start = async (provider: SignInProvider) => {
     if (isSigningIn.current || !navigation.isFocused()) return;
     isSigningIn.current = true;
+    const release = () => (isSigningIn.current = false);
+    const patience = setTimeout(release, PATIENCE_MS);
     const { event, signIn } = ways[provider];
     Analytics.trackEvent(event);
+    setAsked(provider);
     try {
       await signIn();
     } catch (error) {
       LoggerService.warn('Error signing in', failureDetails(error));
+      if (navigation.isFocused()) showErrorToast(t('common.errors.tryAgain'));
     }
-    isSigningIn.current = false;
+    setAsked(null);
+    clearTimeout(patience);
+    release();
   };
 
   return (
     <View style={styles.screen}>
       <LinearGradient {...DUSK_GRADIENT} style={StyleSheet.absoluteFill} />
       <LandingVideo />
-      <View
-        style={{ marginTop: top }}
-        onLayout={({ nativeEvent }) => setWordmarkHeight(nativeEvent.layout.height)}
-      >
+      <View style={{ marginTop: top }}>
         <Wordmark />
       </View>
       <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40] }]}>
         {OFFERED.map((provider) => (
-          <ProviderButton key={provider} provider={provider} onPress={() => void start(provider)} />
+          <ProviderButton
+            key={provider}
+            provider={provider}
+            isLoading={provider === asked}
+            onPress={() => void start(provider)}
+          />
         ))}
         <TermsNote />
       </View>
-      {/* They frame the picture; over the wordmark they would look like a flaw in it. */}
-      {wordmarkHeight !== undefined && <FullScreenObluneEdges padding={wordmarkHeight} />}
     </View>
   );
 }

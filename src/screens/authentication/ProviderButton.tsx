@@ -9,11 +9,12 @@ const ICONS = { [SignInProvider.GOOGLE]: 'google', [SignInProvider.APPLE]: 'appl
 
 interface Props {
   provider: SignInProvider;
+  isLoading: boolean;
   onPress(): void;
 }
 
 /** One way into the app. The providers' own buttons stand out from the one for e-mail. */
-export function ProviderButton({ provider, onPress }: Props) {
+export function ProviderButton({ provider, ...button }: Props) {
   const label = `Continue With ${provider}`;
   if (provider !== SignInProvider.EMAIL) {
     return (
@@ -21,7 +22,7 @@ export function ProviderButton({ provider, onPress }: Props) {
         haptic="impactHeavy"
         leadingIcon={ICONS[provider]}
         label={label}
-        onPress={onPress}
+        {...button}
         style={styles.button}
       />
     );
@@ -32,7 +33,7 @@ export function ProviderButton({ provider, onPress }: Props) {
         haptic="impactHeavy"
         colorVariant="secondary"
         label={label}
-        onPress={onPress}
+        {...button}
         style={[styles.button, styles.rim]}
       />
     </ObluneBlurView>

@@ -1,7 +1,7 @@
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
 import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -12,34 +12,34 @@ import { UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { CountdownText, type CountdownHandle } from './CountdownText';
+import { requestEmailCode } from './emailCodes';
 
 const SECONDS_BETWEEN_CODES = 30;
 
 /** Sends another code, though not at once. */
 export function ResendCode() {
   const { t } = useLocalization();
+  const navigation = useNavigation();
   const countdown = useRef<CountdownHandle>(null);
   const [isAllowed, setIsAllowed] = useState(false);
   useEffect(() => countdown.current?.startCountdown(), []);
 
-  const { mutate: requestCode } = useRequestEmailVerificationMutation({
-    onError(error) {
-      if (isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists) {
-        LoggerService.debug('Handle Error when user already registered');
-      } else {
-        showErrorToast(t('common.errors.tryAgain'));
-      }
-    },
-  });
-
-  const resend = () => {
+  const resend = async () => {
     countdown.current?.startCountdown();
     setIsAllowed(false);
-    requestCode({ input: { email: AppAtomStore.get(UserSignUpFormAtom).email, context: Apps.Mobile } });
+    try {
+      await requestEmailCode(AppAtomStore.get(UserSignUpFormAtom).email);
+    } catch (error) {
+      if (isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists) {
+        LoggerService.debug('Handle Error when user already registered');
+      } else if (navigation.isFocused()) {
+        showErrorToast(t('common.errors.tryAgain'));
+      }
+    }
   };
 
   return (
-    <PressableOpacity disabled={!isAllowed} style={styles.button} onPress={resend}>
+    <PressableOpacity disabled={!isAllowed} style={styles.button} onPress={() => void resend()}>
       <CountdownText
         ref={countdown}
         initialSeconds={SECONDS_BETWEEN_CODES}

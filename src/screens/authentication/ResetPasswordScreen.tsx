@@ -23,10 +23,10 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
   const isSame = form.newPassword === form.repeatNewPassword;
   const isReady = form.isValid && isSame;
 
-  const findError = () => {
-    // The address comes with the link, and there is no field to mend it in.
-    if (form.errors.email) return t('common.errors.notValidLink');
-    return form.isValid && !isSame ? t('auth.validation.identicalPassword') : form.submitError;
+  const errors = {
+    ...form.errors,
+    repeatNewPassword:
+      form.isValid && !isSame ? t('auth.validation.identicalPassword') : form.errors.repeatNewPassword,
   };
 
   return (
@@ -39,7 +39,8 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
       showSubmitButton={isReady}
       isLoading={isPending}
       submit={form.submit}
-      submitError={findError()}
+      // The address comes with the link, and there is no field to mend it in.
+      submitError={errors.email ? t('common.errors.notValidLink') : form.submitError}
     >
       <>
         {(['newPassword', 'repeatNewPassword'] as const).map((field) => (
@@ -48,7 +49,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
             label={form.labels[field]}
             placeholder={form.placeholders[field]}
             value={form[field]}
-            error={form.errors[field]}
+            error={errors[field]}
             onChangeText={form.onChange(field)}
             autoComplete="new-password"
           />

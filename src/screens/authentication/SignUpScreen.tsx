@@ -3,7 +3,7 @@ import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { Apps, useRequestEmailVerificationMutation } from '#/api/oblune/graphql/generatedPublic';
+import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
 import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
 import { EmailInput } from '#/components/auth-form/EmailInput';
@@ -11,16 +11,19 @@ import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { failureText } from '#/utils/failureText';
+import { requestEmailCode } from './emailCodes';
 import { FormFooter } from './FormFooter';
 
 export function SignUpScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { rKeyboardStyle } = useKeyboardStyle();
-  const { mutateAsync: requestCode, isPending } = useRequestEmailVerificationMutation({});
+  const { isBusy, run } = useBusy();
+  const [refused, setRefused] = useState<{ email: string; reason?: string }>();
   const [typedBefore, setSignUpForm] = useAtom(UserSignUpFormAtom);
   const [initialValues] = useState(typedBefore);
   useEffect(() => setSignUpForm(EMPTY_SIGN_UP_FORM), [setSignUpForm]);
@@ -30,9 +33,12 @@ export function SignUpScreen() {
     initialValues,
     onFormValid: async ({ email, password }) => {
       try {
-        await requestCode({ input: { email, context: Apps.Mobile } });
+        await run(() => requestEmailCode(email));
       } catch (error) {
-        showErrorToast(failureText(error) ?? 'An error occurred. Please try again.');
+        const reason = failureText(error);
+        const isTaken = isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists;
+        if (isTaken) setRefused({ email, reason });
+        else if (navigation.isFocused()) showErrorToast(reason ?? 'An error occurred. Please try again.');
         return;
       }
       // Somebody who has gone back in the meantime has changed their mind.
@@ -42,14 +48,16 @@ export function SignUpScreen() {
     },
   });
 
+  const refusal = refused?.email === form.email.trim() ? refused.reason : undefined;
+
   return (
     <AuthFormContainer
       title={{
         icon: <LottieIcon source={require('#/assets/motion/headphones.json')} />,
         title: t('auth.signUp.title'),
       }}
-      isValid={form.isValid}
-      isLoading={isPending}
+      isValid={form.isValid && !refusal}
+      isLoading={isBusy}
       showSubmitButton={form.email !== ''}
       submit={form.submit}
       submitError={form.submitError}
@@ -60,7 +68,7 @@ export function SignUpScreen() {
           placeholder={form.placeholders.email}
           defaultValue={initialValues.email}
           onChangeText={form.onChange('email')}
-          error={form.errors.email}
+          error={refusal ?? form.errors.email}
           returnKeyType="next"
         />
         <AuthFormSecureTextInput

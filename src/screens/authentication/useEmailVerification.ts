@@ -1,7 +1,5 @@
-import { useMutation } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 
-import { useVerifyEmailMutation } from '#/api/oblune/graphql/generatedPublic';
 import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -11,11 +9,13 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { failureDetails } from '#/hooks/sign-in/providerFailure';
 import { readReferral } from '#/hooks/sign-in/referral';
 import { useSignIn } from '#/hooks/sign-in/useSignIn';
+import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { failureText } from '#/utils/failureText';
 import type { CodeStatus } from './AnimatedCodeNumber';
+import { verifyEmail } from './emailCodes';
 
 export const CODE_LENGTH = 4;
 
@@ -31,7 +31,7 @@ function isSessionOf(email: string) {
 export function useEmailVerification(onWrongCode: () => void) {
   const { t } = useLocalization();
   const { signUp, emailSignIn } = useSignIn();
-  const { mutateAsync: verifyEmail } = useVerifyEmailMutation();
+  const { isBusy: isSigningUp, run } = useBusy();
   const startTimer = useTimeout();
   const [code, setCode] = useState<number[]>([]);
   const [status, setStatus] = useState<CodeStatus>('inProgress');
@@ -42,30 +42,27 @@ export function useEmailVerification(onWrongCode: () => void) {
 
   const explain = (failure: unknown) => setError(failureText(failure) ?? t('common.errors.tryAgain'));
 
-  const { mutate: finishSignUp, isPending: isSigningUp } = useMutation({
-    mutationFn: async () => {
-      const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
+  const makeAccount = async () => {
+    const { email, password } = AppAtomStore.get(UserSignUpFormAtom);
+    try {
       // With a session, the account exists already, and only the sign-in of the last try failed.
       if (!isSessionOf(email)) await signUp({ email, password, ...readReferral() });
       await emailSignIn(email, password);
       // Somebody who left in the meantime may be filling in the form again.
       if (isSessionOf(email)) AppAtomStore.set(UserSignUpFormAtom, EMPTY_SIGN_UP_FORM);
-    },
-    onError(failure) {
+    } catch (failure) {
       LoggerService.error('Error submitting email verification code', failureDetails(failure));
-      if (isDeviceBannedError(failure)) {
-        navigateToAccountSuspended({ userIdentifier: AppAtomStore.get(UserSignUpFormAtom).email });
-      } else {
-        explain(failure);
-      }
-    },
-  });
+      if (isDeviceBannedError(failure)) void navigateToAccountSuspended({ userIdentifier: email });
+      else explain(failure);
+    }
+  };
+  const finishSignUp = () => void run(makeAccount);
 
   const check = async (typed: string) => {
     const { email } = AppAtomStore.get(UserSignUpFormAtom);
     try {
-      const { verifyEmail: answer } = await verifyEmail({ input: { email, code: typed } });
-      return { isRight: answer.success };
+      const answer = await verifyEmail(email, typed);
+      return { isRight: answer.verifyEmail.success };
     } catch (failure) {
       return { isRight: false, failure };
     }

@@ -1,3 +1,4 @@
+import { act } from '@testing-library/react';
 import { AxiosError } from 'axios';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
@@ -13,7 +14,7 @@ const reset = jest.spyOn(ObluneClient, 'resetPassword');
 const emailSignIn = jest.fn();
 
 /** The outcome of each press on the button, given the backend's answers. */
-async function press(answers: [reset: boolean | Error, signIn?: Error][]) {
+async function pressAll(answers: [reset: boolean | Error, signIn?: Error][]) {
   jest.mocked(useSignIn).mockReturnValue({ emailSignIn } as never);
   const { result } = renderAppHook(() => useResetPasswordScreen({ oneTimeToken: 'code', email: 'a@b.c' }));
   const outcomes: unknown[] = [];
@@ -25,12 +26,12 @@ async function press(answers: [reset: boolean | Error, signIn?: Error][]) {
     emailSignIn.mockImplementationOnce(async () => {
       if (signInFailure) throw signInFailure;
     });
-    outcomes.push(
-      await result.current.resetPassword('a-new-one').then(
+    const press = () =>
+      result.current.resetPassword('a-new-one').then(
         () => 'in',
         (error) => error.message,
-      ),
-    );
+      );
+    outcomes.push(await act(press));
     emailSignIn.mockReset();
   }
   return outcomes;
@@ -38,12 +39,12 @@ async function press(answers: [reset: boolean | Error, signIn?: Error][]) {
 
 const LINK = 'common.errors.notValidLink';
 
-it.each<[string, Parameters<typeof press>[0], string[]]>([
+it.each<[string, Parameters<typeof pressAll>[0], string[]]>([
   ['a refused link is tried again', [[false], [true]], [LINK, 'in']],
   ['a server fault says nothing about the link', [[broken], [true]], ['Server', 'in']],
   ['a reset whose answer was lost leads in all the same', [[broken], [false]], ['Server', 'in']],
   ['a lost reset that never arrived was refused', [[broken], [false, refused]], ['Server', LINK]],
   ['only the sign-in is missing', [[true, broken], [false]], ['Server', 'in']],
 ])('%s', async (_name, answers, outcomes) => {
-  expect(await press(answers)).toEqual(outcomes);
+  expect(await pressAll(answers)).toEqual(outcomes);
 });

@@ -1,10 +1,10 @@
-import { useMutation } from '@tanstack/react-query';
 import { isAxiosError } from 'axios';
 import { useRef } from 'react';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useChange } from '#/hooks/query/useChange';
 import { useSignIn } from '#/hooks/sign-in/useSignIn';
 
 interface ResetLink {
@@ -18,9 +18,12 @@ export function useResetPasswordScreen({ oneTimeToken, email }: ResetLink) {
   const { emailSignIn } = useSignIn();
   /** The password that the backend may have set already: a link works once, and its answer can get lost. */
   const sentPassword = useRef<string>(undefined);
-  const { mutateAsync: requestReset, isPending } = useMutation({
-    mutationFn: (newPassword: string) => ObluneClient.resetPassword({ oneTimeToken, email, newPassword }),
-  });
+  const [requestReset, isPending] = useChange((newPassword: string) => ({
+    of: 'password',
+    input: { oneTimeToken, newPassword },
+    send: () => ObluneClient.resetPassword({ oneTimeToken, email, newPassword }),
+    failure: null,
+  }));
 
   const resetPassword = async (newPassword: string) => {
     LoggerService.debug('Reset password with email', { email });
