@@ -247,7 +247,7 @@ const ROUTES: Omit<Every<AppParamList>, Missing | Last> = {
     deeplinkGenerationData: { publicProfileId: THEO },
     deeplinkShareData: { shareTitle: 'Theo' },
   },
-  ShareItemModal: { itemReleaseId: STREETS + 50_000 },
+  ShareItemModal: { itemReleaseId: STREETS + 50_000, isCollaborator: true },
   InviteFriendsSheet: {
     context: 'ProfileViewers',
     header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },

@@ -60,8 +60,11 @@ walk('a release reaches each service by its own library', { release: 'with keys'
   });
 
   await step('a shared link is made by the service', async () => {
-    await bridge('navigate', 'MusicQuizShare', { quizSubjectId: LOVE_SONGS });
-    await phone.press('button', 'Share');
+    await bridge('navigate', 'InviteFriendsSheet', {
+      context: 'ProfileViewers',
+      header: { variant: 'default', icon: '👀', title: 'See who viewed you', subtitle: 'Invite friends' },
+    });
+    await phone.press('button', 'Invite Now');
     const [link] = await hears('AppsFlyer', 'generateInviteLink');
     if (!link.userParams.deep_link_value) throw new Error(JSON.stringify(link));
     await phone.until('the link', () => JSON.stringify(phone.shared).includes('/short'));

@@ -8,7 +8,7 @@ import {
 } from 'yoga-layout/load';
 
 import { measureText } from './measureText';
-import { isField, isText, type View } from './nodes';
+import { isField, isText, type Props, type View } from './nodes';
 import { styleYoga } from './yogaStyle';
 
 export const SCREEN = { width: 392, height: 850 };
@@ -41,9 +41,8 @@ function measureAgain(view: View, room: number) {
   return size;
 }
 
-function toYoga(view: View, made: Map<View, YogaNode>) {
+function createYoga(view: View) {
   const yoga = yogaLibrary.Node.create(config);
-  made.set(view, yoga);
   styleYoga(yoga, { ...view.props, ...view.family.animated });
   if (view.viewName === 'RCTModalHostView') {
     yoga.setPositionType(PositionType.Absolute);
@@ -61,8 +60,15 @@ function toYoga(view: View, made: Map<View, YogaNode>) {
       width: mode === MeasureMode.Undefined ? 100 : width,
       height: fieldHeight(view),
     }));
-  } else view.children.forEach((child, index) => yoga.insertChild(toYoga(child, made), index));
+  }
   return yoga;
+}
+
+/** A view that wasn't redrawn, nor moved by an animation, keeps its node, and with it what it has measured. */
+interface Kept {
+  yoga: YogaNode;
+  animated?: Props;
+  children: YogaNode[];
 }
 
 const isSheet = ({ viewName, props }: View) =>
@@ -74,18 +80,54 @@ function moveSheet(view: View) {
   if (content?.layout && view.layout) view.layout.y = Math.max(0, SCREEN.height - content.layout.height);
 }
 
-/** Writes into each view where it lies in its parent. */
-export function layOut(children: View[]) {
-  const made = new Map<View, YogaNode>();
+/** Returns what writes into each view of a root where it lies in its parent. */
+export function createLayout() {
   const root = yogaLibrary.Node.create(config);
   root.setWidth(SCREEN.width);
   root.setHeight(SCREEN.height);
-  children.forEach((child, index) => root.insertChild(toYoga(child, made), index));
-  root.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
-  for (const [view, yoga] of made) {
+  let own: YogaNode[] = [];
+  let kept = new Map<View, Kept>();
+
+  function putInside(parent: YogaNode, before: YogaNode[], children: YogaNode[]) {
+    if (before.length === children.length && children.every((child, index) => child === before[index]))
+      return;
+    before.forEach((child) => child.getParent() && parent.removeChild(child));
+    children.forEach((child, index) => {
+      child.getParent()?.removeChild(child);
+      parent.insertChild(child, index);
+    });
+  }
+
+  function toYoga(view: View, next: Map<View, Kept>): YogaNode {
+    const { animated } = view.family;
+    const before = kept.get(view);
+    const isKept = before !== undefined && before.animated === animated;
+    const yoga = isKept ? before.yoga : createYoga(view);
+    const isLeaf = isText(view) || isField(view);
+    const children = isLeaf ? [] : view.children.map((child) => toYoga(child, next));
+    putInside(yoga, isKept ? before.children : [], children);
+    next.set(view, { yoga, animated, children });
+    return yoga;
+  }
+
+  function readLayout(view: View, next: Map<View, Kept>) {
+    const yoga = next.get(view)?.yoga;
+    if (!yoga?.hasNewLayout()) return;
+    yoga.markLayoutSeen();
     const { left: x, top: y, width, height } = yoga.getComputedLayout();
     view.layout = { x, y, width, height };
+    view.children.forEach((child) => readLayout(child, next));
   }
-  [...made.keys()].filter(isSheet).forEach(moveSheet);
-  root.freeRecursive();
+
+  return (views: View[]) => {
+    const next = new Map<View, Kept>();
+    const children = views.map((view) => toYoga(view, next));
+    putInside(root, own, children);
+    own = children;
+    kept.forEach(({ yoga }, view) => next.get(view)?.yoga !== yoga && yoga.free());
+    kept = next;
+    root.calculateLayout(SCREEN.width, SCREEN.height, Direction.LTR);
+    views.forEach((view) => readLayout(view, next));
+    [...next.keys()].filter(isSheet).forEach(moveSheet);
+  };
 }

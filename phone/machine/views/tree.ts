@@ -1,5 +1,5 @@
 import { later } from '../timers';
-import { layOut } from './layOut';
+import { createLayout } from './layOut';
 import { forEachView, isScrollView, type Family, type Layout, type View } from './nodes';
 
 /** Event priorities as React numbers them. */
@@ -23,7 +23,10 @@ const isSame = (a: Layout | undefined, b: Layout | undefined) =>
 
 /** What stands on the screen, and the events that its views send to the script. */
 export function createViewTree() {
-  const roots = new Map<number, { children: View[]; families: Set<Family> }>();
+  const roots = new Map<
+    number,
+    { children: View[]; families: Set<Family>; layOut: ReturnType<typeof createLayout> }
+  >();
   const listeners = new Set<Listener>();
   const mountListeners = new Set<(mounted: Family[], present: Set<Family>) => void>();
   let dispatch: Dispatch | null = null;
@@ -60,8 +63,9 @@ export function createViewTree() {
   }
 
   function commit(rootTag: number, children: View[]) {
-    layOut(children);
     const before = roots.get(rootTag);
+    const layOut = before?.layOut ?? createLayout();
+    layOut(children);
     const families = new Set<Family>();
     const mounted: Family[] = [];
     for (const root of children) {
@@ -77,13 +81,13 @@ export function createViewTree() {
     before?.families.forEach((family) => {
       if (!families.has(family)) family.current = null;
     });
-    roots.set(rootTag, { children, families });
+    roots.set(rootTag, { children, families, layOut });
     mountListeners.forEach((listener) => listener(mounted, families));
   }
 
   /** Animations change the layout past the script. */
   function layOutAgain() {
-    for (const { children } of roots.values()) {
+    for (const { children, layOut } of roots.values()) {
       layOut(children);
       children.forEach((child) => forEachView(child, tellLayout));
     }
