@@ -23,7 +23,7 @@ test('every entry of the menu leads somewhere, and what is switched off stays of
   await test.step('the account', async () => {
     await press(page, 'Account');
     await expect(page.getByText('ravi@oblune.test')).toBeVisible();
-    await press(page, 'Change Password');
+    await press(page, 'Change Password Coming soon');
     await expect(page.getByText('Stay tuned!')).toBeVisible();
     await expect(page.getByText('Stay tuned!')).toBeHidden();
     await bridge('pressBack');
@@ -58,16 +58,21 @@ test('every entry of the menu leads somewhere, and what is switched off stays of
       milliseconds: 500,
     });
     await press(page, 'Notifications');
-    await expect(choice(page, 'New DMs')).toBeDisabled();
+    await expect(page.getByText('New DMs')).toBeVisible();
+    await expect(choice(page, 'New DMs')).toBeHidden();
     await control('next', {
       operation: 'UpdateNotificationPreferences',
       answer: 'delay',
       milliseconds: 500,
     });
+    const saved = page.waitForResponse((response) =>
+      /"artistReleaseNotificationsEnabled":false/.test(response.request().postData() ?? ''),
+    );
     await choice(page, 'New DMs').click();
     await choice(page, 'Artist releases').click();
     await expect(choice(page, 'Artist releases')).not.toBeChecked();
     await expect(choice(page, 'New DMs')).not.toBeChecked();
+    await saved;
   });
 
   await page.reload();
@@ -90,7 +95,7 @@ test('an account is deleted after two questions, and not when the team has to do
   await openSettings(page, bridge);
   await press(page, 'Account');
   const confirmTwice = async () => {
-    await press(page, 'click here');
+    await press(page, 'Delete your account');
     await expect(heading(page, 'Delete your account')).toBeVisible();
     await page.getByRole('button', { name: 'Yes, Delete Account' }).dblclick();
     await expect(heading(page, 'Are you sure?')).toBeVisible();

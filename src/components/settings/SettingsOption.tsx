@@ -1,37 +1,39 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { SettingsOptionsCard } from './SettingsOptionsCard';
 
 interface SettingsOptionProps {
   label: string;
-  sublabel?: string;
-  onPress?(): unknown;
-  /** Dims the arrow; the row still answers. */
-  disabled?: boolean;
+  /** For a row that tells something instead of leading somewhere. */
+  value?: string;
+  onPress(): unknown;
 }
 
 /** A row of a settings menu, for a `SettingsOptionsCard`. */
-export const SettingsOption = ({ label, sublabel, onPress, disabled = false }: SettingsOptionProps) => (
-  <PressableOpacity haptic="selection" hitSlop={0} onPress={onPress && (() => void onPress())}>
+export const SettingsOption = ({ label, value, onPress }: SettingsOptionProps) => (
+  <PressableOpacity haptic={value ? undefined : 'selection'} hitSlop={0} onPress={() => void onPress()}>
     <SettingsOptionsCard.Row>
-      <View style={SettingsOptionStyles.labels}>
-        <OBText variant="14BoldParagraph">{label}</OBText>
-        {!!sublabel && (
-          <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
-            {sublabel}
-          </OBText>
-        )}
-      </View>
-      <Icon name="rightArrow" size={12} color={disabled ? Color.WHITE_20 : Color.WHITE_95_SOLID} />
+      <OBText variant="14BoldParagraph" style={SettingsOptionStyles.label}>
+        {label}
+      </OBText>
+      {value ? (
+        <OBText
+          variant="14RegularParagraph"
+          color={Color.WHITE_50}
+          numberOfLines={1}
+          style={SettingsOptionStyles.value}
+        >
+          {value}
+        </OBText>
+      ) : (
+        <Icon name="rightArrow" size={12} color={Color.WHITE_95_SOLID} />
+      )}
     </SettingsOptionsCard.Row>
   </PressableOpacity>
 );
 
-export const SettingsOptionStyles = StyleSheet.create({
-  labels: { flexShrink: 1, gap: SPACING_VERTICAL[4], paddingVertical: SPACING_VERTICAL[6] },
-});
+const SettingsOptionStyles = StyleSheet.create({ label: { flexShrink: 0 }, value: { flexShrink: 1 } });

@@ -3,6 +3,8 @@ export const settings = {
   referralCode: {
     helpLink: 'Referral code not working?',
   },
+  comingSoon: 'Coming soon',
+  notAvailable: 'Not available',
   account: {
     label: 'Account',
     email: 'Email',

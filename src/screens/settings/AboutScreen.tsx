@@ -23,6 +23,7 @@ export function AboutScreen() {
   const { termsAndConditionsURL, privacyPolicyURL } = useUserSettings();
   const { isUpdatePending } = useUpdates();
   const paddingBottom = useContentBottomPadding();
+  const missing = t('settings.notAvailable');
   useFocusEffect(useCallback(() => void checkForUpdate(), []));
 
   return (
@@ -31,12 +32,12 @@ export function AboutScreen() {
         <SettingsOptionsCard>
           <SettingsOption
             label={t('settings.termsAndConditions.label')}
-            disabled={!termsAndConditionsURL}
+            value={termsAndConditionsURL ? undefined : missing}
             onPress={() => navigation.navigate('SettingsTermsAndConditions')}
           />
           <SettingsOption
             label={t('settings.privacyPolicy.label')}
-            disabled={!privacyPolicyURL}
+            value={privacyPolicyURL ? undefined : missing}
             onPress={() => navigation.navigate('SettingsPrivacyPolicy')}
           />
         </SettingsOptionsCard>

@@ -29,19 +29,26 @@ export function AccountScreen() {
           <SettingsOptionsCard>
             <SettingsOption
               label={t('settings.account.email')}
-              sublabel={user?.email}
-              disabled
+              value={user?.email}
               onPress={explainMissing}
             />
             {!user?.usedSocialLogin && (
-              <SettingsOption label={t('settings.account.password')} disabled onPress={explainMissing} />
+              <SettingsOption
+                label={t('settings.account.password')}
+                value={t('settings.comingSoon')}
+                onPress={explainMissing}
+              />
             )}
           </SettingsOptionsCard>
           <View style={AccountStyles.deletion}>
             <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
               {t('settings.account.delete.text')}
             </OBText>
-            <PressableOpacity hitSlop={12} onPress={() => setIsDeleting(true)}>
+            <PressableOpacity
+              aria-label={t('settings.account.delete.screen.intro.title')}
+              hitSlop={12}
+              onPress={() => setIsDeleting(true)}
+            >
               <OBText variant="14BoldParagraph" style={AccountStyles.link}>
                 {t('settings.account.delete.action')}
               </OBText>

@@ -10,17 +10,8 @@ import { useBlockedAccountsScreen } from './useBlockedAccountsScreen';
 
 export function BlockedAccountsScreen() {
   const { t } = useLocalization();
-  const {
-    profiles,
-    isLoading,
-    isFetchingNextPage,
-    error,
-    refreshing,
-    loadMoreRows,
-    refreshScreen,
-    getIsBlocked,
-    toggleBlockedState,
-  } = useBlockedAccountsScreen();
+  const { profiles, query, refreshing, loadMoreRows, refreshScreen, getIsBlocked, toggleBlockedState } =
+    useBlockedAccountsScreen();
 
   return (
     <View style={styles.screen}>
@@ -40,9 +31,8 @@ export function BlockedAccountsScreen() {
             onPress={() => void toggleBlockedState(profile)}
           />
         )}
-        isLoading={isLoading}
-        isLoadingMore={isFetchingNextPage}
-        error={error}
+        of={query}
+        isLoadingMore={query.isFetchingNextPage}
         EmptyListComponent={
           <BlockedAccountsEmpty
             icon={t('settings.blockedAccounts.empty.icon')}

@@ -10,18 +10,19 @@ import { useUserSettings } from '#/hooks/user/useUser';
 export function ContactUsScreen() {
   const { t } = useLocalization();
   const { supportEmail, whatsAppNumber } = useUserSettings();
+  const missing = t('settings.notAvailable');
   const { openEmail, openWhatsApp } = useContactUs();
   return (
     <View style={SettingsStyles.container}>
       <SettingsOptionsCard>
         <SettingsOption
           label={t('settings.contactUs.emailUs')}
-          disabled={!supportEmail}
+          value={supportEmail ? undefined : missing}
           onPress={() => openEmail()}
         />
         <SettingsOption
           label={t('settings.contactUs.whatsAppUs')}
-          disabled={!whatsAppNumber}
+          value={whatsAppNumber ? undefined : missing}
           onPress={openWhatsApp}
         />
       </SettingsOptionsCard>

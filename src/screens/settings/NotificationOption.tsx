@@ -2,34 +2,28 @@ import { StyleSheet } from 'react-native';
 
 import { Toggle } from '#/components/inputs/Toggle';
 import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import type { NotificationKey } from './notificationPreferences';
 
 interface NotificationOptionProps {
   notificationKey: NotificationKey;
   label: string;
-  enabled: boolean;
-  disabled?: boolean;
+  /** Undefined until it is known. */
+  enabled: boolean | undefined;
   onPress(key: NotificationKey): void;
 }
 
-export const NotificationOption = ({
-  notificationKey,
-  label,
-  enabled,
-  disabled,
-  onPress,
-}: NotificationOptionProps) => (
+export const NotificationOption = ({ notificationKey, label, enabled, onPress }: NotificationOptionProps) => (
   <SettingsOptionsCard.Row>
     <OBText variant="14BoldParagraph" style={styles.label}>
       {label}
     </OBText>
-    <Toggle
-      aria-label={label}
-      enabled={enabled}
-      disabled={disabled}
-      onToggle={() => onPress(notificationKey)}
-    />
+    {enabled === undefined ? (
+      <Skeleton width={48} height={28} radius="round" />
+    ) : (
+      <Toggle aria-label={label} enabled={enabled} onToggle={() => onPress(notificationKey)} />
+    )}
   </SettingsOptionsCard.Row>
 );
 

@@ -3,40 +3,26 @@ import { useCallback } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { SettingsOptionsCard } from '#/components/settings/SettingsOptionsCard';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { NotificationOption } from './NotificationOption';
-import { NOTIFICATION_KEYS, type NotificationKey } from './notificationPreferences';
+import { NOTIFICATION_KEYS } from './notificationPreferences';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 export function NotificationsScreen() {
   const { t } = useLocalization();
-  const { showToast } = useBlurToast();
   const paddingBottom = useContentBottomPadding();
-  const { data, isLoaded, hasFailed, updateNotificationPreferences, refetchNotificationPreferences } =
-    useNotificationPreferences();
+  const { query, data, updateNotificationPreferences } = useNotificationPreferences();
   useFocusEffect(
     useCallback(() => Analytics.trackEvent(AnalyticsEvent.NOTIFICATION_PREFERENCES_VISITED), []),
   );
 
-  const change = async (key: NotificationKey) => {
-    try {
-      await updateNotificationPreferences({ [key]: !data[key] });
-      await refetchNotificationPreferences();
-    } catch (error) {
-      LoggerService.error('Error updating notification preferences', { error });
-      showToast({ title: t('common.errors.tryAgain') });
-    }
-  };
-
-  if (hasFailed) return <ErrorPlaceholder onRetry={refetchNotificationPreferences} />;
-  return (
+  const drawOptions = (isThere: boolean) => (
     <ScrollView contentContainerStyle={{ paddingBottom }}>
       <View style={SettingsStyles.container}>
         <SettingsOptionsCard>
@@ -45,13 +31,23 @@ export function NotificationsScreen() {
               key={key}
               notificationKey={key}
               label={t(`settings.notifications.${key}`)}
-              enabled={data[key]}
-              disabled={!isLoaded}
-              onPress={(pressed) => void change(pressed)}
+              enabled={isThere ? data[key] : undefined}
+              onPress={() => void updateNotificationPreferences({ [key]: !data[key] })}
             />
           ))}
         </SettingsOptionsCard>
       </View>
     </ScrollView>
+  );
+  return (
+    <Loaded
+      of={query}
+      waiting={drawOptions(false)}
+      // An answer without the profile says nothing about its choices.
+      isEmpty={({ profile }) => !profile}
+      empty={<ErrorPlaceholder onRetry={query.refetch} />}
+    >
+      {() => drawOptions(true)}
+    </Loaded>
   );
 }

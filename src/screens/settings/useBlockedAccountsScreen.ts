@@ -36,10 +36,7 @@ export function useBlockedAccountsScreen() {
 
   return {
     profiles: joinPages(query.data?.pages),
-    isLoading: query.isLoading,
-    isFetchingNextPage: query.isFetchingNextPage,
-    // Offline, nothing fails: the request waits.
-    error: query.error ?? query.isPaused,
+    query,
     refreshing,
     loadMoreRows,
     refreshScreen,

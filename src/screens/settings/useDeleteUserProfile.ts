@@ -1,6 +1,6 @@
 import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change, operation } from '#/services/changes/change';
 
 export function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
@@ -12,7 +12,8 @@ export function useDeleteUserProfile() {
      */
     async deleteUserProfile() {
       if (profileId === undefined) return undefined;
-      const { deleteUserProfile } = await obluneFetch(DeleteUserProfileDocument, { input: { profileId } })();
+      const request = operation(DeleteUserProfileDocument, { input: { profileId } });
+      const { deleteUserProfile } = await change({ of: 'own profile to delete', ...request, failure: null });
       return deleteUserProfile.success;
     },
   };

@@ -1,5 +1,6 @@
 import { act, waitFor } from '@testing-library/react';
 
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
@@ -31,26 +32,23 @@ beforeEach(() => {
     );
 });
 
-it.each([
-  ['before anything has come', () => {}, false],
-  ['when the choices could not be read', () => answerLoad(null), true],
-])('saves nothing %s', async (_case, answer, hasFailed) => {
+it('saves nothing when the choices could not be read', async () => {
   const result = render();
-  answer();
-  await waitFor(() => expect(result.current).toMatchObject({ isLoaded: false, hasFailed }));
-  await expect(
-    result.current.updateNotificationPreferences({ privateMessageNotificationsEnabled: false }),
-  ).rejects.toThrow('Nothing has been loaded yet');
+  answerLoad(null);
+  await waitFor(() => expect(result.current.query.data).toBeDefined());
+  const update = () =>
+    result.current.updateNotificationPreferences({ privateMessageNotificationsEnabled: false });
+  await act(() => expect(update()).rejects.toThrow('Nothing has been loaded yet'));
   expect(save).not.toHaveBeenCalled();
 });
 
 it('builds each save on the last accepted one and reports only those', async () => {
   const result = render();
   answerLoad({ artistReleaseNotificationsEnabled: null, feedPostLikesNotificationsEnabled: false });
-  await waitFor(() => expect(result.current.isLoaded).toBe(true));
+  await waitFor(() => expect(result.current.query.data).toBeDefined());
   const { updateNotificationPreferences: update } = result.current;
 
-  save.mockResolvedValueOnce({}).mockRejectedValueOnce(new Error('No'));
+  save.mockResolvedValueOnce({}).mockRejectedValueOnce(new ObluneHttpError({ message: 'No' }));
   await act(() =>
     Promise.allSettled([
       update({ privateMessageNotificationsEnabled: false }),
@@ -67,7 +65,6 @@ it('builds each save on the last accepted one and reports only those', async () 
     'feedPostLikesNotificationsEnabled',
     'feedPostMentionsNotificationsEnabled',
   ]);
-  await waitFor(() => expect(result.current.data).toEqual(sent));
   expect(trackEvent).toHaveBeenCalledTimes(2);
   const properties = trackEvent.mock.calls[1]![1]!;
   expect(Object.keys(properties)).toHaveLength(14);

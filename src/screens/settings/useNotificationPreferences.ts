@@ -1,12 +1,13 @@
-import { useEffect, useMemo } from 'react';
-
 import {
   UpdateNotificationPreferencesDocument,
   useGetNotificationPreferencesQuery,
+  type GetNotificationPreferencesQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { createSaveQueue } from '#/core/query/createSaveQueue';
 import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
+import { readConfirmed } from '#/core/query/showChange';
+import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -16,39 +17,49 @@ import {
   type NotificationPreferences,
 } from './notificationPreferences';
 
-const createSaves = (profileId: number) =>
-  createSaveQueue<NotificationPreferences>(async (preferences) => {
-    await obluneFetch(UpdateNotificationPreferencesDocument, { input: { profileId, ...preferences } })();
-    queryClient.setQueryData(useGetNotificationPreferencesQuery.getKey({ profileId }), {
-      profile: { notificationPreferences: preferences },
-    });
-    Analytics.trackEvent(AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED, toAnalyticsProperties(preferences));
-  });
+type Answer = GetNotificationPreferencesQuery;
 
 export function useNotificationPreferences() {
   const profileId = useActiveProfileId() ?? 0;
-  const { data, isPending, isPaused, refetch } = useGetNotificationPreferencesQuery(
-    { profileId },
-    { enabled: profileId !== 0 },
-  );
+  const key = operationKey('GetNotificationPreferences', { profileId });
+  const query = useGetNotificationPreferencesQuery({ profileId }, { enabled: profileId !== 0 });
 
-  // An answer without the profile says nothing about its choices: shown as all on, they would be saved like
-  // that.
-  const isLoaded = !!data?.profile;
-
-  // One queue for as long as the screen stands, or two quick changes would undo each other.
-  const saves = useMemo(() => createSaves(profileId), [profileId]);
-  useEffect(() => {
-    if (isLoaded) saves.accept(transformNotificationPreferences(data));
-  }, [data, isLoaded, saves]);
+  const [updateNotificationPreferences] = useChange((changed: Partial<NotificationPreferences>) => ({
+    of: 'notification preferences',
+    input: changed,
+    isRepeatable: true,
+    show: [
+      {
+        key,
+        update: (answer: Answer): Answer => ({
+          ...answer,
+          profile: answer.profile && {
+            ...answer.profile,
+            notificationPreferences: { ...transformNotificationPreferences(answer), ...changed },
+          },
+        }),
+      },
+    ],
+    async send(request) {
+      // All choices are sent at once, so the others have to be what the backend holds.
+      const confirmed = readConfirmed<Answer>(key);
+      if (!confirmed?.profile) throw new Error('Nothing has been loaded yet');
+      const preferences = { ...transformNotificationPreferences(confirmed), ...changed };
+      const variables = { input: { profileId, ...preferences } };
+      await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();
+      Analytics.trackEvent(
+        AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED,
+        toAnalyticsProperties(preferences),
+      );
+    },
+    refresh: () => queryClient.invalidateQueries({ queryKey: key }),
+  }));
 
   return {
-    data: transformNotificationPreferences(data),
-    isLoaded,
-    hasFailed: !isLoaded && (!isPending || isPaused),
+    query,
+    data: transformNotificationPreferences(query.data),
     /** Saves all choices, with these ones changed. */
-    updateNotificationPreferences: (change: Partial<NotificationPreferences>) =>
-      saves.enqueue((preferences) => ({ ...preferences, ...change })),
-    refetchNotificationPreferences: refetch,
+    updateNotificationPreferences,
+    refetchNotificationPreferences: query.refetch,
   };
 }
