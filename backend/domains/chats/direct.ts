@@ -34,15 +34,10 @@ function checkWriter({ isVerified }: Person) {
   if (!isVerified) throw refused('UNVERIFIED_PROFILE', 'Only verified profiles write to others');
 }
 
-/** Two profiles may talk when neither has turned the other away and both belong to one age group. */
+/** Two profiles may talk when neither has blocked the other and both belong to one age group. */
 function checkPair(context: Context, own: Person, other: Person) {
   if (own.id === other.id) throw badRequest('Nobody writes to themselves');
-  const known = channelById(context.world, privateChannelId(own.id, other.id));
-  if (
-    areParted(context.world, own.id, other.id) ||
-    (known && refusalOf(context.world, known, chatUserId(own.id)))
-  )
-    throw forbidden('One of the two has turned the other away');
+  if (areParted(context.world, own.id, other.id)) throw forbidden('One of the two has blocked the other');
   checkAgeGroup(context.world, own.id, other.id);
 }
 
@@ -61,6 +56,7 @@ function openConversation(context: Context, own: Person, other: Person): Channel
   const userId = chatUserId(own.id);
   const known = channelById(world, id);
   if (known) {
+    if (refusalOf(world, known, userId)) throw forbidden('This person has declined');
     const member = known.members.get(userId)!;
     if (member.status === 'left') addMember(world, known, userId, { deletedUntil: member.deletedUntil });
     // Whoever writes to somebody has accepted them.
