@@ -4,7 +4,7 @@ import { AppConstants } from '#/core/settings/AppConstants';
 import { atomWithStorage } from '#/core/storage/atomWithStorage';
 
 /** How many games can be finished before a window ends; then all lives come back together. */
-export const QUIZ_LIVES_MAX = 3;
+const QUIZ_LIVES_MAX = 3;
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const TWO_MINUTES_MS = 2 * 60 * 1000;

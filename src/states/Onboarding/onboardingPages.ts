@@ -1,5 +1,5 @@
 /** The pages that show each step of the backend's list, in order. */
-export const OnboardingNavigationScreenMap = {
+const OnboardingNavigationScreenMap = {
   Unverified: ['Unverified'],
   Waitlist: ['Waitlist'],
   BasicInfo: ['BasicInfo', 'AdditionalInfo', 'Username'],

@@ -64,7 +64,7 @@ interface KnownSubject {
   colour?: string;
 }
 
-export const UNKNOWN_SUBJECT_COLOUR = '#CCCCCC';
+const UNKNOWN_SUBJECT_COLOUR = '#CCCCCC';
 
 /** What a screen was opened with stands in for the subject until it has loaded, if that is enough to be shown. */
 export function getPlaceholderDataForQuizSubject({

@@ -27,7 +27,7 @@ import { UsersAge } from '#/transformers/profile/usersAge';
 import { getProfileColourId } from '#/utils/profileColours';
 import { useOnboardingPage } from '../frame/OnboardingContext';
 
-export const NameMinLength = 3;
+const NameMinLength = 3;
 export const NameMaxLength = 30;
 const EARLIEST_YEAR = 1900;
 

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -16,11 +16,10 @@ interface Props {
   onPress?(): Promise<unknown> | unknown;
   isLoading?: boolean;
   label?: string;
-  enteringAnimation?: EntryOrExitLayoutType;
 }
 
 /** The button to continue. Handles one press at a time. */
-export function AnimatedButton({ isActive = true, onPress, isLoading, label, enteringAnimation }: Props) {
+export function AnimatedButton({ isActive = true, onPress, isLoading, label }: Props) {
   const { t } = useLocalization();
   const { shake, rShakeStyle } = useAnimatedShake();
   const { isBusy, run } = useBusy();
@@ -32,17 +31,15 @@ export function AnimatedButton({ isActive = true, onPress, isLoading, label, ent
   };
 
   return (
-    <Animated.View entering={enteringAnimation}>
-      <Animated.View style={rShakeStyle}>
-        <ObluneMonoButton
-          haptic="selection"
-          label={label ?? t('onboarding.global.continue')}
-          isLoading={isLoading || isBusy}
-          onPress={() => void press()}
-          aria-disabled={!isActive}
-          style={[styles.button, !isActive && styles.inactive]}
-        />
-      </Animated.View>
+    <Animated.View style={rShakeStyle}>
+      <ObluneMonoButton
+        haptic="selection"
+        label={label ?? t('onboarding.global.continue')}
+        isLoading={isLoading || isBusy}
+        onPress={() => void press()}
+        aria-disabled={!isActive}
+        style={[styles.button, !isActive && styles.inactive]}
+      />
     </Animated.View>
   );
 }

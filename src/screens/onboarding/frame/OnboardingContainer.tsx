@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { EntryOrExitLayoutType } from 'react-native-reanimated';
 
 import { FormContainer } from '#/components/auth-form/FormContainer';
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
@@ -27,7 +26,6 @@ interface Props {
   nextLoading?: boolean;
   nextDisabled?: boolean;
   nextHidden?: boolean;
-  nextEnteringAnimation?: EntryOrExitLayoutType;
   /** Offers a way on without an answer. */
   skip?: { onSkip(): Promise<unknown> };
 }
@@ -44,7 +42,6 @@ export function OnboardingContainer({
   nextLoading,
   nextDisabled,
   nextHidden,
-  nextEnteringAnimation,
   skip,
   children,
 }: PropsWithChildren<Props>) {
@@ -73,13 +70,7 @@ export function OnboardingContainer({
   const buttons = (
     <View style={styles.buttons}>
       {!nextHidden && (
-        <AnimatedButton
-          label={nextLabel}
-          isActive={!nextDisabled}
-          isLoading={nextLoading}
-          enteringAnimation={nextEnteringAnimation}
-          onPress={next}
-        />
+        <AnimatedButton label={nextLabel} isActive={!nextDisabled} isLoading={nextLoading} onPress={next} />
       )}
       {skip && (
         <ObluneMonoButton

@@ -5,7 +5,6 @@ import type { OnboardingPage, OnboardingPageName } from '#/states/Onboarding/onb
 interface OnboardingNavigation {
   hasPreviousPage(screen?: OnboardingPageName): boolean;
   goBack(): void;
-  resetPage(): void;
   activeScreen: OnboardingPage | null;
   /** On the last page it ends onboarding, if the backend agrees, and resolves after the backend's answer. */
   goForward(): Promise<void>;

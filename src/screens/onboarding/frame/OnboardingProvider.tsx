@@ -65,7 +65,6 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
       value={{
         hasPreviousPage,
         goBack,
-        resetPage: () => goTo(0),
         activeScreen,
         goForward,
       }}

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -9,14 +9,13 @@ interface Props {
   bestResult: Pick<QuizResult, 'formattedTime' | 'scoreRatio'>;
   /** Light letters, for a dark ground. */
   darkMode?: boolean;
-  style?: StyleProp<ViewStyle>;
 }
 
-export function BestRecord({ bestResult, darkMode = false, style }: Props) {
+export function BestRecord({ bestResult, darkMode = false }: Props) {
   const { t } = useLocalization();
   const color = inkOn(darkMode);
   return (
-    <View style={style}>
+    <View>
       <OBText variant="12RegularParagraph" color={color}>
         {t('musicQuiz.game.header.bestRecordLabel')}
       </OBText>

@@ -16,6 +16,7 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { SubjectGate } from '../SubjectGate';
+import { useStatusBarInk } from '../useStatusBarInk';
 import { WorldCupEndingChip } from '../world-cup/WorldCupEndingChip';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { BestResultRankingBox } from './BestResultRankingBox';
@@ -35,6 +36,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
   const subject = screen.subject.data;
   const isDarkMode = subject?.isDarkMode ?? true;
   const textColor = inkOn(isDarkMode);
+  useStatusBarInk(isDarkMode);
   const [GroundView] = useState(() => (subject ? View : Appearing));
 
   const openLeaderboard = () =>

@@ -55,7 +55,7 @@ export function RankingBoxCell({ caption, onPress, children }: CellProps) {
   );
 }
 
-export const RankingBoxChevronIcon = () => (
+const RankingBoxChevronIcon = () => (
   <View style={styles.chevron}>
     <Icon name="chevronRight" size={12} color={Color.WHITE_95_SOLID} />
   </View>

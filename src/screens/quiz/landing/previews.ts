@@ -5,7 +5,7 @@ import { DESTINATION_EXISTS, DownloadError, files } from '#/platform/files';
 import type { GeneratedQuizQuestion } from '#/transformers/quiz/types';
 import { markQuizPlaybackAction, markQuizPlaybackTiming } from '../quizLog';
 
-export const MUSIC_QUIZ_PREVIEW_TRACKS_FOLDER = 'quiz-preview-tracks';
+const MUSIC_QUIZ_PREVIEW_TRACKS_FOLDER = 'quiz-preview-tracks';
 
 export class QuizDownloadIncompleteError extends Error {
   override readonly name = 'QuizDownloadIncompleteError';

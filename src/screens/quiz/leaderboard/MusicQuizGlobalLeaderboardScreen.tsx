@@ -17,6 +17,7 @@ import type { QuizResult } from '#/transformers/quiz/types';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { SubjectGate } from '../SubjectGate';
+import { useStatusBarInk } from '../useStatusBarInk';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { LeaderboardFooter } from './LeaderboardFooter';
@@ -35,6 +36,7 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
   const { isBestResultLoading, isLeaderboardLoading, leaderboardState, isUserOnLeaderboard } = screen;
   const { isDarkMode, gradientColors, bestEntryItemBackgroundColor, scrollOffset, boxHeight } = screen;
   const isWorldCupActive = useIsWorldCupQuizActive(subject?.quizSubjectKey);
+  useStatusBarInk(isDarkMode);
   const [isCollapsed, setIsCollapsed] = useState(false);
   const barHeight = HEADER_HEIGHT + top;
   const collapsesAt = boxHeight - barHeight;

@@ -6,6 +6,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { QuizScreenProps } from '../quizRoutes';
+import { useStatusBarInk } from '../useStatusBarInk';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { LeaderboardFooter } from './LeaderboardFooter';
@@ -31,6 +32,7 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
     useLocalLeaderboardScreen(props);
   const isWorldCupActive = useIsWorldCupQuizActive(subject.quizSubjectKey);
   const ownRowColour = getOwnRowColour(isDarkMode, gradientColors);
+  useStatusBarInk(isDarkMode);
   const rank = toNumber(best?.ranking.jurisdiction);
 
   return (

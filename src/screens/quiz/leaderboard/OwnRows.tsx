@@ -61,6 +61,10 @@ export function AnimatedLeaderboardEntryItem({
 
 const FADE_HEIGHT = 32;
 
+const Fade = () => (
+  <LinearGradient colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]} style={{ height: FADE_HEIGHT }} />
+);
+
 /**
  * The rows fade out above the footer. The fade moves with the list, so that the person's row can lie over it.
  */
@@ -70,10 +74,7 @@ export function LeaderboardFade({ headerHeight, scrollOffset }: TablePlace) {
   return (
     <View pointerEvents="none" style={styles.fadeRoom}>
       <Animated.View style={place}>
-        <LinearGradient
-          colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
-          style={{ height: FADE_HEIGHT }}
-        />
+        <Fade />
       </Animated.View>
     </View>
   );
@@ -88,17 +89,17 @@ export function LeaderboardFixedEntryItem({
   const profile = useActiveProfile();
   if (!isDisplayed) return null;
   return (
-    <View
-      pointerEvents="none"
-      style={[styles.fixed, { bottom: LEADERBOARD_FOOTER_BUTTON_HEIGHT + bottom + 6 }]}
-    >
-      <LeaderboardEntryItem
-        {...entry}
-        highlighted
-        picture={profile?.picture}
-        avatarColourMix={profile?.avatarColourMix}
-        name={profile?.name}
-      />
+    <View pointerEvents="none" style={[styles.fixed, { bottom: LEADERBOARD_FOOTER_BUTTON_HEIGHT + bottom }]}>
+      <Fade />
+      <View style={styles.fixedBand}>
+        <LeaderboardEntryItem
+          {...entry}
+          highlighted
+          picture={profile?.picture}
+          avatarColourMix={profile?.avatarColourMix}
+          name={profile?.name}
+        />
+      </View>
     </View>
   );
 }
@@ -106,5 +107,6 @@ export function LeaderboardFixedEntryItem({
 const styles = StyleSheet.create({
   fadeRoom: { height: 0, zIndex: 1 },
   band: { zIndex: 2, backgroundColor: Color.BLACK_90_SOLID },
+  fixedBand: { paddingBottom: 6, backgroundColor: Color.BLACK_90_SOLID },
   fixed: { position: 'absolute', left: 0, right: 0 },
 });

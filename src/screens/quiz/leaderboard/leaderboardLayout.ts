@@ -22,7 +22,7 @@ const PINNED_ROW_ROOM = LEADERBOARD_ROW_HEIGHT + 2 * LEADERBOARD_ENTRY_ITEM_VERT
 /** Lifts the last row out of the shade above the footer. */
 const CLEAR_OF_FADE = 24;
 export const roomBelowRows = (isUserOnLeaderboard: boolean) =>
-  LEADERBOARD_FOOTER_BUTTON_HEIGHT + (isUserOnLeaderboard ? CLEAR_OF_FADE : PINNED_ROW_ROOM);
+  LEADERBOARD_FOOTER_BUTTON_HEIGHT + CLEAR_OF_FADE + (isUserOnLeaderboard ? 0 : PINNED_ROW_ROOM);
 /** Between the person's row and the footer, while it waits there. */
 export const PINNED_GAP = 12;
 

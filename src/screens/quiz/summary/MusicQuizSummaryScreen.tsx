@@ -5,6 +5,7 @@ import { StyleSheet } from 'react-native';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useSoundOnce } from '../useSoundOnce';
+import { useStatusBarInk } from '../useStatusBarInk';
 import { SummaryLoading, SummaryResult } from './SummaryResult';
 import { useSummaryScreen } from './useSummaryScreen';
 import { WorldCupMedalModal } from './WorldCupMedalModal';
@@ -17,6 +18,7 @@ export function MusicQuizSummaryScreen(props: QuizScreenProps<'Summary'>) {
   const { isStoringQuizResult, worldCupMedal, onShareNow, onCloseWorldCupMedal, ...result } =
     useSummaryScreen(props);
 
+  useStatusBarInk(subject.isDarkMode);
   const { navigation } = props;
   useEffect(
     () => navigation.setOptions({ gestureEnabled: !isStoringQuizResult }),

@@ -63,7 +63,9 @@ export function WorldCupMedalModal({ medal, subjectName, timeSpentMilliseconds, 
         </OBText>
         <ObluneImage source={WORLD_CUP_MEDAL_ASSETS[medal.tier]} contentFit="contain" style={styles.medal} />
         <CountdownFloatLargeText timeSpentMilliseconds={timeSpentMilliseconds} color={Color.WHITE_95_SOLID} />
-        <OBText variant="16BoldParagraph">{t('musicQuiz.worldCup.medal.secondsLabel')}</OBText>
+        <OBText variant="16BoldParagraph" transform="lowercase">
+          {t('musicQuiz.worldCup.medal.secondsLabel')}
+        </OBText>
         <View style={styles.gap} />
         <PillButton
           testID="world-cup-medal-modal-share"

@@ -14,7 +14,7 @@ import Animated, {
 import { useReducedMotion } from '#/platform/reduced-motion';
 
 /** In points a second. */
-export const SCROLL_SPEED = 40;
+const SCROLL_SPEED = 40;
 const EASE_BACK_MS = 1000;
 
 interface Props<Item> {

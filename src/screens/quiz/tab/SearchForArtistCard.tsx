@@ -33,13 +33,7 @@ export function SearchForArtistCard({ isSearching, openSearch, closeSearch }: Pr
         >
           {t('musicQuiz.searchForArtist.title')}
         </OBText>
-        <OBText
-          variant="14BoldParagraph"
-          color={Color.BLACK}
-          align="center"
-          maxFontSizeMultiplier={1.1}
-          style={styles.subtitle}
-        >
+        <OBText variant="14BoldParagraph" color={Color.BLACK} align="center" style={styles.subtitle}>
           {t('musicQuiz.searchForArtist.subtitle')}
         </OBText>
         <PressableOpacity haptic="selection" onPress={() => singleTap(openSearch)} style={styles.search}>
@@ -76,14 +70,13 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: PURPLE,
   },
-  foot: { height: FOOT_HEIGHT, alignItems: 'center', paddingTop: 28, paddingHorizontal: 12 },
-  subtitle: { marginTop: 8 },
+  foot: { minHeight: FOOT_HEIGHT, alignItems: 'center', paddingTop: 28, paddingHorizontal: 12 },
+  subtitle: { marginTop: 8, marginBottom: 12 },
   search: {
-    position: 'absolute',
-    left: 12,
-    right: 12,
-    bottom: 12,
+    alignSelf: 'stretch',
     height: 48,
+    marginTop: 'auto',
+    marginBottom: 12,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import {
   useCached_SearchQuizzableArtistQuery,
+  type Cached_SearchQuizzableArtistQuery,
   type QuizSubjectFragment,
 } from '#/api/oblune/graphql/generated';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
@@ -12,8 +13,12 @@ import { Icon } from '#/components/icons/Icon';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { Picture } from '#/components/images/Picture';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
+import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import type { useSingleTap } from '#/hooks/state/useSingleTap';
@@ -22,6 +27,11 @@ import { hapticFeedback } from '#/platform/haptics';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { FontStyles } from '#/theme/FontStyles';
+
+/** The start page has slid over the tab by then. */
+const COVERED_AFTER_MS = 500;
+
+const toSubjects = ({ searchQuizSubjects }: Cached_SearchQuizzableArtistQuery) => searchQuizSubjects.data;
 
 interface Props {
   close(): void;
@@ -33,12 +43,11 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
   const { t } = useLocalization();
   const [text, setText] = useState('');
   const searchText = useDeferredValue(text);
-  const { data, isFetching } = useCached_SearchQuizzableArtistQuery(
+  const subjects = useCached_SearchQuizzableArtistQuery(
     { searchText },
-    { placeholderData: keepPreviousData },
+    { placeholderData: keepPreviousData, select: toSubjects },
   );
-  const subjects = data?.searchQuizSubjects.data ?? [];
-  const isNothingFound = searchText !== '' && !isFetching;
+  const startTimeout = useTimeout();
 
   useHandleGoBack(() => {
     close();
@@ -49,7 +58,8 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
     hapticFeedback('selection');
     void Image.prefetch(picture, 'disk');
     navigateToMusicQuizSubject({ quizSubjectId: id, name, picture, colour }, 'push');
-    close();
+    // Until then the tab beneath would show.
+    startTimeout(close, COVERED_AFTER_MS);
   };
 
   return (
@@ -85,17 +95,18 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
           </OBText>
         )}
         <FlatList
-          data={subjects}
+          data={subjects.data}
           keyExtractor={({ id }) => String(id)}
           keyboardShouldPersistTaps="handled"
           keyboardDismissMode="on-drag"
           contentContainerStyle={styles.list}
           ListEmptyComponent={
-            isNothingFound ? (
-              <OBText variant="14BoldParagraph" align="center">
-                {t('musicQuiz.searchForArtist.noResults')}
-              </OBText>
-            ) : null
+            <Loaded
+              of={subjects}
+              size="list"
+              waiting={<WaitingRows />}
+              empty={<Placeholder glyph="search" title={t('musicQuiz.searchForArtist.noResults')} />}
+            />
           }
           renderItem={({ item }) => (
             <PressableHighlight onPress={() => singleTap(() => pick(item))} style={styles.row}>

@@ -1,11 +1,11 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import { WORLD_CUP_ENDING_LABEL } from './worldCupContent';
 
-export const WorldCupEndingChip = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.chip, style]}>
+export const WorldCupEndingChip = () => (
+  <View style={styles.chip}>
     <OBText variant="11MonoButton" color={Color.WHITE_80}>
       {WORLD_CUP_ENDING_LABEL}
     </OBText>
