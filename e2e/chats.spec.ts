@@ -67,8 +67,10 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await button(ravi, 'Unsend').click();
   const failure = ravi.getByText('Something went wrong, please try again');
   await expect(failure).toBeVisible();
-  const [notice, field] = [await failure.boundingBox(), await ravi.getByRole('textbox').boundingBox()];
-  expect(notice!.y + notice!.height, 'the notice leaves the field free').toBeLessThan(field!.y);
+  const field = (await ravi.getByRole('textbox').boundingBox())!;
+  // Until the menu has gone, the field is covered anyway.
+  const getFoot = async () => ((box) => box!.y + box!.height)(await failure.boundingBox());
+  await expect.poll(getFoot, 'the notice leaves the field free').toBeLessThan(field.y);
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
   await expect(message(ines, 'ravi.wav, Heard the new one?')).toBeHidden();

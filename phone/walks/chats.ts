@@ -22,6 +22,12 @@ walk('the chats, a conversation, a request', { as: 'ravi@oblune.test' }, async (
     await phone.find('article', /Which song\?$/);
     await phone.see('Sent');
   });
+  await step('two photos are sent', async () => {
+    phone.answers.pictures = [{}, { mimeType: 'image/heic' }];
+    await phone.press('button', 'Send photos');
+    await phone.find('button', 'Photo 2 of 2');
+    await phone.until('them sent', () => !phone.texts().includes('Waiting to be sent'));
+  });
   await step('a message’s menu, and the system’s back', async () => {
     await phone.press('article', /Which song\?$/, { hold: 700 });
     await phone.press('button', 'Unsend');

@@ -64,7 +64,7 @@ export const ROOT_OPTIONS: Record<keyof RootStackParamList, StackOptions> = {
   JoinCommunityChatChannel: fittedSheet,
   CreateCommunityChatChannelVisibilitySelect: fittedSheet,
   CreateCommunityChatChannel: { ...modal, headerShown: true, gestureEnabled: false },
-  CreateCommunityChatChannelSelectArtists: { ...modal, headerShown: true, sheetGrabberVisible: true },
+  CreateCommunityChatChannelSelectArtists: { ...modal, headerShown: true },
   CreateCommunityChatChannelConditionTypePicker: fittedSheet,
   CreateCommunityChatChannelConditionSearch: { ...modal, headerShown: true },
   UpdateCommunityChatChannel: { ...modal, headerShown: true, gestureEnabled: false },

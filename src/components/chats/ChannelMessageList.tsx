@@ -1,6 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  FlatList,
+  StyleSheet,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { RowBoundary } from '#/components/lists/RowBoundary';
@@ -11,6 +18,7 @@ import { Color } from '#/theme/Color';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
 import { useConversation } from './ConversationContext';
 import { ChannelMessageSimple } from './message/ChannelMessageSimple';
+import { describeMessage } from './message/describeMessage';
 
 /** Scrolled this far, the reader has left the newest message. */
 const AWAY = 150;
@@ -71,8 +79,20 @@ export function ChannelMessageList({ me }: { me: string }) {
         style={styles.fill}
         contentContainerStyle={styles.content}
       />
+      <Arrivals newest={newest} />
       <ChannelScrollToBottom showNotification={isAway} onPress={() => goToNewest()} />
     </View>
+  );
+}
+
+/** Says what others write while the conversation is open; seen by nobody. */
+function Arrivals({ newest }: { newest?: MessageRow }) {
+  const [first] = useState(newest?.message.id);
+  const isArrival = newest && !newest.isMine && newest.message.id !== first;
+  return (
+    <Text aria-live="polite" style={styles.unseen}>
+      {isArrival && describeMessage(newest.message)}
+    </Text>
   );
 }
 
@@ -81,6 +101,7 @@ const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
 
 const styles = StyleSheet.create({
   fill: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
+  unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: Color.TRANSPARENT },
   // The list is inverted.
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },
 });

@@ -1,21 +1,21 @@
 import type { PrimitiveAtom } from 'jotai';
 import { useEffect, useImperativeHandle, useRef, type ComponentType, type Ref } from 'react';
-import { StyleSheet, View, type FlatList, type FlatListProps } from 'react-native';
+import { StyleSheet, type FlatList, type FlatListProps } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { renderPart, type ListPart } from '#/components/lists/renderPart';
 import { RowBoundary } from '#/components/lists/RowBoundary';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChannelsPage, ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MAKE_ROOM } from '#/theme/motion';
-import { LoadingErrorIndicator } from './LoadingErrorIndicator';
 
 export interface ChannelRowProps {
   channel: ChatChannel;
@@ -30,7 +30,7 @@ interface Props {
   Row: ComponentType<ChannelRowProps>;
   /** The placeholder of a row; without it the list is blank while it loads. */
   Skeleton?: ComponentType;
-  Empty?: ListPart;
+  Empty: ListPart;
   /** Where a channel goes when something happens in it; see the rules in channelQueries. */
   eventHandlers?: PlaceChannel;
   /** Lets others see and reload the list. */
@@ -40,7 +40,6 @@ interface Props {
   isRefreshing?: boolean;
   ref?: Ref<FlatList<ChatChannel>>;
   listProps?: Partial<Omit<FlatListProps<ChatChannel>, 'data' | 'renderItem' | 'CellRendererComponent'>>;
-  skeletonCount?: number;
 }
 
 const DEFAULT_FLAT_LIST_PROPS = {
@@ -70,28 +69,13 @@ export function ChatChannelList({
   isRefreshing = false,
   ref,
   listProps,
-  skeletonCount = 10,
 }: Props) {
-  const { t } = useLocalization();
   const list = useChannelList({ filters, sort, options, place: eventHandlers });
-  const { channels, isLoading, error, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
+  const { channels, isLoading, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
   const rows = useRef<FlatList<ChatChannel>>(null);
   useImperativeHandle(ref, () => rows.current!);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
 
-  const renderEmpty = () => {
-    if (isLoading) {
-      return Skeleton && !list.hasLoaded ? (
-        <View role="progressbar" aria-label={t('labels.loading')}>
-          {Array.from({ length: skeletonCount }, (_, place) => (
-            <Skeleton key={place} />
-          ))}
-        </View>
-      ) : null;
-    }
-    if (error !== null) return <LoadingErrorIndicator retry={() => void reloadList()} />;
-    return renderPart(Empty);
-  };
   return (
     <>
       {holder && !isLoading && (
@@ -108,7 +92,14 @@ export function ChatChannelList({
             onRefresh={() => void (onRefresh ?? reloadList)()}
           />
         }
-        ListEmptyComponent={renderEmpty()}
+        ListEmptyComponent={
+          <Loaded
+            of={list.read}
+            size={listProps?.ListHeaderComponent ? 'list' : 'screen'}
+            waiting={Skeleton && !list.hasLoaded ? <WaitingRows row={Skeleton} /> : null}
+            empty={renderPart(Empty)}
+          />
+        }
         {...listProps}
         contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
         data={channels}

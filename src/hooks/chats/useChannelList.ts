@@ -23,12 +23,20 @@ export function useChannelList(query: ChannelListQuery) {
   const [found, setFound] = useState<readonly ChatChannel[] | null>(null);
   const isCurrent = !state.isLoading && state.error === null;
   if (isCurrent && found !== state.channels) setFound(state.channels);
+  const channels = state.isLoading ? (found ?? []) : state.channels;
   return {
     ...state,
     key,
-    channels: state.isLoading ? (found ?? []) : state.channels,
+    channels,
     hasLoaded: found !== null,
     reloadList: list.reloadList,
     loadNextPage: list.loadNextPage,
+    /** How it stands, as of whatever else is read. */
+    read: {
+      data: channels,
+      error: state.error,
+      isPending: channels.length === 0 && !isCurrent,
+      refetch: list.reloadList,
+    },
   };
 }

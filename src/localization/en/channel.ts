@@ -41,7 +41,6 @@ export const channel = {
   members: {
     title: 'Members',
     nobody: 'No members yet',
-    counted: { one: 'Member', other: 'Members' },
     pendingTitle: 'Pending',
     pendingRequestsTitle: 'Pending requests',
     noPendingRequests: 'No pending member requests',

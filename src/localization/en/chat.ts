@@ -46,8 +46,4 @@ export const chat = {
     label: 'Don’t miss chats from {name}!',
     link: 'Enable notifications',
   },
-  loadingError: {
-    title: 'Something went wrong',
-    action: 'Try again',
-  },
 };

@@ -7,13 +7,9 @@ export const chats = {
     chatrooms: 'Chatrooms',
   },
   chatrooms: {
-    errors: {
-      loadFailed: "The app couldn't load the chatrooms.",
-    },
-    search: {
-      placeholder: 'Search',
-      cancel: 'Cancel',
-      noResults: 'No results found for “{query}”',
+    empty: {
+      title: 'No chatrooms yet',
+      description: 'The rooms that you join will appear here.',
     },
   },
   channelsSearch: {

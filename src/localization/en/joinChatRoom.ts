@@ -32,6 +32,7 @@ export const joinChatRoom = {
       icon: '📀 ',
       text: 'Collector',
     },
+    noTracks: 'No tracks yet',
     skip: 'Skip for now',
   },
 };

@@ -1,5 +1,6 @@
 export const joinedArtistChatChannels = {
   title: 'Artists Chatroom',
+  nobody: 'No favorite artists yet',
   joinChatChannelButton: {
     joinLabel: 'Join',
     joinedLabel: 'Joined',

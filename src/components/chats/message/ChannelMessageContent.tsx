@@ -5,12 +5,11 @@ import { BASE_THEME_STYLE, MY_MESSAGE_THEME } from '#/components/chats/chatTheme
 import { useConversation } from '#/components/chats/ConversationContext';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { getTranslation } from '#/localization/translator';
 import type { ChatMessage } from '#/platform/chat/types';
 import { frame } from '#/platform/frame';
 import { hapticFeedback } from '#/platform/haptics';
 import { LastPressPositionAtom } from '#/states/Chat/messageMenuAtoms';
-import { formatGetStreamHandle } from '#/transformers/chat-channel/chatUserNames';
+import { describeMessage } from './describeMessage';
 import { MessageBubble } from './MessageBubble';
 
 interface Props {
@@ -51,7 +50,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
     <Pressable
       ref={ref}
       accessibilityHint={t('labels.messageHint')}
-      aria-label={describe(message)}
+      aria-label={describeMessage(message)}
       // A picture inside is a button of its own, and buttons can't be nested.
       role="article"
       accessible={message.attachments.length === 0}
@@ -72,12 +71,3 @@ export function ChannelMessageContent({ message, isMine }: Props) {
 
 const MENU_KEYS = ['Enter', ' ', 'ContextMenu'];
 const HIDDEN = { opacity: 0 };
-
-function describe({ user, text, attachments, status }: ChatMessage) {
-  const photos =
-    attachments.length > 1
-      ? getTranslation('labels.photoCount', { count: attachments.length })
-      : attachments.length && getTranslation('labels.photo');
-  const failure = status === 'failed' && getTranslation('chat.message.notSent');
-  return [formatGetStreamHandle(user, false), photos, text, failure].filter(Boolean).join(', ');
-}

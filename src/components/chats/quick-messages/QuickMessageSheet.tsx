@@ -3,10 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 
 import { Avatar } from '#/components/avatars/Avatar';
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { CommonErrorsToast } from '#/components/notices/useErrorToast';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { OBText } from '#/components/text/OBText';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
@@ -92,18 +91,13 @@ function BottomSheetInner(data: QuickMessageSheetData) {
   const { sent, send } = useSentMessages(data, scrollToEnd);
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();
-  const { data: profile, isError, refetch } = useGetPublicProfile({ profileId: data.profileId });
+  const query = useGetPublicProfile({ profileId: data.profileId });
+  const { data: profile } = query;
 
   const sendFirst = useEffectEvent(() => data.message && void send(data.message, true));
   useEffect(() => void sendFirst(), []);
 
-  if (!profile) {
-    return (
-      <View style={styles.middle}>
-        {isError ? <LoadingErrorIndicator retry={() => void refetch()} /> : <ObluneActivityIndicator />}
-      </View>
-    );
-  }
+  if (!profile) return <Loaded of={query} size="list" empty={null} />;
   const { handle, picture, avatarColourMix, friendshipStatus } = profile;
   const askForFriendship = () =>
     addFriend({
@@ -155,7 +149,6 @@ function BottomSheetInner(data: QuickMessageSheetData) {
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   sheet: { flex: 1 },
   list: { flex: 1 },
   content: { flexGrow: 1, gap: 4, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },

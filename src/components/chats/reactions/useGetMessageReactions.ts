@@ -25,7 +25,7 @@ function countReactions(groups: ChatMessage['reaction_groups'] = {}): Record<str
 export function useGetMessageReactions({ channelId, messageId, take = 300 }: Input) {
   const type = getStreamChannelTypeFromChannelId(channelId);
   const channel = GetStreamClient.chat.getChannelById(type, channelId);
-  const { data, hasNextPage, isLoading, fetchNextPage } = useInfiniteQuery({
+  const { data, ...query } = useInfiniteQuery({
     queryKey: ['chat-message-reactions', messageId],
     queryFn: ({ pageParam }) => channel.getReactions(messageId, { limit: take, offset: pageParam * take }),
     initialPageParam: 0,
@@ -37,10 +37,8 @@ export function useGetMessageReactions({ channelId, messageId, take = 300 }: Inp
     staleTime: 0,
   });
   return {
+    ...query,
     data: transformMessageReactions(data?.pages.flat() ?? []),
     reactionCounts: countReactions(message.data?.reaction_groups),
-    hasNextPage,
-    isLoading,
-    fetchNextPage,
   };
 }

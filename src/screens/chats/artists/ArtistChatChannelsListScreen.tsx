@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import {
   ProfileChannelCard,
@@ -7,9 +7,10 @@ import {
   ProfileCommunityChannelCardSkeleton,
 } from '#/components/chats/ProfileChannelCard';
 import { SectionHeader } from '#/components/header/SectionHeader';
-import { ListSpinner } from '#/components/lists/ListSpinner';
+import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
 import {
   useNavigateArtistChatChannel,
@@ -22,8 +23,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import type { CommonParamList, ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 
-const SKELETONS = 5;
-
 /** The rooms around an artist: the official one, then those that their fans have founded. */
 export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<'ArtistChatChannelsList'>) {
   const { t } = useLocalization();
@@ -33,20 +32,11 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
   const paddingBottom = useContentBottomPadding();
   useEffect(() => navigation.setOptions({ title: artistName }), [navigation, artistName]);
 
-  const renderEmpty = () => {
-    if (list.isLoading)
-      return (
-        <View style={styles.skeletons}>
-          {Array.from({ length: SKELETONS }, (_, place) => (
-            <ProfileCommunityChannelCardSkeleton key={place} />
-          ))}
-        </View>
-      );
-    return list.isError ? <ErrorPlaceholder onRetry={list.refetch} /> : null;
-  };
   return (
-    <FlatList
-      data={list.data ?? []}
+    <InfiniteQueryFlatList
+      of={list}
+      waiting={<WaitingRows row={ProfileCommunityChannelCardSkeleton} gap={12} />}
+      empty={<Placeholder glyph="chatBubble" title={t('chats.chatrooms.empty.title')} />}
       keyExtractor={({ externalChannelId }) => externalChannelId}
       renderItem={({ item }) => (
         <ProfileCommunityChannelCard
@@ -64,10 +54,6 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
           <OfficialCard {...route.params} />
         </>
       }
-      ListEmptyComponent={renderEmpty()}
-      ListFooterComponent={list.isFetchingNextPage ? ListSpinner : null}
-      onEndReachedThreshold={0.5}
-      onEndReached={list.fetchNextPage}
       refreshControl={<ObluneRefreshControl refreshing={list.isRefetching} onRefresh={list.refetch} />}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom }]}
@@ -108,8 +94,7 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   list: { backgroundColor: Color.BLACK_90_SOLID },
-  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
+  content: { paddingHorizontal: 16, paddingTop: 8 },
   official: { paddingBottom: 12 },
-  skeletons: { gap: 12 },
   gap: { height: 12 },
 });

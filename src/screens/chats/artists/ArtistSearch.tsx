@@ -33,8 +33,6 @@ export const ArtistSearchInput = ({ placeholder = 'Search artists...', ...props 
 type Room = { chatChannelExternalId: string };
 
 interface ResultsProps extends ReturnType<typeof useArtistSearch> {
-  /** What the person has just joined or left. */
-  joinedChannels: Readonly<Record<string, boolean>>;
   onJoin(room: Room): void;
   onLeave(room: Room): void;
 }
@@ -48,13 +46,12 @@ export function ArtistSearchResults({
   refetch,
   isFetchingNextPage,
   onPress,
-  joinedChannels,
   onJoin,
   onLeave,
 }: ResultsProps) {
   const renderButton = ({ name, chatChannelExternalId, chatChannelJoined }: PublicProfile) => {
     if (!chatChannelExternalId) return null;
-    const joined = joinedChannels[chatChannelExternalId] ?? chatChannelJoined ?? false;
+    const joined = chatChannelJoined ?? false;
     const change = joined ? onLeave : onJoin;
     return (
       <JoinChatroomButton name={name} joined={joined} onPress={() => change({ chatChannelExternalId })} />
@@ -64,9 +61,8 @@ export function ArtistSearchResults({
     <SearchResultsPressableList
       query={searchText}
       data={results}
-      extraData={joinedChannels}
       isLoading={isInitialLoading}
-      error={!!error}
+      error={error}
       next={next}
       refetch={refetch}
       isFetchingNextPage={isFetchingNextPage}

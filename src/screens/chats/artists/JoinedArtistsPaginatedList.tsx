@@ -4,6 +4,7 @@ import {
 } from '#/components/chats/JoinedArtistChatroomItem';
 import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArtistChatChannelList';
 import { PressableList } from '#/components/lists/PressableList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
@@ -14,13 +15,12 @@ export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsP
   return (
     <PressableList
       data={list.data}
-      extraData={list.joinedChatChannels}
       keyExtractor={({ chatChannelExternalId }) => chatChannelExternalId}
       headerProps={{ title: t('joinedArtistChatChannels.title'), count: list.total || undefined }}
       renderItem={(chatChannel) => (
         <JoinedArtistChatroomItem
           chatChannel={chatChannel}
-          joined={list.joinedChatChannels[chatChannel.chatChannelExternalId] ?? false}
+          joined={chatChannel.joined}
           joinChatChannel={list.joinChatChannelOptimistically}
           leaveChatChannel={list.leaveChatChannelOptimistically}
         />
@@ -29,10 +29,9 @@ export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsP
         artistProfileId && navigateToProfile({ profileId: artistProfileId, isArtist: true })
       }
       getItemLabel={({ name }) => name}
-      isLoading={list.isLoading}
+      of={list}
+      EmptyListComponent={<Placeholder glyph="chatBubble" title={t('joinedArtistChatChannels.nobody')} />}
       LoadingItem={JoinedArtistChatroomItemSkeleton}
-      error={list.isError}
-      onRetry={list.refresh}
       isLoadingMore={list.isFetchingNextPage}
       onEndReached={list.fetchNextPage}
       refreshing={list.isRefreshing}

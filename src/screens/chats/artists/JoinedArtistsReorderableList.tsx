@@ -10,7 +10,9 @@ import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArti
 import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { Icon } from '#/components/icons/Icon';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
 import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
@@ -31,7 +33,7 @@ const keyOf = ({ chatChannelExternalId }: ChatChannel) => chatChannelExternalId;
 export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtistsProps) {
   const { t } = useLocalization();
   const list = useJoinedArtistChatChannelList({ route, navigation, take: MOST_ARTISTS });
-  const { joinedChatChannels, isSaving, saveChangePositions, scrollableRef } = list;
+  const { isSaving, saveChangePositions, scrollableRef } = list;
   const search = useArtistSearch();
   const paddingBottom = useContentBottomPadding();
 
@@ -51,7 +53,6 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
       {search.searchText ? (
         <ArtistSearchResults
           {...search}
-          joinedChannels={joinedChatChannels}
           onJoin={list.joinChatChannelOptimistically}
           onLeave={list.leaveChatChannelOptimistically}
         />
@@ -70,32 +71,39 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
               </OBText>
             </View>
           </View>
-          {list.isLoading &&
-            Array.from({ length: 10 }, (_, place) => <JoinedArtistChatroomItemSkeleton key={place} />)}
-          {list.isError && list.data.length === 0 && <ErrorPlaceholder onRetry={list.refresh} />}
-          <SortableGrid
-            columns={1}
-            data={list.data}
-            keyExtractor={keyOf}
-            scrollableRef={scrollableRef}
-            autoScrollActivationOffset={SCROLL_EDGE}
-            onDragEnd={({ data }) => list.keepOrder(data)}
-            renderItem={({ item }) => (
-              <View style={styles.row}>
-                <JoinedArtistChatroomItem
-                  isReorderable
-                  chatChannel={item}
-                  joined={joinedChatChannels[item.chatChannelExternalId] ?? false}
-                  joinChatChannel={list.joinChatChannelOptimistically}
-                  leaveChatChannel={list.leaveChatChannelOptimistically}
-                  onPress={() => {
-                    const { artistProfileId } = item.metadata;
-                    if (artistProfileId) navigateToProfile({ profileId: artistProfileId, isArtist: true });
-                  }}
-                />
-              </View>
+          <Loaded
+            of={list}
+            size="list"
+            waiting={<WaitingRows row={JoinedArtistChatroomItemSkeleton} />}
+            empty={<Placeholder glyph="chatBubble" title={t('joinedArtistChatChannels.nobody')} />}
+          >
+            {(rooms) => (
+              <SortableGrid
+                columns={1}
+                data={rooms}
+                keyExtractor={keyOf}
+                scrollableRef={scrollableRef}
+                autoScrollActivationOffset={SCROLL_EDGE}
+                onDragEnd={({ data }) => list.keepOrder(data)}
+                renderItem={({ item }) => (
+                  <View style={styles.row}>
+                    <JoinedArtistChatroomItem
+                      isReorderable
+                      chatChannel={item}
+                      joined={item.joined}
+                      joinChatChannel={list.joinChatChannelOptimistically}
+                      leaveChatChannel={list.leaveChatChannelOptimistically}
+                      onPress={() => {
+                        const { artistProfileId } = item.metadata;
+                        if (artistProfileId)
+                          navigateToProfile({ profileId: artistProfileId, isArtist: true });
+                      }}
+                    />
+                  </View>
+                )}
+              />
             )}
-          />
+          </Loaded>
         </Animated.ScrollView>
       )}
     </View>

@@ -5,15 +5,15 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableList, type PressableListProps } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetCountries } from '#/hooks/location/useGetCountries';
 import { useSearch } from '#/hooks/search/useSearch';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { Color } from '#/theme/Color';
 import type { ConditionItem } from '#/transformers/chat-channel/communityChannelForm';
 import { transformAnyItems } from '#/transformers/item/transformItem';
+import { readOfSearch } from './readOfSearch';
+import { SearchHint } from './SearchHint';
 
 interface Props {
   query: string;
@@ -24,18 +24,15 @@ interface Row extends ConditionItem {
   detail?: string;
 }
 
-interface ListProps
-  extends Props, Pick<PressableListProps<Row>, 'isLoading' | 'isLoadingMore' | 'onEndReached'> {
+interface ListProps extends Props, Pick<PressableListProps<Row>, 'of' | 'isLoadingMore' | 'onEndReached'> {
   rows?: Row[];
-  error: unknown;
-  onRetry(): unknown;
   isPictured?: boolean;
 }
 
-const ResultList = ({ query, onSelect, rows, error, onRetry, isPictured, ...list }: ListProps) => (
+const ResultList = ({ query, onSelect, rows = [], isPictured, ...list }: ListProps) => (
   <PressableList
     {...list}
-    data={error ? [] : (rows ?? [])}
+    data={rows}
     keyExtractor={({ id }) => id}
     keyboardDismissMode="on-drag"
     onEndReachedThreshold={0.5}
@@ -58,36 +55,9 @@ const ResultList = ({ query, onSelect, rows, error, onRetry, isPictured, ...list
         </View>
       </PressableListItem.Row>
     )}
-    error={error}
-    ErrorComponent={<ErrorState onRetry={onRetry} />}
-    EmptyListComponent={<EmptyStateMessage isSearched={query !== ''} />}
+    EmptyListComponent={<SearchHint query={query} />}
   />
 );
-
-function ErrorState({ onRetry }: { onRetry(): unknown }) {
-  const { t } = useLocalization();
-  return (
-    <View role="alert" style={styles.state}>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-        {t('conditionItemSearch.error')}
-      </OBText>
-      <PressableOpacity hitSlop={12} onPress={() => void onRetry()}>
-        <OBText variant="14BoldParagraph">{t('conditionItemSearch.retry')}</OBText>
-      </PressableOpacity>
-    </View>
-  );
-}
-
-function EmptyStateMessage({ isSearched }: { isSearched: boolean }) {
-  const { t } = useLocalization();
-  return (
-    <View role="status" style={styles.state}>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-        {t(`conditionItemSearch.${isSearched ? 'noResults' : 'startSearching'}`)}
-      </OBText>
-    </View>
-  );
-}
 
 function LocationResults(props: Props) {
   const search = useGetCountries({ searchText: props.query, keepPreviousData: true });
@@ -95,20 +65,16 @@ function LocationResults(props: Props) {
     <ResultList
       {...props}
       rows={search.data?.map(({ code, emoji, name }) => ({ id: code, label: `${emoji} ${name}` }))}
-      isLoading={search.isLoading}
-      error={search.error ?? (search.isPaused && !search.data)}
-      onRetry={search.refetch}
+      of={search}
     />
   );
 }
 
 const pagingOf = (search: ReturnType<typeof useSearch>) => ({
   isPictured: true,
-  isLoading: search.isInitialLoading,
+  of: readOfSearch(search),
   isLoadingMore: search.isFetchingNextPage,
-  error: search.error,
   onEndReached: search.next,
-  onRetry: search.refetch,
 });
 
 function ArtistResults(props: Props) {
@@ -160,5 +126,4 @@ const styles = StyleSheet.create({
   row: { flex: 1, minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 32, height: 32, borderRadius: 16, backgroundColor: Color.GRAY },
   texts: { flex: 1, gap: 4 },
-  state: { alignItems: 'center', gap: 12, paddingTop: 48, paddingHorizontal: 32 },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
@@ -85,7 +85,7 @@ export function CreateCommunityChatChannelScreen(props: Props) {
         />
       );
     }
-    if (artist.isError && !artist.data) return <ErrorPlaceholder onRetry={artist.refetch} />;
+    if (!artist.data) return <Loaded of={artist} empty={null} />;
     return (
       <>
         <CommunityChatChannelForm

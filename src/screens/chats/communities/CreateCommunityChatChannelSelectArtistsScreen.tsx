@@ -20,6 +20,8 @@ import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { toggleRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { readOfSearch } from './readOfSearch';
+import { SearchHint } from './SearchHint';
 
 const PAUSE_MS = 500;
 const BUTTON_BOTTOM = 40;
@@ -29,7 +31,8 @@ const KEYBOARD_BOTTOM_THRESHOLD = BUTTON_BOTTOM - GAP_ABOVE_KEYBOARD;
 /** Chooses the artists that a community channel is about besides its own. */
 export function CreateCommunityChatChannelSelectArtistsScreen() {
   const { t } = useLocalization();
-  const [{ artists }, setForm] = useAtom(CommunityChatChannelFormAtom);
+  const [{ artists, primaryArtistId }, setForm] = useAtom(CommunityChatChannelFormAtom);
+  const isAnyChosen = artists.some(({ id }) => id !== primaryArtistId);
   const { value, setDebounced, debouncedValue: query } = useDebouncedState('', PAUSE_MS);
   const search = useSearchProfiles({ query, artists: true, cached: false });
   const { height } = useObluneAnimatedKeyboard();
@@ -45,6 +48,8 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
           shouldAutoFocus
           autoCorrect={false}
           aria-label={title}
+          placeholder={t('conditionItemSearch.placeholder')}
+          selectionColor={Color.BLUE_LIGHT}
           value={value}
           onChangeText={setDebounced}
         />
@@ -58,10 +63,9 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
           <SelectArtistsRow profile={profile} isSelected={artists.some(({ id }) => id === profile.id)} />
         )}
         onPressItem={({ id, name, picture }) => setForm(toggleRelatedArtist({ id, name, picture }))}
-        isLoading={search.isInitialLoading}
+        of={readOfSearch(search)}
+        EmptyListComponent={<SearchHint query={query} />}
         isLoadingMore={search.isFetchingNextPage}
-        error={search.error}
-        onRetry={search.refetch}
         onEndReached={search.next}
         onEndReachedThreshold={0.5}
         keyboardDismissMode="on-drag"
@@ -70,6 +74,8 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
       <Animated.View style={[styles.button, lifted]}>
         <ObluneActionButton
           haptic="selection"
+          colorVariant={isAnyChosen ? 'primary' : 'disabled'}
+          disabled={!isAnyChosen}
           label={t('createCommunityChatChannelSelectArtists.addArtist')}
           onPress={useGoBack()}
         />

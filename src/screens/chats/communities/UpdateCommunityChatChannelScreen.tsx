@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
@@ -99,13 +98,7 @@ export function UpdateCommunityChatChannelScreen({
         />
       );
     }
-    if ((channel.isError || channel.isPaused) && !channel.data)
-      return <ErrorPlaceholder onRetry={channel.refetch} />;
-    return (
-      <View style={{ flex: 1, justifyContent: 'center' }}>
-        <ObluneActivityIndicator />
-      </View>
-    );
+    return <Loaded of={{ ...channel, data: undefined }} empty={null} />;
   };
 
   return (

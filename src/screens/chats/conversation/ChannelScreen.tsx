@@ -1,18 +1,17 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { BUTTON_HEIGHT, PADDING_VERTICAL_ON_INPUT } from '#/components/chats/chatTheme';
 import { ChannelMessageList } from '#/components/chats/ChannelMessageList';
 import { Conversation } from '#/components/chats/Conversation';
-import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { ChannelFloatingMessageMenu } from '#/components/chats/menu/ChannelFloatingMessageMenu';
 import {
   ChannelReactionsSheetModal,
   type ReactionsOf,
 } from '#/components/chats/reactions/ChannelReactionsSheetModal';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
-import { OBText } from '#/components/text/OBText';
 import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
@@ -59,7 +58,7 @@ interface Props {
 function OpenChannel({ channelId, preview, back }: Props) {
   const { t } = useLocalization();
   const { externalId } = useChatAuth();
-  const { channel, hasError, isDeleted, retry } = useWatchChannel({ channelId });
+  const { channel, isDeleted, waiting } = useWatchChannel({ channelId });
   const messageActions = useChannelMessageActions(channelId);
   const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
@@ -86,16 +85,10 @@ function OpenChannel({ channelId, preview, back }: Props) {
           <ChannelMessageList me={externalId} />
           <ChannelFooter />
         </Conversation>
-      ) : hasError ? (
-        <LoadingErrorIndicator retry={retry} />
+      ) : isDeleted ? (
+        <Placeholder glyph="chatBubble" title={t('chat.channelDeleted.title')} />
       ) : (
-        <View style={styles.middle}>
-          {isDeleted ? (
-            <OBText variant="16BoldParagraph">{t('chat.channelDeleted.title')}</OBText>
-          ) : (
-            <ObluneActivityIndicator size="small" />
-          )}
-        </View>
+        <Loaded of={waiting} empty={null} />
       )}
       <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />
       <ChannelFloatingMessageMenu />
@@ -105,5 +98,4 @@ function OpenChannel({ channelId, preview, back }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

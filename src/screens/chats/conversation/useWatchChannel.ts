@@ -125,5 +125,13 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
   }, [channel]);
 
   const canSendMessage = useChannelState(channel, selectCanWrite) ?? false;
-  return { channel, canSendMessage, hasError, isDeleted: outcome === 'deleted', retry };
+  return {
+    channel,
+    canSendMessage,
+    hasError,
+    isDeleted: outcome === 'deleted',
+    retry,
+    /** How it stands, as of whatever else is read, until there is a channel. */
+    waiting: { data: undefined, error: hasError, errorUpdateCount: round, refetch: retry },
+  };
 }

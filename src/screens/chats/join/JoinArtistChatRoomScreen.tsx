@@ -6,6 +6,8 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CheckoutType, useCollectionBottomSheet } from '#/components/collectables/useCollectionBottomSheet';
 import { OBCurrency } from '#/components/credits/OBCurrency';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useNavigateChatChannelDirect } from '#/hooks/chats/useNavigateChatChannel';
@@ -36,6 +38,7 @@ export function JoinArtistChatRoomScreen({ route, navigation }: ScreenProps<'Joi
       if (isCollecting.current || navigation.isFocused()) openChannel({ chatChannelExternalId });
     },
   });
+  const hasFailed = useReadState(join.room) === 'failed';
   const closeToCollect = () => {
     isCollecting.current = true;
     navigation.goBack();
@@ -43,7 +46,9 @@ export function JoinArtistChatRoomScreen({ route, navigation }: ScreenProps<'Joi
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <Appearing key={step} style={styles.blocks}>
-        {step === 'welcome' ? (
+        {hasFailed ? (
+          <ErrorPlaceholder size="list" onRetry={() => join.room.refetch()} />
+        ) : step === 'welcome' ? (
           <ChatRoomWelcome {...join} defaultImage={defaultImage} goToSupport={() => setStep('support')} />
         ) : (
           <ChatRoomSupport {...join} closeToCollect={closeToCollect} />

@@ -1,14 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const COLLECTOR_CYAN = '#00E5FF';
+/** Of the three lines. */
+const WAITING_WIDTHS = [200, 240, 180];
 
 interface Props {
   /** What a collector does. */
   action: 'Collect' | 'Support';
+  /** Unknown until the room has loaded. */
   artistName?: string;
 }
 
@@ -19,21 +23,32 @@ const Line = ({ children }: { children: React.ReactNode }) => (
 );
 
 /** What a track of the artist brings to whoever joins their room. */
-export const JoinBenefits = ({ action, artistName = 'Artist' }: Props) => (
-  <View>
-    <Line>
-      {`${action} `}
-      <OBText variant="12BoldParagraph" color={Color.WHITE_50}>{`any ${artistName} track`}</OBText>
-      {' to unlock the'}
-    </Line>
-    <View style={styles.row}>
-      <Line>exclusive</Line>
-      <SupporterBadge />
-      <Line>{`badge - hang with ${artistName}`}</Line>
+export function JoinBenefits({ action, artistName }: Props) {
+  if (!artistName) {
+    return (
+      <View style={styles.waiting}>
+        {WAITING_WIDTHS.map((width) => (
+          <Skeleton key={width} width={width} height={10} />
+        ))}
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Line>
+        {`${action} `}
+        <OBText variant="12BoldParagraph" color={Color.WHITE_50}>{`any ${artistName} track`}</OBText>
+        {' to unlock the'}
+      </Line>
+      <View style={styles.row}>
+        <Line>exclusive</Line>
+        <SupporterBadge />
+        <Line>{`badge - hang with ${artistName}`}</Line>
+      </View>
+      <Line>and connect with fans worldwide!</Line>
     </View>
-    <Line>and connect with fans worldwide!</Line>
-  </View>
-);
+  );
+}
 
 function SupporterBadge() {
   const { t } = useLocalization();
@@ -51,6 +66,7 @@ function SupporterBadge() {
 
 const styles = StyleSheet.create({
   line: { lineHeight: 20 },
+  waiting: { height: 60, alignItems: 'center', justifyContent: 'space-around' },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

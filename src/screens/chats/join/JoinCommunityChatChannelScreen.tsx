@@ -4,10 +4,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ChatroomMemberRequestStatus } from '#/api/oblune/graphql/generated';
 import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
-import { LoadingErrorIndicator } from '#/components/chats/LoadingErrorIndicator';
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
@@ -34,23 +34,15 @@ export function JoinCommunityChatChannelScreen({
   const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
   const paddingBottom = useFormSheetBottomPadding(8);
-  const {
-    data: channel,
-    error,
-    isPaused,
-    refetch,
-  } = useGetCommunityChatChannel({ chatChannelExternalId, queryOptions: NEVER_CACHED });
+  const query = useGetCommunityChatChannel({ chatChannelExternalId, queryOptions: NEVER_CACHED });
+  const { data: channel, error } = query;
   if (!channel) {
     return (
       <View style={styles.waiting}>
         {isDeleted(error) ? (
-          <OBText role="alert" variant="16BoldParagraph">
-            {t('chat.channelDeleted.title')}
-          </OBText>
-        ) : error || isPaused ? (
-          <LoadingErrorIndicator retry={() => void refetch()} />
+          <Placeholder role="alert" size="list" glyph="chatBubble" title={t('chat.channelDeleted.title')} />
         ) : (
-          <ObluneActivityIndicator />
+          <Loaded of={query} size="list" empty={null} />
         )}
       </View>
     );
@@ -175,7 +167,7 @@ function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(
 }
 
 const styles = StyleSheet.create({
-  waiting: { height: 200, alignItems: 'center', justifyContent: 'center' },
+  waiting: { minHeight: 200 },
   sheet: { flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
   scrolling: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
   parts: { gap: 24 },

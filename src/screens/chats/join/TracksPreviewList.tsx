@@ -1,13 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { OBCurrency } from '#/components/credits/OBCurrency';
 import { RepeatedLinesAnimation } from '#/components/effects/RepeatedLinesAnimation';
 import { Artwork } from '#/components/images/Artwork';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useActivePlayable, useIsPlayerActive } from '#/hooks/player/useAudioPlayerState';
 import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
@@ -25,36 +26,32 @@ interface Props {
 
 /** Some tracks of an artist to listen to and choose from. */
 export function TracksPreviewList({ profileId, selectedTrack, onSelectTrack }: Props) {
-  const {
-    data: tracks,
-    isFetching,
-    isError,
-    refetch,
-  } = useGetOwnedPaginatedTrackItems({
-    profileId,
-    take: MOST_TRACKS,
-  });
+  const { t } = useLocalization();
+  const tracks = useGetOwnedPaginatedTrackItems({ profileId, take: MOST_TRACKS });
   const isPlayerActive = useIsPlayerActive();
   const active = useActivePlayable();
-  if (tracks.length === 0) {
-    return (
-      <View style={styles.waiting}>
-        {isFetching ? <ObluneActivityIndicator /> : isError && <ErrorPlaceholder onRetry={refetch} />}
-      </View>
-    );
-  }
   return (
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
-      {tracks.map((track) => (
-        <TrackPreviewItem
-          key={`${track.itemId}-${track.itemReleaseId}`}
-          item={track}
-          selected={track.itemReleaseId === selectedTrack?.itemReleaseId}
-          playing={isPlayerActive && track.itemReleaseId === active?.itemReleaseId}
-          onSelectTrack={onSelectTrack}
-        />
-      ))}
-    </ScrollView>
+    <View style={styles.room}>
+      <Loaded
+        of={tracks}
+        size="section"
+        empty={<Placeholder glyph="vinyl" title={t('joinChatRoom.support.noTracks')} />}
+      >
+        {(all) => (
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+            {all.map((track) => (
+              <TrackPreviewItem
+                key={`${track.itemId}-${track.itemReleaseId}`}
+                item={track}
+                selected={track.itemReleaseId === selectedTrack?.itemReleaseId}
+                playing={isPlayerActive && track.itemReleaseId === active?.itemReleaseId}
+                onSelectTrack={onSelectTrack}
+              />
+            ))}
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
   );
 }
 
@@ -100,8 +97,8 @@ function TrackPreviewItem({ item, selected, playing, onSelectTrack }: ItemProps)
 }
 
 const styles = StyleSheet.create({
-  waiting: { minHeight: 100, alignItems: 'center', justifyContent: 'center' },
-  list: { minHeight: 100, maxHeight: 250, marginHorizontal: -16 },
+  room: { minHeight: 100 },
+  list: { maxHeight: 250, marginHorizontal: -16 },
   track: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingVertical: 6 },
   selected: { backgroundColor: Color.WHITE_10 },
   texts: { flex: 1, gap: 2 },

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { Icon } from '#/components/icons/Icon';
 import { CancelableTextInput, type CancelableTextInputProps } from '#/components/inputs/CancelableTextInput';
-import { OBText } from '#/components/text/OBText';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
@@ -26,15 +24,11 @@ export function ChatroomSearchBar(props: Props) {
 export function ChatroomSearchEmptyState({ query }: { query: string }) {
   const { t } = useLocalization();
   return (
-    <View role="status" style={styles.empty}>
-      <Icon name="search" size={48} color={Color.WHITE_50} />
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-        {t('chats.channelsSearch.noResults', { query })}
-      </OBText>
-    </View>
+    <Placeholder
+      role="status"
+      size="list"
+      glyph="search"
+      title={t('chats.channelsSearch.noResults', { query })}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: 12, paddingTop: 60, paddingHorizontal: 32 },
-});

@@ -4,7 +4,9 @@ import { StyleSheet, View, type FlatList } from 'react-native';
 import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { FootFade } from '#/components/navigation/FootFade';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatChannel } from '#/platform/chat/types';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
@@ -40,7 +42,7 @@ export function ChatroomsScreen() {
           eventHandlers={searchText.trim() ? placeFoundChatrooms : placeChatrooms}
           Row={PreviewRow}
           Skeleton={PreviewSkeleton}
-          Empty={searchText ? <ChatroomSearchEmptyState query={searchText} /> : undefined}
+          Empty={searchText ? <ChatroomSearchEmptyState query={searchText} /> : ChatroomsEmpty}
           holder={ChatroomsChannelsContextAtom}
           onRefresh={refreshChatsTabData}
           isRefreshing={isRefreshing}
@@ -54,6 +56,17 @@ export function ChatroomsScreen() {
         <ChannelListBlastButton />
       </View>
     </WithChannelActions>
+  );
+}
+
+function ChatroomsEmpty() {
+  const { t } = useLocalization();
+  return (
+    <Placeholder
+      glyph="chatBubble"
+      title={t('chats.chatrooms.empty.title')}
+      subtitle={t('chats.chatrooms.empty.description')}
+    />
   );
 }
 

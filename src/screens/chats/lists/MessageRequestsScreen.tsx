@@ -8,6 +8,7 @@ import {
   useFloatingBottomButtonHeight,
 } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { FootFade } from '#/components/navigation/FootFade';
 import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -24,7 +25,6 @@ import {
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
-import { ChatsEmptyState } from './ChatsEmptyState';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { useRefreshChatsTabData } from './useRefreshChatsTabData';
@@ -42,7 +42,6 @@ export function MessageRequestsScreen() {
         eventHandlers={placeRequests}
         Row={PreviewRow}
         Skeleton={PreviewSkeleton}
-        skeletonCount={6}
         Empty={MessageRequestsEmpty}
         holder={MessageRequestsChannelsContextAtom}
         onRefresh={refreshChatsTabData}
@@ -58,9 +57,10 @@ export function MessageRequestsScreen() {
 function MessageRequestsEmpty() {
   const { t } = useLocalization();
   return (
-    <ChatsEmptyState
+    <Placeholder
+      glyph="chatBubble"
       title={t('messageRequests.empty.title')}
-      description={t('messageRequests.empty.description')}
+      subtitle={t('messageRequests.empty.description')}
     />
   );
 }

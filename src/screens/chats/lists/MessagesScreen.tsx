@@ -5,6 +5,7 @@ import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBott
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { Icon } from '#/components/icons/Icon';
 import { FootFade } from '#/components/navigation/FootFade';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
@@ -21,7 +22,6 @@ import { MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
-import { ChatsEmptyState } from './ChatsEmptyState';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { ArtistAndCommunityChatroomsHeader } from './strip/ArtistAndCommunityChatroomsHeader';
@@ -99,7 +99,9 @@ const MessagesHeader = () => (
 
 function MessagesEmpty() {
   const { t } = useLocalization();
-  return <ChatsEmptyState title={t('chats.empty.title')} description={t('chats.empty.description')} />;
+  return (
+    <Placeholder glyph="chatBubble" title={t('chats.empty.title')} subtitle={t('chats.empty.description')} />
+  );
 }
 
 function ChannelsSearchBar() {

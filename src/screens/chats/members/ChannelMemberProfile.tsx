@@ -38,14 +38,8 @@ export function ProfileButton({ profileId, isArtist = false }: { profileId: numb
   );
 }
 
-interface Props {
-  profile?: PublicProfile;
-  isLoading: boolean;
-}
-
 /** Whose room it is. */
-export function ChannelMemberProfile({ profile, isLoading }: Props) {
-  if (isLoading || !profile) return <ChannelMemberProfileSkeleton />;
+export function ChannelMemberProfile({ profile }: { profile: PublicProfile }) {
   const { id, handle, picture, avatarColourMix, isArtist } = profile;
   const avatar = (
     <PressableOpacity

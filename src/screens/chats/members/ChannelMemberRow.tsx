@@ -1,19 +1,23 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
+import { GoneAvatar } from '#/components/chats/GoneAvatar';
 import { SendPrivateChatChannelMessageButton } from '#/components/chats/SendPrivateChatChannelMessageButton';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
+import { getTranslation } from '#/localization/translator';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ChatMember } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
+import { isGone } from '#/transformers/chat-channel/chatUser';
 import { formatGetStreamHandle } from '#/transformers/chat-channel/chatUserNames';
 import { getProfileColourId } from '#/utils/profileColours';
 
 export function ChannelMemberRow({ member: { user } }: { member: ChatMember }) {
   const profileId = Number(user?.profileId);
-  const handle = formatGetStreamHandle(user, false);
+  const hasLeft = isGone(user);
+  const handle = hasLeft ? getTranslation('badge.unavailable') : formatGetStreamHandle(user);
   const name = user?.displayName || user?.name;
   const isOwn = useIsPrivateProfile(profileId);
   const avatarColourMix = Number(user?.avatarColourMix) || undefined;
@@ -25,18 +29,24 @@ export function ChannelMemberRow({ member: { user } }: { member: ChatMember }) {
         onPress={() => navigateToProfile({ profileId })}
         style={styles.person}
       >
-        <Avatar
-          size={48}
-          imageAvatarProps={{ src: user?.image }}
-          letterAvatarProps={{ text: handle, fontSize: 27, avatarColourMix: avatarColourMix ?? 1 }}
-        />
+        {hasLeft ? (
+          <GoneAvatar size={48} />
+        ) : (
+          <Avatar
+            size={48}
+            imageAvatarProps={{ src: user?.image }}
+            letterAvatarProps={{ text: handle, fontSize: 27, avatarColourMix: avatarColourMix ?? 1 }}
+          />
+        )}
         <View style={styles.texts}>
           <OBText variant="14BoldParagraph" numberOfLines={1}>
             {handle}
           </OBText>
-          <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
-            {name}
-          </OBText>
+          {!!name && (
+            <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+              {name}
+            </OBText>
+          )}
         </View>
       </PressableHighlight>
       {!isOwn && !!profileId && (

@@ -4,6 +4,7 @@ import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
@@ -13,7 +14,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import type { ChatMember } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
 import { OBLUNE_GLOBAL_CHANNEL_ID } from '#/transformers/chat-channel/channelKinds';
-import { ChannelMemberProfile } from './ChannelMemberProfile';
+import { ChannelMemberProfile, ChannelMemberProfileSkeleton } from './ChannelMemberProfile';
 import { ChannelMemberRow } from './ChannelMemberRow';
 import { useGetChannelMembers } from './useGetChannelMembers';
 
@@ -26,14 +27,20 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   const { channel, membersCount, refresh, ...members } = useGetChannelMembers({ channelId });
   const name = useChannelState(channel, (state) => state.data.name);
   const artistId = useChannelState(channel, (state) => state.data.profile_id);
-  const { data: profile, isLoading } = useGetPublicProfile({ profileId: artistId });
+  const artist = useGetPublicProfile({ profileId: artistId });
   const paddingBottom = useContentBottomPadding();
 
   return (
     <View style={styles.screen}>
-      <ChannelMembersHeader title={name ?? ''} chatChannelExternalId={channelId} image={profile?.picture} />
+      <ChannelMembersHeader
+        title={name ?? ''}
+        chatChannelExternalId={channelId}
+        image={artist.data?.picture}
+      />
       {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && !!artistId && (
-        <ChannelMemberProfile profile={profile} isLoading={isLoading} />
+        <Loaded of={artist} waiting={<ChannelMemberProfileSkeleton />} empty={null} size="section">
+          {(profile) => <ChannelMemberProfile profile={profile} />}
+        </Loaded>
       )}
       <InfiniteQueryFlatList
         of={members}

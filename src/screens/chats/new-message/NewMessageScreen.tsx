@@ -10,6 +10,7 @@ import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitBut
 import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { BackButton } from '#/components/header/BackButton';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
@@ -38,8 +39,8 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const { t } = useLocalization();
   const { profileId } = route.params;
   // A notification names nobody.
-  const { data: profile } = useGetPublicProfile({ profileId: route.params.name ? 0 : profileId });
-  const { picture, avatarColourMix, ...person } = profile ?? route.params;
+  const query = useGetPublicProfile({ profileId: route.params.name ? 0 : profileId });
+  const { picture, avatarColourMix, ...person } = query.data ?? route.params;
   const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
@@ -79,19 +80,23 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         goToProfile={goToProfile}
       />
       <Animated.View style={[styles.fill, room]}>
-        <View style={styles.middle}>
-          <PressableOpacity accessibilityLabel={name} onPress={goToProfile}>
-            <Avatar
-              size={100}
-              imageAvatarProps={{ src: picture }}
-              letterAvatarProps={{ text: name, fontSize: 24, avatarColourMix }}
-            />
-          </PressableOpacity>
-          <OBText variant="16RegularParagraph" align="center">
-            {`${t('newMessage.sayHelloLabel')} `}
-            <OBText variant="16BoldParagraph">{name}</OBText>
-          </OBText>
-        </View>
+        {name ? (
+          <View style={styles.middle}>
+            <PressableOpacity accessibilityLabel={name} onPress={goToProfile}>
+              <Avatar
+                size={100}
+                imageAvatarProps={{ src: picture }}
+                letterAvatarProps={{ text: name, fontSize: 24, avatarColourMix }}
+              />
+            </PressableOpacity>
+            <OBText variant="16RegularParagraph" align="center">
+              {`${t('newMessage.sayHelloLabel')} `}
+              <OBText variant="16BoldParagraph">{name}</OBText>
+            </OBText>
+          </View>
+        ) : (
+          <Loaded of={query} empty={null} />
+        )}
         <View style={styles.foot}>
           <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
           <NewMessageInput
@@ -116,16 +121,18 @@ interface HeaderProps {
 const NewMessageHeader = ({ name, picture, avatarColourMix, goToProfile }: HeaderProps) => (
   <View style={styles.header}>
     <BackButton />
-    <PressableOpacity accessibilityLabel={name} onPress={goToProfile} style={styles.title}>
-      <Avatar
-        size={36}
-        imageAvatarProps={{ src: picture }}
-        letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
-      />
-      <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
-        {name}
-      </OBText>
-    </PressableOpacity>
+    {!!name && (
+      <PressableOpacity accessibilityLabel={name} onPress={goToProfile} style={styles.title}>
+        <Avatar
+          size={36}
+          imageAvatarProps={{ src: picture }}
+          letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
+        />
+        <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
+          {name}
+        </OBText>
+      </PressableOpacity>
+    )}
   </View>
 );
 

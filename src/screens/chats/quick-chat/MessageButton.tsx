@@ -10,6 +10,7 @@ import {
 } from '#/components/blast/blastCard';
 import { OBText } from '#/components/text/OBText';
 import { hapticFeedback } from '#/platform/haptics';
+import { Color } from '#/theme/Color';
 
 const SCALES = {
   selected: { rest: 1, pressed: 0.94 },
@@ -62,7 +63,7 @@ export function MessageButton({
           {label}
         </OBText>
         <View style={styles.icon}>{icon}</View>
-        <View style={styles.footer}>{footer}</View>
+        {footer && <View style={styles.footer}>{footer}</View>}
       </Pressable>
     </Animated.View>
   );
@@ -85,5 +86,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  footer: { position: 'absolute', left: 4, right: 4, bottom: 8, alignItems: 'center' },
+  // Small letters need a darker ground than the card's.
+  footer: {
+    position: 'absolute',
+    left: 6,
+    right: 6,
+    bottom: 6,
+    alignItems: 'center',
+    paddingVertical: 4,
+    borderRadius: 10,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_20,
+  },
 });

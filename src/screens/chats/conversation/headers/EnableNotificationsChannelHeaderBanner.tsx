@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsNotificationsPermissionGranted } from '#/hooks/notifications/useIsNotificationsPermissionGranted';
@@ -15,9 +16,11 @@ export function EnableNotificationsChannelHeaderBanner({ channelName }: { channe
       <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
         {t('chat.enableNotifications.label', { name: channelName })}
       </OBText>
-      <OBText variant="12BoldParagraph" color={Color.BLUE_LIGHT} onPress={() => void links.openSettings()}>
-        {t('chat.enableNotifications.link')}
-      </OBText>
+      <PressableOpacity hitSlop={14} onPress={() => void links.openSettings()}>
+        <OBText variant="12BoldParagraph" color={Color.BLUE_LIGHT}>
+          {t('chat.enableNotifications.link')}
+        </OBText>
+      </PressableOpacity>
     </View>
   );
 }

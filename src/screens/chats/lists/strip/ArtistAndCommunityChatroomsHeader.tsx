@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -9,6 +10,7 @@ import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { hapticFeedback } from '#/platform/haptics';
+import type { ChatChannel } from '#/platform/chat/types';
 import { PullPastEnd } from '#/platform/pull-past-end';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
@@ -46,11 +48,11 @@ export function ArtistAndCommunityChatroomsHeader() {
   const list = useChannelList(QUERY);
   usePublishChannels(ChatroomsStripContextAtom, list);
   const rooms = list.channels.slice(0, MOST_ROOMS);
-  const hasError = list.error !== null;
+  const hasRooms = rooms.length > 0 || list.read.isPending;
 
   return (
     <>
-      {(rooms.length > 0 || list.isLoading || hasError) && (
+      {hasRooms && (
         <>
           <View style={styles.title}>
             <OBText role="heading" variant="16BoldParagraph">
@@ -62,24 +64,11 @@ export function ArtistAndCommunityChatroomsHeader() {
               </OBText>
             </PressableOpacity>
           </View>
-          {rooms.length > 0 ? (
-            <PullPastEnd distance={OVERSCROLL_THRESHOLD} onPull={openByPulling}>
-              {(scrolling) => (
-                <Animated.FlatList
-                  itemLayoutAnimation={MAKE_ROOM}
-                  {...scrolling}
-                  horizontal
-                  showsHorizontalScrollIndicator={false}
-                  data={rooms}
-                  keyExtractor={({ cid }) => cid}
-                  renderItem={({ item }) => <ArtistAndCommunityChatroomListItem channel={item} />}
-                  contentContainerStyle={styles.strip}
-                />
-              )}
-            </PullPastEnd>
-          ) : (
-            <ChatroomsListEmptyState isLoading={list.isLoading} onRetry={() => void list.reloadList()} />
-          )}
+          <View style={rooms.length === 0 && styles.inset}>
+            <Loaded of={list.read} size="section" waiting={<WaitingRooms />} empty={null}>
+              {() => <Rooms rooms={rooms} />}
+            </Loaded>
+          </View>
         </>
       )}
       <OBText role="heading" variant="16BoldParagraph" style={styles.conversations}>
@@ -89,34 +78,36 @@ export function ArtistAndCommunityChatroomsHeader() {
   );
 }
 
-function ChatroomsListEmptyState({ isLoading, onRetry }: { isLoading: boolean; onRetry(): void }) {
-  const { t } = useLocalization();
-  if (isLoading) {
-    return (
-      <View style={[styles.strip, styles.loading]}>
-        {Array.from({ length: 6 }, (_, place) => (
-          <Skeleton
-            key={place}
-            width={ROOM_PICTURE_SIZE}
-            height={ROOM_PICTURE_SIZE}
-            radius={20}
-            style={styles.square}
-          />
-        ))}
-      </View>
-    );
-  }
-  return (
-    <View role="alert" style={styles.failed}>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-        {t('chats.chatrooms.errors.loadFailed')}
-      </OBText>
-      <PressableOpacity hitSlop={12} onPress={onRetry}>
-        <OBText variant="14BoldParagraph">{t('common.tryAgain')}</OBText>
-      </PressableOpacity>
-    </View>
-  );
-}
+const Rooms = ({ rooms }: { rooms: readonly ChatChannel[] }) => (
+  <PullPastEnd distance={OVERSCROLL_THRESHOLD} onPull={openByPulling}>
+    {(scrolling) => (
+      <Animated.FlatList
+        itemLayoutAnimation={MAKE_ROOM}
+        {...scrolling}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={rooms}
+        keyExtractor={({ cid }) => cid}
+        renderItem={({ item }) => <ArtistAndCommunityChatroomListItem channel={item} />}
+        contentContainerStyle={styles.strip}
+      />
+    )}
+  </PullPastEnd>
+);
+
+const WaitingRooms = () => (
+  <View style={styles.loading}>
+    {Array.from({ length: 6 }, (_, place) => (
+      <Skeleton
+        key={place}
+        width={ROOM_PICTURE_SIZE}
+        height={ROOM_PICTURE_SIZE}
+        radius={20}
+        style={styles.square}
+      />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   title: {
@@ -128,8 +119,8 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   strip: { gap: 12, minHeight: ROOM_PICTURE_SIZE, paddingHorizontal: 16 },
-  loading: { flexDirection: 'row', height: ROOM_HEIGHT, overflow: 'hidden' },
+  inset: { paddingHorizontal: 16 },
+  loading: { flexDirection: 'row', gap: 12, height: ROOM_HEIGHT, overflow: 'hidden' },
   square: { flexShrink: 0 },
-  failed: { height: ROOM_HEIGHT, justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   conversations: { paddingTop: 24, paddingBottom: 8, paddingHorizontal: 16 },
 });

@@ -1,10 +1,8 @@
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ChatChannelTypeBadge } from '#/components/chats/ChatChannelTypeBadge';
-import { OBText } from '#/components/text/OBText';
 import { useShareChatChannel } from '#/hooks/chats/useShareChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
 import { MembersHead } from '../MembersHead';
 
@@ -14,8 +12,7 @@ const CORNERS = { borderRadius: 20, borderCurve: 'continuous' } as const;
 export function CommunityChannelMembersProfile({ channel }: { channel: CommunityChatChannel }) {
   const { t } = useLocalization();
   const shareChatChannel = useShareChatChannel();
-  const { externalChannelId: chatChannelExternalId, name, picture, visibility, memberCount } = channel;
-  const count = memberCount ?? 0;
+  const { externalChannelId: chatChannelExternalId, name, picture, visibility } = channel;
   const avatar = (
     <Avatar
       size={80}
@@ -26,12 +23,6 @@ export function CommunityChannelMembersProfile({ channel }: { channel: Community
   return (
     <MembersHead picture={avatar}>
       <ChatChannelTypeBadge type={visibility} />
-      <OBText variant="14BoldParagraph">
-        {count}
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-          {` ${t('channel.members.counted', undefined, { count })}`}
-        </OBText>
-      </OBText>
       <ObluneMonoButton
         label={t('channel.header.shareLink')}
         onPress={() =>

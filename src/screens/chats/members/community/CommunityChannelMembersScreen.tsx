@@ -5,6 +5,7 @@ import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatChannel } from '#/hooks/chats/useChatChannel';
@@ -41,11 +42,7 @@ function useIsAdminOrModerator(chatChannelExternalId: string) {
 export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityChannelMembers'>) {
   const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
-  const {
-    data: channel,
-    isLoading: isChannelLoading,
-    refetch,
-  } = useGetCommunityChatChannel({ chatChannelExternalId });
+  const { data: channel, refetch } = useGetCommunityChatChannel({ chatChannelExternalId });
   const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
   const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
   const kickMember = useKickMember(chatChannelExternalId);
@@ -55,10 +52,8 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
     enabled: isAdminOrModerator,
     take: SHOWN_REQUESTS,
   });
-  // Whoever no longer belongs to a private channel would try again in vain.
-  const isShutOut = channel?.visibility === 'private' && !channel.joined && !isAdminOrModerator;
   // What stands above the members comes first: they would jump away under a finger.
-  const isLoading = isChannelLoading || requests.isLoading || members.isLoading;
+  const isWaiting = requests.isLoading;
   const refresh = () => {
     void refetch();
     void members.refetch();
@@ -74,7 +69,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
       />
       {channel && <CommunityChannelMembersProfile channel={channel} />}
       <PressableList
-        data={isLoading ? [] : (members.data ?? [])}
+        data={isWaiting ? [] : (members.data ?? [])}
         keyExtractor={({ profile }) => String(profile.id)}
         ListHeaderComponent={
           <>
@@ -86,11 +81,9 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
                 chatChannelExternalId={chatChannelExternalId}
               />
             )}
-            {!isLoading && (
-              <View style={styles.title}>
-                <SectionTitle title={t('channel.members.title')} count={channel?.memberCount} />
-              </View>
-            )}
+            <View style={styles.title}>
+              <SectionTitle title={t('channel.members.title')} count={channel?.memberCount} />
+            </View>
           </>
         }
         renderItem={(member) => (
@@ -102,10 +95,9 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         )}
         onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id, isArtist: false })}
         getItemLabel={({ profile }) => profile.name}
-        isLoading={isLoading}
+        of={isWaiting ? { ...members, isPending: true } : members}
+        EmptyListComponent={<Placeholder glyph="tabActivity" title={t('channel.members.nobody')} />}
         isLoadingMore={members.isFetchingNextPage}
-        error={!isShutOut && members.error}
-        onRetry={refresh}
         onEndReachedThreshold={0.8}
         onEndReached={members.fetchNextPage}
         refreshing={members.isRefetching}

@@ -1,9 +1,8 @@
-import { OBText } from '#/components/text/OBText';
 import { PressableList } from '#/components/lists/PressableList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
 import {
   CommunityChannelPendingMemberRow,
   CommunityChannelPendingMemberRowSkeleton,
@@ -15,6 +14,7 @@ import { useRespondChatChannelJoinRequest } from './useRespondChatChannelJoinReq
 export function CommunityChannelPendingMembersScreen({
   route,
 }: ScreenProps<'CommunityChannelPendingMembers'>) {
+  const { t } = useLocalization();
   const { chatChannelId } = route.params;
   const requests = useGetChatChannelJoinRequests({ chatChannelId });
   const { answersOf } = useRespondChatChannelJoinRequest(route.params);
@@ -27,26 +27,15 @@ export function CommunityChannelPendingMembersScreen({
       )}
       onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id })}
       getItemLabel={({ profile }) => profile.name}
-      isLoading={requests.isLoading}
+      of={requests}
       isLoadingMore={requests.isFetchingNextPage}
       LoadingItem={CommunityChannelPendingMemberRowSkeleton}
-      EmptyListComponent={NoRequests}
-      error={requests.error}
-      onRetry={requests.refetch}
+      EmptyListComponent={<Placeholder glyph="tabActivity" title={t('channel.members.noPendingRequests')} />}
       onEndReachedThreshold={0.8}
       onEndReached={requests.fetchNextPage}
       refreshing={requests.isRefetching}
       onRefresh={requests.refetch}
       showsVerticalScrollIndicator={false}
     />
-  );
-}
-
-function NoRequests() {
-  const { t } = useLocalization();
-  return (
-    <OBText variant="14RegularParagraph" color={Color.WHITE_60} align="center" style={{ paddingTop: 40 }}>
-      {t('channel.members.noPendingRequests')}
-    </OBText>
   );
 }
