@@ -20,6 +20,7 @@ export interface Player {
 /** Something from the gallery or the camera. */
 export interface Picked {
   type?: 'image' | 'video';
+  mimeType?: string;
   width?: number;
   height?: number;
   seconds?: number;

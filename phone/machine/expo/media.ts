@@ -25,16 +25,17 @@ export function createMedia({ storage, world, permissions, tree, timers }: Devic
       .forEach((family) => timers.setTimeout(() => openCamera(family), OPENING_MS)),
   );
 
-  function toAsset({ type, width = SIDE, height = SIDE, seconds = 10 }: Picked, index: number) {
+  function toAsset({ type, mimeType, width = SIDE, height = SIDE, seconds = 10 }: Picked, index: number) {
     const isVideo = type === 'video';
     return {
+      // Only what lies there has been compressed; type and size are the original's.
       uri: savePicture(storage, undefined, isVideo ? 'mp4' : 'jpg'),
       width,
       height,
       type,
-      mimeType: isVideo ? 'video/mp4' : 'image/jpeg',
+      mimeType: mimeType ?? (isVideo ? 'video/mp4' : 'image/jpeg'),
       fileName: `${index}.${isVideo ? 'mp4' : 'jpg'}`,
-      fileSize: 134,
+      fileSize: 12_000_000,
       duration: isVideo ? seconds * 1000 : null,
       base64: null,
       exif: null,

@@ -13,17 +13,16 @@ import type { ImagePicker, PickedImage } from './types';
 export type { PickedImage, PickedVideo, PickImageOptions } from './types';
 
 const JPEG = 'image/jpeg';
+const PNG = 'image/png';
 
-const toImage = async ({
+/** At full quality Android hands over the file as it is, which may be of a kind that nobody else can show. */
+const HIGHEST_QUALITY = 0.99;
+
+/** Type and size are told of the original; what lies at the address was compressed to a PNG or a JPEG. */
+const toImage = async ({ uri, mimeType, width, height }: ImagePickerAsset): Promise<PickedImage> => ({
   uri,
-  mimeType,
-  fileSize,
-  width,
-  height,
-}: ImagePickerAsset): Promise<PickedImage> => ({
-  uri,
-  mimeType: mimeType ?? JPEG,
-  sizeBytes: fileSize ?? (await files.size(uri)),
+  mimeType: mimeType === PNG ? PNG : JPEG,
+  sizeBytes: await files.size(uri),
   width,
   height,
 });
@@ -31,15 +30,14 @@ const toImage = async ({
 /** The system's cropper keeps a PNG as it is, however large, but its base64 copy is always a JPEG. */
 async function toJpeg(asset: ImagePickerAsset): Promise<ImagePickerAsset> {
   if (!asset.base64 || asset.mimeType === JPEG) return asset;
-  const uri = await files.writeTemporary(asset.base64, 'jpg');
-  return { ...asset, uri, mimeType: JPEG, fileSize: undefined };
+  return { ...asset, uri: await files.writeTemporary(asset.base64, 'jpg'), mimeType: JPEG };
 }
 
 export const imagePicker: ImagePicker = {
-  async pickImage({ source = 'library', crop, quality } = {}) {
+  async pickImage({ source = 'library', crop, quality = HIGHEST_QUALITY } = {}) {
     const options: ImagePickerOptions = {
       mediaTypes: ['images'],
-      quality,
+      quality: Math.min(quality, HIGHEST_QUALITY),
       allowsEditing: Boolean(crop),
       base64: Boolean(crop),
       aspect: crop && [crop.width, crop.height],
@@ -49,11 +47,11 @@ export const imagePicker: ImagePicker = {
     const { assets } = await withSystemScreen(() => launch(options));
     return assets?.[0] ? toImage(await toJpeg(assets[0])) : null;
   },
-  async pickImages({ limit, quality }) {
+  async pickImages({ limit, quality = HIGHEST_QUALITY }) {
     const { assets } = await withSystemScreen(() =>
       launchImageLibraryAsync({
         mediaTypes: ['images'],
-        quality,
+        quality: Math.min(quality, HIGHEST_QUALITY),
         allowsMultipleSelection: true,
         orderedSelection: true,
         selectionLimit: limit,
