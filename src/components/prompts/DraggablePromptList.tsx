@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -43,7 +44,8 @@ export function DraggablePromptList({
   onMutate,
 }: Props) {
   const { t } = useLocalization();
-  const { data, isLoading } = usePromptsData(useActiveProfileId());
+  const answers = usePromptsData(useActiveProfileId());
+  const { data } = answers;
   const { removePromptAnswer, reorderPromptAnswers } = usePromptOperations();
   const { trackPromptDeletedEvent } = usePromptAnalytics();
   const prompts = keyPrompts(data ?? []);
@@ -52,14 +54,6 @@ export function DraggablePromptList({
   useEffect(() => {
     if (data) tellAnswers();
   }, [data]);
-
-  if (isLoading) {
-    return (
-      <View style={styles.loading}>
-        <PromptCardSkeletons count={1} />
-      </View>
-    );
-  }
 
   const remove = async ({ key, prompt, promptTrack }: KeyedPrompt) => {
     await removePromptAnswer(key);
@@ -81,36 +75,50 @@ export function DraggablePromptList({
   const blankCards = Math.max(maxPlaceholders - prompts.length, prompts.length === maxPrompts ? 0 : 1);
   const canDelete = prompts.length > minPrompts;
   return (
-    <View style={styles.list}>
-      {prompts.length > 0 && (
-        <SortableGrid
-          columns={1}
-          rowGap={GAP}
-          data={prompts}
-          keyExtractor={({ key }) => key}
-          onDragEnd={({ data: order }) => reorder(order)}
-          renderItem={({ item }) => (
-            <PromptCardBase
-              profilePrompt={item}
-              icon={canDelete ? 'promptDelete' : undefined}
-              iconLabel={`${t('common.delete')} ${item.prompt.prompt}`}
-              onPressIcon={() => void remove(item).catch(() => {})}
+    <Loaded
+      of={answers}
+      size="section"
+      waiting={
+        <View style={styles.loading}>
+          <PromptCardSkeletons count={1} />
+        </View>
+      }
+      isEmpty={() => false}
+      empty={null}
+    >
+      {() => (
+        <View style={styles.list}>
+          {prompts.length > 0 && (
+            <SortableGrid
+              columns={1}
+              rowGap={GAP}
+              data={prompts}
+              keyExtractor={({ key }) => key}
+              onDragEnd={({ data: order }) => reorder(order)}
+              renderItem={({ item }) => (
+                <PromptCardBase
+                  profilePrompt={item}
+                  icon={canDelete ? 'promptDelete' : undefined}
+                  iconLabel={`${t('common.delete')} ${item.prompt.prompt}`}
+                  onPressIcon={() => void remove(item).catch(() => {})}
+                />
+              )}
             />
           )}
-        />
+          {Array.from({ length: blankCards }, (_, place) => (
+            <PressableHighlight
+              key={place}
+              accessibilityLabel={`${t('editProfile.add')} ${t('editProfile.promptsPlaceholder')}`}
+              highlightColor={Color.BLACK_81_SOLID}
+              onPress={add}
+              style={styles.blank}
+            >
+              <PromptCardBase icon="promptAdd" containerStyle={styles.clear} />
+            </PressableHighlight>
+          ))}
+        </View>
       )}
-      {Array.from({ length: blankCards }, (_, place) => (
-        <PressableHighlight
-          key={place}
-          accessibilityLabel={`${t('editProfile.add')} ${t('editProfile.promptsPlaceholder')}`}
-          highlightColor={Color.BLACK_81_SOLID}
-          onPress={add}
-          style={styles.blank}
-        >
-          <PromptCardBase icon="promptAdd" containerStyle={styles.clear} />
-        </PressableHighlight>
-      ))}
-    </View>
+    </Loaded>
   );
 }
 

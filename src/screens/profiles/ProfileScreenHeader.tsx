@@ -111,7 +111,7 @@ export function ProfileScreenHeader({
     ];
     showActionSheetWithOptions(
       {
-        title: handle,
+        title: name,
         options: rows.map(({ label }) => label),
         cancelButtonIndex: rows.length - 1,
         destructiveButtonIndex: rows.flatMap(({ isDestructive }, index) => (isDestructive ? index : [])),

@@ -2,13 +2,13 @@ import { FlashList } from '@shopify/flash-list';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { TextInput } from '#/components/inputs/TextInput';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -40,31 +40,6 @@ export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountryS
     setChosen(undefined);
     setSearchText('');
     keyboard.dismiss();
-  };
-
-  const renderEmpty = () => {
-    if (search.isLoading) return <ObluneActivityIndicator />;
-    if (search.isError || search.isPaused) {
-      return (
-        <EmptyCountryList
-          title={t('common.errors.tryAgain')}
-          titleColor={Color.ERROR_RED_LIGHT}
-          actionTitle={t('common.retry')}
-          action={() => void search.refetch()}
-        />
-      );
-    }
-    if (!searchText) return null;
-    return (
-      <EmptyCountryList
-        title={t('selectCountry.noResults')}
-        actionTitle={t('selectCountry.selectGlobal')}
-        action={() => {
-          chooseAll();
-          goBack();
-        }}
-      />
-    );
   };
 
   return (
@@ -112,7 +87,25 @@ export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountryS
                 }}
               />
             )}
-            ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
+            ListEmptyComponent={
+              <Loaded
+                of={search}
+                size="list"
+                empty={
+                  <Placeholder
+                    glyph="search"
+                    title={t('selectCountry.noResults')}
+                    action={{
+                      label: t('selectCountry.selectGlobal'),
+                      onPress() {
+                        chooseAll();
+                        goBack();
+                      },
+                    }}
+                  />
+                }
+              />
+            }
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="on-drag"
             contentContainerStyle={styles.list}
@@ -144,26 +137,6 @@ const CountryListItem = ({ country, onPress }: ItemProps) => (
   </PressableHighlight>
 );
 
-interface EmptyProps {
-  title: string;
-  titleColor?: string;
-  actionTitle: string;
-  action(): void;
-}
-
-const EmptyCountryList = ({ title, titleColor, actionTitle, action }: EmptyProps) => (
-  <>
-    <OBText variant="14BoldParagraph" color={titleColor} align="center">
-      {title}
-    </OBText>
-    <PressableOpacity haptic="selection" hitSlop={12} onPress={action}>
-      <OBText variant="14MonoButton" transform="uppercase">
-        {actionTitle}
-      </OBText>
-    </PressableOpacity>
-  </>
-);
-
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 16, paddingHorizontal: 16 },
   field: { borderWidth: 2 },
@@ -177,5 +150,4 @@ const styles = StyleSheet.create({
   },
   list: { paddingVertical: 8 },
   country: { paddingHorizontal: 16, paddingVertical: 12 },
-  empty: { alignItems: 'center', gap: 16, padding: 32 },
 });

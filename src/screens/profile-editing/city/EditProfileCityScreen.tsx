@@ -5,7 +5,8 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
@@ -30,7 +31,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   const storedCity = useActiveProfile()?.city ?? null;
   const { updateActiveProfile } = useUpdateActiveProfile();
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
-  const { cities, isLoading, hasFailed, refetch, setSearchQuery, setSearchQueryDebounced } = useCities();
+  const { isLoading, search, query, setSearchQuery, setSearchQueryDebounced } = useCities();
   const [city, setCity] = useState(storedCity);
   const [text, setText] = useState(onboardingCity ?? cityToString(storedCity, showFlag) ?? '');
   const latestText = useRef(text);
@@ -105,18 +106,26 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
           />
         )}
       </Pressable>
-      {hasFailed && <ErrorPlaceholder onRetry={refetch} />}
-      {cities.length > 0 && (
-        <FlatList
-          data={cities}
-          keyExtractor={({ key }) => key}
-          scrollEnabled={cities.length > 1}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          style={[styles.list, { marginBottom: bottom }]}
-          contentContainerStyle={styles.rows}
-          renderItem={({ item }) => <CityListItem city={item} onPress={() => pick(item)} />}
-        />
+      {search && (
+        <Loaded
+          of={search}
+          size="list"
+          waiting={null}
+          empty={<Placeholder glyph="search" title={t('search.noResults', { query })} />}
+        >
+          {(cities) => (
+            <FlatList
+              data={cities}
+              keyExtractor={({ key }) => key}
+              scrollEnabled={cities.length > 1}
+              keyboardDismissMode="on-drag"
+              keyboardShouldPersistTaps="handled"
+              style={[styles.list, { marginBottom: bottom }]}
+              contentContainerStyle={styles.rows}
+              renderItem={({ item }) => <CityListItem city={item} onPress={() => pick(item)} />}
+            />
+          )}
+        </Loaded>
       )}
     </View>
   );

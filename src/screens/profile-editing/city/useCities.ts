@@ -45,10 +45,10 @@ export function useCities() {
   });
 
   return {
-    cities: (isEnabled && search.data) || [],
     isLoading: isEnabled && search.isLoading,
-    hasFailed: isEnabled && (search.isError || search.isPaused),
-    refetch: search.refetch,
+    /** Undefined while there is nothing to search for. */
+    search: isEnabled ? search : undefined,
+    query,
     setSearchQuery: (text: string) => startTimer(() => setQuery(text.trim()), 0),
     /** Waits until typing pauses. */
     setSearchQueryDebounced: (text: string) => startTimer(() => setQuery(text.trim()), REST_MS),

@@ -7,6 +7,7 @@ import type { Gender } from '#/api/oblune/graphql/generated';
 import { StaticGrid } from '#/components/collectables/StaticGrid';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { Toggle } from '#/components/inputs/Toggle';
+import { Loaded } from '#/components/placeholders/Loaded';
 import {
   AddGenderSheet,
   useAddGenderBottomSheet,
@@ -116,12 +117,20 @@ export function EditProfileInfo({ profile, form }: Props) {
           </Section>
           <Section title="editProfile.gridHeader">
             <View style={styles.wall}>
-              <StaticGrid
-                isPrivateProfile
-                enabled={false}
-                isLoading={page.isLoading}
-                grid={page.data?.isArtist === false ? page.data.grid : undefined}
-              />
+              <Loaded
+                of={page}
+                size="section"
+                waiting={<StaticGrid isLoading enabled={false} />}
+                empty={null}
+              >
+                {(known) => (
+                  <StaticGrid
+                    isPrivateProfile
+                    enabled={false}
+                    grid={known.isArtist ? undefined : known.grid}
+                  />
+                )}
+              </Loaded>
               <ProfileEditGridButton />
             </View>
           </Section>
@@ -281,7 +290,7 @@ const styles = StyleSheet.create({
   section: { gap: SPACING_VERTICAL[12] },
   switches: { gap: SPACING_VERTICAL[16] },
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  wall: { alignItems: 'center', gap: SPACING_VERTICAL[20] },
+  wall: { gap: SPACING_VERTICAL[20] },
   bio: { height: 70, textAlignVertical: 'top' },
   count: { position: 'absolute', right: 12, bottom: 8, fontVariant: ['tabular-nums'] },
 });

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
+import { Waiting } from '#/components/placeholders/Waiting';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
@@ -15,12 +15,7 @@ import { useEditProfileForm } from './useEditProfileForm';
 
 export function EditProfileScreen() {
   const profile = useActiveProfile();
-  if (profile) return <ProfileForm profile={profile} />;
-  return (
-    <View style={MainStyles.fillCenter}>
-      <ObluneActivityIndicator />
-    </View>
-  );
+  return profile ? <ProfileForm profile={profile} /> : <Waiting />;
 }
 
 function ProfileForm({ profile }: { profile: PrivateProfile }) {

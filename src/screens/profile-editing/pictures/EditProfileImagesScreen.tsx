@@ -3,7 +3,7 @@ import Animated, { useAnimatedRef } from 'react-native-reanimated';
 
 import { HeaderSaveButton } from '#/components/header/HeaderSaveButton';
 import { ScreenHeader } from '#/components/header/ScreenHeader';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { AddProfileImage } from '#/components/profile-pictures/AddProfileImage';
 import { CarouselProfileImage } from '#/components/profile-pictures/CarouselProfileImage';
 import {
@@ -80,15 +80,24 @@ export function EditProfileImagesScreen() {
       <OBText align="center" color={Color.WHITE_50} style={styles.description}>
         {t('editProfileImages.description')}
       </OBText>
-      {screen.hasFailed ? (
-        <ErrorPlaceholder onRetry={screen.reload} />
-      ) : (
-        <Animated.ScrollView
-          ref={scroller}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom }]}
+      <Animated.ScrollView
+        ref={scroller}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        <Loaded
+          of={screen.read}
+          waiting={
+            <View aria-busy style={styles.loading}>
+              {Array.from({ length: IMAGES_PER_ROW }, (_, place) => (
+                <Skeleton key={place} {...TILE} radius={16} />
+              ))}
+            </View>
+          }
+          isEmpty={() => false}
+          empty={null}
         >
-          {screen.isKnown ? (
+          {() => (
             <SortableGrid
               customHandle
               columns={IMAGES_PER_ROW}
@@ -102,15 +111,9 @@ export function EditProfileImagesScreen() {
               onDragEnd={({ data }) => void screen.reorderImagesList(data.filter((slot) => slot !== ADD))}
               renderItem={({ item }) => renderSlot(item)}
             />
-          ) : (
-            <View aria-busy style={styles.loading}>
-              {Array.from({ length: IMAGES_PER_ROW }, (_, place) => (
-                <Skeleton key={place} {...TILE} radius={16} />
-              ))}
-            </View>
           )}
-        </Animated.ScrollView>
-      )}
+        </Loaded>
+      </Animated.ScrollView>
     </View>
   );
 }
@@ -119,7 +122,7 @@ const TILE = { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMA
 
 const styles = StyleSheet.create({
   description: { paddingHorizontal: PADDING_HORIZONTAL },
-  content: { paddingTop: SPACING_VERTICAL[32], paddingHorizontal: PADDING_HORIZONTAL },
+  content: { flexGrow: 1, paddingTop: SPACING_VERTICAL[32], paddingHorizontal: PADDING_HORIZONTAL },
   tile: TILE,
   loading: { flexDirection: 'row', gap: COLUMN_GAP },
 });

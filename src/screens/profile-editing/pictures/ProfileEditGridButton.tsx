@@ -13,7 +13,7 @@ import { SPACING_HORIZONTAL } from '#/theme/spacing';
 export function ProfileEditGridButton() {
   const { t } = useLocalization();
   return (
-    <PressableOpacity haptic="contextClick" onPress={() => openInTab('EditGrid')}>
+    <PressableOpacity haptic="contextClick" onPress={() => openInTab('EditGrid')} style={styles.button}>
       <Appearing style={styles.row}>
         <OBText variant="10MonoParagraph" transform="uppercase">
           {t('profile.grid.edit')}
@@ -27,6 +27,7 @@ export function ProfileEditGridButton() {
 }
 
 const styles = StyleSheet.create({
+  button: { alignSelf: 'center' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

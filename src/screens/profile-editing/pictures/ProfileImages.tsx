@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AddProfileImage } from '#/components/profile-pictures/AddProfileImage';
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
@@ -29,7 +30,9 @@ export function ProfileImages() {
   const scroller = useRef<ScrollView>(null);
   const { profilePicturesWithResults: judged, setProfilePicturesWithResults } =
     useProfilePicturesWithResults();
-  const { isSuccess: isKnown } = useProfileUploadedPictureAnalysisResult();
+  const analysis = useProfileUploadedPictureAnalysisResult();
+  const isKnown = analysis.isSuccess;
+  const isWaiting = useReadState(analysis) === 'waiting';
   const stored = useActiveProfile()?.pictures ?? [];
   const { addProfilePicture } = useUpdateProfilePictures();
   const { isBusy: isAnalyzing, run } = useBusy();
@@ -64,7 +67,7 @@ export function ProfileImages() {
         {isKnown && pictures.length < MAX_PROFILE_PICTURES && (
           <AddProfileImage isAnalyzing={isAnalyzing} onSuccess={(url) => void add(url)} style={styles.add} />
         )}
-        {!isKnown && pictures.length === 0 && (
+        {isWaiting && pictures.length === 0 && (
           <Skeleton width={TILE.width} height={TILE.height} radius={TILE.borderRadius} />
         )}
         {pictures.map(({ url, failureReason }, place) => (

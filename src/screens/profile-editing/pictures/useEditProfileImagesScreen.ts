@@ -127,9 +127,7 @@ export function useEditProfileImagesScreen() {
   return {
     pictures: remaining,
     mainImageUrl: remaining[0]?.url,
-    isKnown: isKnown || draft.length > 0,
-    hasFailed: !isKnown && draft.length === 0 && (analysis.isError || analysis.isPaused),
-    reload: analysis.refetch,
+    read: { ...analysis, data: isKnown || draft.length > 0 ? remaining : undefined, isPending: false },
     showPlaceholder: isKnown && draft.length < MAX_PROFILE_PICTURES,
     hasMoreThanOneImage: remaining.length > 1,
     isAnalyzing: busyWith === 'add',

@@ -1,5 +1,5 @@
 import { FlashList } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import {
   useGetTrendingTracksForPromptQuery,
@@ -7,7 +7,9 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
 import { ITunesIcon } from '#/components/music-services/ITunesIcon';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -50,11 +52,11 @@ export function SearchResultList({
   const isSearching = searchText !== '';
   const trending = useGetTrendingTracksForPrompt({ promptId, enabled: !isSearching });
   const found = useITunesSearch(searchText);
-  const { data, isLoading, isError, isPaused, refetch } = isSearching ? found : trending;
+  const tracks = isSearching ? found : trending;
 
   return (
     <FlashList
-      data={data}
+      data={tracks.data}
       extraData={activeTrackUrl}
       keyExtractor={({ id }) => id}
       keyboardDismissMode="on-drag"
@@ -68,15 +70,12 @@ export function SearchResultList({
         )
       }
       ListEmptyComponent={
-        isError || isPaused ? (
-          <ErrorPlaceholder onRetry={refetch} />
-        ) : isLoading ? (
-          <View aria-busy>
-            {Array.from({ length: LOADING_ROWS }, (_, place) => (
-              <TrackSearchRowSkeleton key={place} />
-            ))}
-          </View>
-        ) : null
+        <Loaded
+          of={tracks}
+          size="list"
+          waiting={<WaitingRows row={TrackSearchRowSkeleton} count={LOADING_ROWS} />}
+          empty={<Placeholder glyph="music" title={t('prompt.list.noSongs')} />}
+        />
       }
       renderItem={({ item }) => (
         <TrackSearchRow

@@ -4,7 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { usePromptsQuery, type PromptsQuery } from '#/api/oblune/graphql/generated';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -38,11 +40,11 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
         refreshControl={<ObluneRefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          prompts.isError || prompts.isPaused ? (
-            <ErrorPlaceholder onRetry={prompts.refetch} />
-          ) : prompts.isLoading ? (
-            <LoadingPrompts />
-          ) : null
+          <Loaded
+            of={prompts}
+            waiting={<WaitingRows row={PromptItemSkeleton} count={LOADING_ROWS} gap={SPACING_VERTICAL[8]} />}
+            empty={<Placeholder glyph="music" title={t('prompt.list.noPrompts')} />}
+          />
         }
         renderItem={({ item }) => (
           <PromptItem
@@ -65,17 +67,8 @@ const PromptItem = ({ prompt, onPress }: { prompt: string; onPress(): void }) =>
 
 const PromptItemSkeleton = () => <Skeleton onCard height={ROW_HEIGHT} radius={16} />;
 
-const LoadingPrompts = () => (
-  <View aria-busy style={styles.loading}>
-    {Array.from({ length: LOADING_ROWS }, (_, place) => (
-      <PromptItemSkeleton key={place} />
-    ))}
-  </View>
-);
-
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: CONTENT_BOTTOM_GAP },
-  loading: { gap: SPACING_VERTICAL[8] },
   prompt: {
     height: ROW_HEIGHT,
     justifyContent: 'center',
