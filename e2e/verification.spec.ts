@@ -123,6 +123,11 @@ test('a photo that can’t be uploaded leaves the others, and a new one is judge
   await expect(page.getByText('Couldn’t upload your photo')).toBeVisible();
   await expect(photos(page)).toHaveCount(1);
 
+  await control('next', { operation: 'UpdateProfilePictures', answer: 'fail' });
+  await addPhoto();
+  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  await expect(photos(page)).toHaveCount(1);
+
   await control('picture-verdict', { warningReason: 'MULTIPLE_PEOPLE' });
   await addPhoto();
   await expect(photos(page)).toHaveCount(2);

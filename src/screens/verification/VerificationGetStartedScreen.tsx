@@ -4,9 +4,9 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon } from '#/components/icons/Icon';
+import { Waiting } from '#/components/placeholders/Waiting';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
@@ -44,13 +44,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
     navigation.navigate('ConfirmYourPhoto', params);
   };
 
-  if (!profile) {
-    return (
-      <View style={MainStyles.fillCenter}>
-        <ObluneActivityIndicator />
-      </View>
-    );
-  }
+  if (!profile) return <Waiting />;
   return (
     <View style={[MainStyles.fill, { paddingBottom: bottom }]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

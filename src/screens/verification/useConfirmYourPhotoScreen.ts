@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { useReadState } from '#/components/placeholders/Loaded';
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
@@ -9,6 +10,7 @@ import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProf
 import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { judgePictures } from './judgePictures';
 
 export type ConfirmYourPhotoProps = NativeStackScreenProps<VerificationParamList, 'ConfirmYourPhoto'>;
@@ -19,6 +21,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
   });
   const { addProfilePicture } = useUpdateProfilePictures();
   const analysis = useProfileUploadedPictureAnalysisResult();
+  const state = useReadState(analysis);
   const [isAnalyzing, setIsAnalyzing] = useState(false);
   const [chosenUrl, setChosenUrl] = useState<string | null>(null);
 
@@ -35,8 +38,8 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
       const results = await addProfilePicture(url);
       LoggerService.info('Profile Image analyzed', { asset: url, duration: Date.now() - startedAt });
       setProfilePicturesWithResults(results);
-    } catch {
-      // The update has logged the error, and the list stays as it was.
+    } catch (error) {
+      reportFailure('[Verification] A picture could not be saved', { error });
     }
     setIsAnalyzing(false);
   }
@@ -52,7 +55,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
     /** The add tile is the empty entry. */
     placeholderAndImages: canAdd ? [...pictures, null] : pictures,
     isListKnown,
-    hasFailed: !isListKnown && (analysis.isError || analysis.isPaused),
+    hasFailed: state === 'failed' && !isListKnown,
     reload: analysis.refetch,
     isAnalyzing,
     addImage,

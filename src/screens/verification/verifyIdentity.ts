@@ -2,18 +2,14 @@ import {
   VerifyIdentityDocument,
   type VerifyIdentityInput,
   type VerifyIdentityMutation,
-  type VerifyIdentityMutationVariables,
 } from '#/api/oblune/graphql/generated';
 import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { change, operation } from '#/services/changes/change';
 
 const TIMEOUT_MS = 30_000;
-
-export const verifyIdentity = (variables: VerifyIdentityMutationVariables) =>
-  obluneFetch(VerifyIdentityDocument, variables, { timeout: TIMEOUT_MS })();
 
 export interface Refusal {
   failureReason: string;
@@ -36,7 +32,8 @@ export async function checkSelfie(input: VerifyIdentityInput): Promise<Verdict> 
 
   let answer: VerifyIdentityMutation;
   try {
-    answer = await verifyIdentity({ input });
+    const request = operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS });
+    answer = await change({ of: 'identity', ...request, failure: null });
   } catch (error) {
     const hasReachedMaxAttempts = isOutOfAttempts(error);
     const reason_category = 'transient';
