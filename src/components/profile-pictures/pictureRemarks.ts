@@ -52,7 +52,10 @@ const WARNINGS: Record<string, Remark> = {
 };
 
 /** What to say about a picture; nothing for a reason that this version doesn't know. */
-export function remarkOn({ failureReason, warningReason }: JudgedPicture): Remark | undefined {
+export function remarkOn({
+  failureReason,
+  warningReason,
+}: Pick<JudgedPicture, 'failureReason' | 'warningReason'>): Remark | undefined {
   if (failureReason) return FAILURES[failureReason];
   return warningReason && WARNINGS[warningReason];
 }

@@ -144,18 +144,6 @@ export const onboarding = {
     analysing: {
       title: '🔍 Analysing...',
     },
-    errorCeleb: {
-      title: '⚠️ Looks like a celeb?',
-      description: 'Use a real photo so others know it’s you',
-    },
-    errorNoFace: {
-      title: '⚠️ No face detected?',
-      description: 'Show your face so others know it’s you',
-    },
-    errorNSFW: {
-      title: '⚠️ Too spicy for here?',
-      description: 'Make sure your pic is fan-friendly!',
-    },
     suggestion: {
       title: 'What to Avoid',
       description: 'NSFW or Innapproriate content',

@@ -1,4 +1,5 @@
-import { ProfileMediaFailureReason, ProfileMediaStatus } from '#/api/oblune/graphql/generated';
+import { ProfileMediaStatus, type ProfileMediaFailureReason } from '#/api/oblune/graphql/generated';
+import { remarkOn } from '#/components/profile-pictures/pictureRemarks';
 import type { TranslationKey } from '#/localization/translator';
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
 
@@ -15,18 +16,10 @@ interface Texts {
   description?: TranslationKey;
 }
 
-const texts = (
-  name: 'noImage' | 'success' | 'timeout' | 'addMore' | 'errorCeleb' | 'errorNoFace' | 'errorNSFW',
-) => ({
+const texts = (name: 'noImage' | 'success' | 'timeout' | 'addMore') => ({
   title: `onboarding.chooseProfilePicture.${name}.title` as const,
   description: `onboarding.chooseProfilePicture.${name}.description` as const,
 });
-
-const PROFILE_IMAGE_FAILURE_TEXTS: Partial<Record<ProfileMediaFailureReason, Texts>> = {
-  [ProfileMediaFailureReason.CELEBRITY]: texts('errorCeleb'),
-  [ProfileMediaFailureReason.NO_FACE]: texts('errorNoFace'),
-  [ProfileMediaFailureReason.NSFW]: texts('errorNSFW'),
-};
 
 /** What to say about the picture in the middle. */
 export function textsOf({ status, failureReason }: OnboardingPictureState, hasPictures: boolean): Texts {
@@ -38,7 +31,7 @@ export function textsOf({ status, failureReason }: OnboardingPictureState, hasPi
     case 'approved':
       return texts('success');
     case 'rejected':
-      return (failureReason && PROFILE_IMAGE_FAILURE_TEXTS[failureReason]) ?? {};
+      return remarkOn({ failureReason }) ?? {};
     default:
       return { title: 'onboarding.chooseProfilePicture.analysing.title' };
   }
