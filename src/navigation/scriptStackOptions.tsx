@@ -1,12 +1,18 @@
-import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type {
+  NativeStackHeaderProps,
+  NativeStackNavigationOptions,
+  NativeStackNavigationProp,
+} from '@react-navigation/native-stack';
 import type { Descriptor, ParamListBase, RouteProp } from '@react-navigation/native';
 import {
   CardStyleInterpolators,
   type StackNavigationOptions,
   type StackNavigationProp,
 } from '@react-navigation/stack';
-import { Easing, StyleSheet } from 'react-native';
+import { useRef, useSyncExternalStore, type PropsWithChildren } from 'react';
+import { Easing, StyleSheet, View, type ViewProps } from 'react-native';
 
+import { useInert } from '#/platform/inert';
 import { laterPart } from '#/platform/loading/laterPart';
 
 const SheetFrame = laterPart(async () => (await import('./SheetFrame')).SheetFrame);
@@ -77,11 +83,39 @@ function transitionOf(options: NativeStackNavigationOptions) {
   return isFullScreenModal(options) ? fromBottom : fromRight;
 }
 
-function toScriptOptions(options: NativeStackNavigationOptions, isStill: boolean): StackNavigationOptions {
+interface InReachProps extends PropsWithChildren, Pick<ViewProps, 'style'> {
+  navigation: NativeStackNavigationProp<ParamListBase>;
+}
+
+/** A covered screen stays in the page, where keys could still press what nobody sees. */
+function InReach({ navigation, style, children }: InReachProps) {
+  const ref = useRef<View>(null);
+  const isFocused = useSyncExternalStore((notify) => {
+    const unsubscribe = [navigation.addListener('focus', notify), navigation.addListener('blur', notify)];
+    return () => unsubscribe.forEach((stop) => stop());
+  }, navigation.isFocused);
+  useInert(ref, !isFocused);
+  return (
+    <View ref={ref} style={style}>
+      {children}
+    </View>
+  );
+}
+
+function toScriptOptions(
+  { options, navigation }: NativeDescriptor,
+  isStill: boolean,
+): StackNavigationOptions {
+  const { header } = options;
   const duration = isStill ? 0 : (options.animationDuration ?? SLIDE_MS);
   const timing = { animation: 'timing', config: { duration, easing: Easing.out(Easing.cubic) } } as const;
   return {
     ...(options as StackNavigationOptions),
+    header:
+      header &&
+      ((props) => (
+        <InReach navigation={navigation}>{header(props as unknown as NativeStackHeaderProps)}</InReach>
+      )),
     ...transitionOf(options),
     transitionSpec: { open: timing, close: timing },
     presentation: isSheet(options) || isTransparent(options) ? 'transparentModal' : 'card',
@@ -104,22 +138,27 @@ export function toScriptDescriptor(descriptor: NativeDescriptor, isStill: boolea
 
   const { options, navigation, route, render } = descriptor;
   const scriptDescriptor: ScriptDescriptor = {
-    options: toScriptOptions(options, isStill),
+    options: toScriptOptions(descriptor, isStill),
     navigation: navigation as unknown as StackNavigationProp<ParamListBase>,
     route,
-    render: isSheet(options)
-      ? () => (
+    render: () => (
+      <InReach navigation={navigation} style={styles.screen}>
+        {isSheet(options) ? (
           <SheetFrame options={options} navigation={navigation} route={route}>
             {render()}
           </SheetFrame>
-        )
-      : render,
+        ) : (
+          render()
+        )}
+      </InReach>
+    ),
   };
   converted.set(descriptor, scriptDescriptor);
   return scriptDescriptor;
 }
 
 const styles = StyleSheet.create({
+  screen: { flex: 1 },
   card: {
     // Otherwise a card grows with its content, and the page scrolls instead of the list.
     flex: 1,

@@ -1,7 +1,7 @@
 import { useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useInert } from './useInert';
+import { useInert } from '#/platform/inert';
 
 interface CoverableProps {
   isCovered: boolean;

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { useInert } from '#/components/sheets/useInert';
+import { useInert } from '#/platform/inert';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useHeaderHeight } from '#/hooks/layout/useHeaderHeight';

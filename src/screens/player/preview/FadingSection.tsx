@@ -2,7 +2,7 @@ import { useRef, useState, type PropsWithChildren } from 'react';
 import type { View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { useInert } from '#/components/sheets/useInert';
+import { useInert } from '#/platform/inert';
 import { clamp } from '#/utils/clamp';
 import { usePlayerSheetControls } from '../PlayerSheetControls';
 import { useOnSheetRaised } from '../sheet/useOnSheetRaised';
