@@ -1,33 +1,56 @@
 import type { PushMessage } from '../../Phone';
 import type { Device } from '../Device';
+import { later } from '../timers';
 import type { NativeModule } from './objects';
 
 let last = 0;
 
-/** A message from Google's service as Android hands it over. */
+/** A message from Google's service as it arrives while the app is in front. */
 function toNotification({ title, body, data = {} }: PushMessage) {
   const id = `message-${++last}`;
   return {
     date: Date.now(),
     request: {
       identifier: id,
-      content: { title, subtitle: null, body, data, sound: null, badge: null, categoryIdentifier: null },
+      content: {
+        title,
+        subtitle: null,
+        body,
+        data,
+        sound: null,
+        badge: null,
+        autoDismiss: true,
+        sticky: false,
+      },
       trigger: {
         type: 'push',
         channelId: 'default',
-        remoteMessage: { messageId: id, data, notification: { title, body } },
+        remoteMessage: {
+          messageId: id,
+          data: { dataString: data.body ?? null, ...data },
+          notification: { title, body },
+        },
       },
     },
   };
 }
 
-const toResponse = (message: PushMessage) => ({
+/** One that the system showed by itself, and that was pressed: all that is left are the extras of its intent. */
+const toResponse = ({ data }: PushMessage) => ({
   actionIdentifier: 'expo.modules.notifications.actions.DEFAULT',
-  notification: toNotification(message),
+  notification: {
+    date: Date.now(),
+    request: {
+      identifier: `message-${++last}`,
+      content: { title: null, data: { from: '1234', 'google.delivered_priority': 'normal', ...data } },
+      trigger: { type: 'push', channelId: null },
+    },
+  },
 });
 
-export function createNotifications({ world, permissions, startPush }: Device) {
-  const opening = startPush && toResponse(startPush);
+export function createNotifications({ app, world, permissions, startPush }: Device) {
+  let pressed = startPush && toResponse(startPush);
+  const hasGoogleFile = Boolean(app.manifest.extra.constants.GOOGLE_WEB_API_CLIENT_ID);
   return {
     modules: {
       ExpoNotificationPermissionsModule: {
@@ -35,10 +58,17 @@ export function createNotifications({ world, permissions, startPush }: Device) {
         requestPermissionsAsync: () => permissions.request('notifications'),
       },
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
-      ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'fake-device-token' },
+      ExpoPushTokenManager: {
+        async getDevicePushTokenAsync(this: NativeModule) {
+          if (!hasGoogleFile) throw new Error('Unable to get Firebase Messaging instance');
+          const devicePushToken = 'fake-device-token';
+          later(() => this.emit('onDevicePushToken', { devicePushToken }));
+          return devicePushToken;
+        },
+      },
       ExpoNotificationsEmitter: {
-        getLastNotificationResponse: () => opening,
-        clearLastNotificationResponse() {},
+        getLastNotificationResponse: () => pressed,
+        clearLastNotificationResponse: () => void (pressed = null),
       },
       ExpoNotificationChannelManager: {
         setNotificationChannelAsync: async (id: string, channel: object) => ({ id, ...channel }),
@@ -59,8 +89,10 @@ export function createNotifications({ world, permissions, startPush }: Device) {
         const { identifier: id } = notification.request;
         modules.ExpoNotificationsHandlerModule!.emit('onHandleNotification', { id, notification });
       };
-      world.openPush = (message) =>
-        modules.ExpoNotificationsEmitter!.emit('onDidReceiveNotificationResponse', toResponse(message));
+      world.openPush = (message) => {
+        pressed = toResponse(message);
+        modules.ExpoNotificationsEmitter!.emit('onDidReceiveNotificationResponse', pressed);
+      };
     },
   };
 }

@@ -55,10 +55,18 @@ function isNew({ date, request }: Notifications.Notification) {
   return true;
 }
 
+/** Android announces each token that it is asked for as if it were new. */
+let knownToken: string | null = null;
+
 export const push: Push = {
-  deviceToken: async () => String((await Notifications.getDevicePushTokenAsync()).data),
+  async deviceToken() {
+    knownToken = String((await Notifications.getDevicePushTokenAsync()).data);
+    return knownToken;
+  },
   onTokenRefresh(listener) {
-    const subscription = Notifications.addPushTokenListener(({ data }) => listener(String(data)));
+    const subscription = Notifications.addPushTokenListener(({ data }) => {
+      if (data !== knownToken) listener((knownToken = String(data)));
+    });
     return () => subscription.remove();
   },
   onForegroundMessage(listener) {
