@@ -19,6 +19,8 @@ const LOCALE = {
 
 const CALENDAR = { calendar: 'gregory', timeZone: 'Europe/London', uses24hourClock: true, firstWeekday: 2 };
 
+const SIGNAL_MS = 500;
+
 const NO_UPDATE = {
   isUpdateAvailable: false,
   isUpdatePending: false,
@@ -33,7 +35,7 @@ const NO_UPDATE = {
 
 /** What the app knows of itself and of the phone, and the system's own screens. */
 export function createSystem(device: Device) {
-  const { app, world, network, permissions, tell } = device;
+  const { app, world, network, permissions, tell, timers } = device;
   const { manifest } = app;
 
   const networkState = () => ({
@@ -186,6 +188,8 @@ export function createSystem(device: Device) {
     },
     /** What happens from outside. */
     connect(modules: Record<string, NativeModule>) {
+      // The strength of the signal changes all the time.
+      timers.setInterval(() => modules.ExpoNetwork!.emit('onNetworkStateChanged', networkState()), SIGNAL_MS);
       world.setOnline = (isOnline) => {
         network.isOnline = isOnline;
         if (!isOnline) world.dropSockets();

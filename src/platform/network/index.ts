@@ -8,8 +8,13 @@ export type { NetworkState };
 
 const state = createSubject<NetworkState>({ isConnected: null, isInternetReachable: null });
 
-function update({ isConnected, isInternetReachable }: ExpoNetwork.NetworkState) {
-  state.set({ isConnected: isConnected ?? null, isInternetReachable: isInternetReachable ?? null });
+/** Android reports each change of the signal's strength as well. */
+function update(report: ExpoNetwork.NetworkState) {
+  const isConnected = report.isConnected ?? null;
+  const isInternetReachable = report.isInternetReachable ?? null;
+  const before = state.current();
+  if (before.isConnected === isConnected && before.isInternetReachable === isInternetReachable) return;
+  state.set({ isConnected, isInternetReachable });
 }
 
 ExpoNetwork.addNetworkStateListener(update);

@@ -1,0 +1,20 @@
+import type { network as androidNetwork } from './index';
+
+const phone = { tell: (_state: object) => {} };
+
+jest.mock('expo-network', () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true, isInternetReachable: true }),
+  addNetworkStateListener: (listener: typeof phone.tell) => (phone.tell = listener),
+}));
+
+const { network } = jest.requireActual<{ network: typeof androidNetwork }>('./index.ts');
+
+test('a signal that only grows weaker is no news', async () => {
+  const heard: (boolean | null)[] = [];
+  await network.read();
+  network.subscribe(({ isConnected }) => heard.push(isConnected));
+  for (const isConnected of [true, true, false, false, true]) {
+    phone.tell({ type: 'WIFI', isConnected, isInternetReachable: isConnected });
+  }
+  expect(heard).toEqual([false, true]);
+});
