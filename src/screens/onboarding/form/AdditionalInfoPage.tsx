@@ -1,13 +1,13 @@
 import { format } from 'date-fns/format';
 import { View } from 'react-native';
 
+import { FormField } from '#/components/auth-form/FormField';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import {
   AddGenderSheet,
   useAddGenderBottomSheet,
   useGetGenderLabel,
 } from '#/components/profiles/AddGenderSheet';
-import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { pickDate } from '#/platform/date-picker';
 import { confirm } from '#/services/dialogs/confirm';
@@ -77,18 +77,16 @@ export function AdditionalInfoPage() {
             placeholder={t('common.select')}
             onPress={chooseGender}
           />
-          <SelectInput
-            label={t('onboarding.additionalInfo.birthday.input.label')}
-            accessibilityHint={t('onboarding.additionalInfo.birthday.input.hint')}
-            value={birthdate}
-            placeholder={t('onboarding.additionalInfo.birthday.input.placeholder')}
-            onPress={() => void chooseBirthday()}
-          />
-          {form.errors.birthday && (
-            <OBText role="alert" variant="12BoldParagraph" style={PagesStyles.error}>
-              {form.errors.birthday}
-            </OBText>
-          )}
+          <FormField error={form.errors.birthday}>
+            <SelectInput
+              label={t('onboarding.additionalInfo.birthday.input.label')}
+              accessibilityHint={t('onboarding.additionalInfo.birthday.input.hint')}
+              value={birthdate}
+              placeholder={t('onboarding.additionalInfo.birthday.input.placeholder')}
+              isWrong={Boolean(form.errors.birthday)}
+              onPress={() => void chooseBirthday()}
+            />
+          </FormField>
         </View>
       </OnboardingContainer>
       <AddGenderSheet bottomSheetRef={addGenderBottomSheetRef} />

@@ -4,10 +4,11 @@ import { View } from 'react-native';
 import { useGenerateAccountHandleQuery } from '#/api/oblune/graphql/generated';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import { FormField, getBorder } from '#/components/auth-form/FormField';
+import { Icon } from '#/components/icons/Icon';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { TextInput } from '#/components/inputs/TextInput';
-import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { cityToString } from '#/transformers/formatting/cities';
@@ -93,25 +94,24 @@ export function BasicInfoPage({ active }: PageProps) {
       onNext={() => form.onContinue()}
     >
       <View style={PagesStyles.formContainer}>
-        <TextInput
-          inputRef={nameInput}
-          label={t('onboarding.basicInfo.name')}
-          placeholder="First Name"
-          value={seed}
-          onChangeText={form.setProfileName}
-          maxLength={NameMaxLength}
-          keyboardType="name-phone-pad"
-          autoComplete="given-name"
-          autoCorrect={false}
-          returnKeyType="next"
-          submitBehavior="blurAndSubmit"
-          onNext={() => cityInput.current?.focus()}
-        />
-        {form.errors.name && (
-          <OBText role="alert" variant="12BoldParagraph" style={PagesStyles.error}>
-            {form.errors.name}
-          </OBText>
-        )}
+        <FormField error={form.errors.name}>
+          <TextInput
+            inputRef={nameInput}
+            label={t('onboarding.basicInfo.name')}
+            placeholder="First Name"
+            value={seed}
+            onChangeText={form.setProfileName}
+            maxLength={NameMaxLength}
+            keyboardType="name-phone-pad"
+            autoComplete="given-name"
+            autoCorrect={false}
+            returnKeyType="next"
+            submitBehavior="blurAndSubmit"
+            onNext={() => cityInput.current?.focus()}
+            containerStyle={getBorder(form.errors.name)}
+            trailingIcon={form.errors.name && <Icon name="redWarning" size={20} />}
+          />
+        </FormField>
         <SelectInput
           inputRef={cityInput}
           label={t('onboarding.basicInfo.city')}

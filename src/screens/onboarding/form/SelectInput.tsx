@@ -1,6 +1,7 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
+import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
@@ -14,12 +15,21 @@ interface Props {
   value?: string | null;
   placeholder: string;
   accessibilityHint?: string;
+  isWrong?: boolean;
   onPress(): void;
   inputRef?: Ref<SelectInputHandle>;
 }
 
 /** A field that opens a picker instead of being typed in. */
-export function SelectInput({ label, value, placeholder, accessibilityHint, onPress, inputRef }: Props) {
+export function SelectInput({
+  label,
+  value,
+  placeholder,
+  accessibilityHint,
+  isWrong,
+  onPress,
+  inputRef,
+}: Props) {
   useImperativeHandle(inputRef, () => ({
     focus() {
       Keyboard.dismiss();
@@ -38,14 +48,16 @@ export function SelectInput({ label, value, placeholder, accessibilityHint, onPr
       <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
         {label}
       </OBText>
-      <View style={styles.box}>
+      <View style={[styles.box, isWrong && styles.wrong]}>
         <OBText
           variant="14BoldParagraph"
           color={value ? Color.WHITE_95_SOLID : Color.WHITE_50}
           numberOfLines={1}
+          style={styles.value}
         >
           {value || placeholder}
         </OBText>
+        {isWrong && <Icon name="redWarning" size={20} />}
       </View>
     </PressableOpacity>
   );
@@ -55,7 +67,8 @@ const styles = StyleSheet.create({
   field: { gap: 6 },
   box: {
     height: 48,
-    justifyContent: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
     // As wide as that of the text fields beside it.
     borderWidth: 1,
     borderColor: Color.TRANSPARENT,
@@ -64,4 +77,6 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
+  wrong: { borderColor: Color.ERROR_RED },
+  value: { flex: 1 },
 });

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { FormField, getBorder } from '#/components/auth-form/FormField';
 import { Icon } from '#/components/icons/Icon';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { TextInput } from '#/components/inputs/TextInput';
-import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
@@ -13,7 +13,13 @@ import { PagesStyles } from './formStyles';
 import { useOnboardingProfileCreation } from './useOnboardingProfileCreation';
 import { useOnboardingTextInputHandleCheck } from './useOnboardingTextInputHandleCheck';
 
-const COLORS: Partial<Record<string, string>> = { available: Color.GREEN, taken: Color.ORANGE };
+const COLORS = {
+  none: undefined,
+  checking: Color.WHITE_50,
+  available: Color.GREEN,
+  taken: Color.ERROR_RED,
+  invalid: Color.ERROR_RED,
+};
 
 export function UsernamePage() {
   const { t } = useLocalization();
@@ -21,7 +27,8 @@ export function UsernamePage() {
   const [text, setText] = useState(form.data.generatedHandle || form.data.handle || '');
   const status = useOnboardingTextInputHandleCheck(text, form.setProfileHandle);
   const isAvailable = status === 'available';
-  const color = COLORS[status] ?? Color.WHITE_80;
+  const isWrong = status === 'taken' || status === 'invalid';
+  const message = status === 'none' ? undefined : t(`onboarding.username.status.${status}`);
 
   return (
     <OnboardingContainer
@@ -36,27 +43,25 @@ export function UsernamePage() {
       onNext={() => form.onContinue({ commit: true })}
     >
       <View style={PagesStyles.formContainer}>
-        <TextInput
-          label={t('onboarding.basicInfo.handle')}
-          placeholder="john.doe"
-          defaultValue={text}
-          onChangeText={setText}
-          autoCapitalize="none"
-          autoCorrect={false}
-          keyboardType="visible-password"
-          trailingIcon={
-            (isAvailable || status === 'taken') && (
-              <Appearing key={status}>
-                <Icon name={status} size={20} color={color} />
-              </Appearing>
-            )
-          }
-        />
-        {status !== 'none' && (
-          <OBText role="status" variant="12BoldParagraph" color={color} align="center">
-            {t(`onboarding.username.status.${status}`)}
-          </OBText>
-        )}
+        <FormField error={message} color={COLORS[status]}>
+          <TextInput
+            label={t('onboarding.basicInfo.handle')}
+            placeholder="john.doe"
+            defaultValue={text}
+            onChangeText={setText}
+            autoCapitalize="none"
+            autoCorrect={false}
+            keyboardType="visible-password"
+            containerStyle={getBorder(isWrong ? message : undefined)}
+            trailingIcon={
+              (isAvailable || isWrong) && (
+                <Appearing key={status}>
+                  <Icon name={isWrong ? 'redWarning' : 'available'} size={20} color={COLORS[status]} />
+                </Appearing>
+              )
+            }
+          />
+        </FormField>
       </View>
     </OnboardingContainer>
   );

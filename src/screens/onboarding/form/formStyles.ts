@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Color } from '#/theme/Color';
+import { GAP_BETWEEN_FIELDS } from '#/components/auth-form/FormField';
 
 export const PagesStyles = StyleSheet.create({
-  formContainer: { width: '100%', gap: 16, paddingHorizontal: 16, paddingVertical: 24 },
-  error: { color: Color.ORANGE, textAlign: 'center' },
+  formContainer: { width: '100%', gap: GAP_BETWEEN_FIELDS, paddingHorizontal: 16, paddingVertical: 24 },
 });

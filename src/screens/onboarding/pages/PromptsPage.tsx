@@ -5,6 +5,7 @@ import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer'
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
+import { Loaded, useReadState } from '#/components/placeholders/Loaded';
 import { DraggablePromptList } from '#/components/prompts/DraggablePromptList';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -27,9 +28,9 @@ function addFirstPrompt() {
 export function PromptsPage() {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
-  const { data: prompts = [] } = usePromptsData(useActiveProfileId());
+  const prompts = usePromptsData(useActiveProfileId());
   const { min, max } = useAtomValue(OnboardingScreenStepAtom('Prompts'))?.data ?? {};
-  const hasNone = prompts.length === 0;
+  const hasSome = useReadState(prompts) === 'there';
 
   return (
     <OnboardingContainer
@@ -38,36 +39,41 @@ export function PromptsPage() {
         title: t('onboarding.prompts.title'),
         description: t('onboarding.prompts.subtitle'),
       }}
-      nextHidden={hasNone}
+      nextHidden={!hasSome}
       onNext={() =>
         Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROMPTS_COMPLETED, {
-          number_of_prompts: prompts.length,
+          number_of_prompts: prompts.data?.length,
         })
       }
     >
-      {hasNone ? (
-        <>
-          <VectorAnimation source={require('#/assets/motion/screen.json')} style={styles.animation} />
-          <FormButtonContainer>
-            <AnimatedButton label={t('onboarding.prompts.buttonTitle')} onPress={addFirstPrompt} />
-          </FormButtonContainer>
-        </>
-      ) : (
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          style={styles.list}
-          contentContainerStyle={{
-            paddingBottom: bottom + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP,
-          }}
-        >
-          <DraggablePromptList
-            isOnboarding
-            minPrompts={0}
-            maxPrompts={Number(max)}
-            maxPlaceholders={Number(min)}
-          />
-        </ScrollView>
-      )}
+      <Loaded
+        of={prompts}
+        empty={
+          <>
+            <VectorAnimation source={require('#/assets/motion/screen.json')} style={styles.animation} />
+            <FormButtonContainer>
+              <AnimatedButton label={t('onboarding.prompts.buttonTitle')} onPress={addFirstPrompt} />
+            </FormButtonContainer>
+          </>
+        }
+      >
+        {() => (
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            style={styles.list}
+            contentContainerStyle={{
+              paddingBottom: bottom + ANIMATED_BUTTON_HEIGHT + CONTENT_BOTTOM_GAP,
+            }}
+          >
+            <DraggablePromptList
+              isOnboarding
+              minPrompts={0}
+              maxPrompts={Number(max)}
+              maxPlaceholders={Number(min)}
+            />
+          </ScrollView>
+        )}
+      </Loaded>
     </OnboardingContainer>
   );
 }
