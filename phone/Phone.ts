@@ -77,13 +77,15 @@ export interface Answers {
   pictures: Picked[] | null;
   /** Another app holds the camera. */
   isCameraBusy: boolean;
+  /** Schemes that no app on the phone opens: `spotify`, or `mailto` for a phone without mail. */
+  unopened: Set<string>;
   /** The app that takes what is shared, or null for none. */
   shareApp: string | null;
   /** Where a page of the browser leads back to, such as a sign-in's. */
   page(url: string): Promise<string | null>;
   /** The Google account that the person chooses, or null. */
   googleAccount: string | null;
-  place: { latitude: number; longitude: number; city: string; country: string } | null;
+  place: { latitude: number; longitude: number; city: string; isoCountryCode: string } | null;
 }
 
 /** What the app did outside itself, and what happens to it from outside. */

@@ -16,6 +16,8 @@ export interface App {
   /** What the app may ask the system for. */
   permissions: string[];
   fonts: string[];
+  /** Schemes of the links whose apps it may see. */
+  opens: string[];
 }
 
 async function findBundle() {
@@ -44,12 +46,14 @@ const readReason = (text: string) => {
 export async function describeApp(): Promise<App> {
   const read = (isPublicConfig: boolean) =>
     getConfig(ROOT, { isPublicConfig, skipSDKVersionRequirement: true }).exp;
-  const [, fonts] = (read(false).plugins ?? []).find(([name]: any) => name === 'expo-font') as any;
+  const plugins = new Map((read(false).plugins ?? []).filter(Array.isArray) as [string, any][]);
+  const { intent: opened } = plugins.get('expo-build-properties').android.manifestQueries;
   return {
     root: ROOT,
     bundle: await findBundle(),
     manifest: read(true),
     permissions: [...(await findPermissions(ROOT)).keys()],
-    fonts: fonts.fonts.map((font: string) => resolve(ROOT, font)),
+    opens: ['https', 'mailto', ...opened.map(({ data }: any) => data.scheme)],
+    fonts: plugins.get('expo-font').fonts.map((font: string) => resolve(ROOT, font)),
   };
 }

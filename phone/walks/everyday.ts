@@ -53,10 +53,10 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
   });
   await step('going back from a question leaves its page open', async () => {
     await bridge('navigate', 'SettingsAccount');
-    await phone.press('button', 'click here');
+    await phone.press('button', 'Delete your account');
     await phone.find('button', 'Nevermind');
     await phone.back();
-    await phone.find('button', 'click here');
+    await phone.find('button', 'Delete your account');
     await phone.back();
   });
   await step('a sheet opens and closes', async () => {

@@ -98,7 +98,9 @@ export function createAudioPlayer({ world, timers, network }: Device) {
       if (this.source !== uri || this.isReleased) return;
       if (error) {
         this.#state = 'idle';
-        return this.#tell({ error });
+        this.#tell({ error });
+        // What follows no longer speaks of it.
+        return this.#tell();
       }
       this.#length = world.trackLength;
       this.#enter('ready');

@@ -8,6 +8,9 @@ import { SharedObject } from './objects';
 const toArrayBuffer = (bytes: Buffer) =>
   bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length);
 
+/** All that OkHttp lets into a header. */
+const PRINTABLE = /^[\t\x20-\x7e]*$/;
+
 interface Options {
   method: string;
   headers: [string, string][];
@@ -48,6 +51,8 @@ export function createFetch({ network }: Device) {
       super();
     }
     async start(url: string, { headers, method }: Options, body: Uint8Array | null) {
+      const strange = headers.find(([, value]) => !PRINTABLE.test(value));
+      if (strange) throw new Error(`Unexpected char in ${strange.join(': ')}`);
       const answer = await network.request(url, {
         method,
         headers,

@@ -44,7 +44,7 @@ class FileSystemPath extends SharedObject {
 
 class FileSystemFile extends FileSystemPath {
   get size() {
-    return this.exists ? fs.statSync(pathOf(this.uri)).size : 0;
+    return this.exists ? fs.statSync(pathOf(this.uri)).size : null;
   }
   get contentUri() {
     return `content://app.oblune.files/${basename(pathOf(this.uri))}`;
@@ -82,8 +82,9 @@ class FileSystemFile extends FileSystemPath {
 
 class FileSystemDirectory extends FileSystemPath {
   create({ intermediates, idempotent }: { intermediates?: boolean; idempotent?: boolean } = {}) {
-    if (this.exists && !idempotent) throw fail('ERR_FOLDER_EXISTS', 'The folder already exists');
-    fs.mkdirSync(pathOf(this.uri), { recursive: Boolean(intermediates || idempotent) });
+    if (this.exists && idempotent) return;
+    if (this.exists) throw fail('ERR_FOLDER_EXISTS', 'The folder already exists');
+    fs.mkdirSync(pathOf(this.uri), { recursive: Boolean(intermediates) });
   }
   listAsRecords() {
     return fs.readdirSync(pathOf(this.uri), { withFileTypes: true }).map((entry) => ({

@@ -52,6 +52,9 @@ export function createSystem(device: Device) {
     tell('appStateDidChange', { app_state: 'active' });
   }
 
+  const refuseUpdates = async () => {
+    throw new Error('Not supported when expo-updates is not enabled');
+  };
   const hideSplash = () => void (world.hasSplash = false);
 
   return {
@@ -121,6 +124,8 @@ export function createSystem(device: Device) {
         emergencyLaunchReason: null,
         initialContext: NO_UPDATE,
         reload: async () => void world.opened.push('the app anew'),
+        checkForUpdateAsync: refuseUpdates,
+        fetchUpdateAsync: refuseUpdates,
       },
       ExpoWebBrowser: {
         async openBrowserAsync(url: string) {
@@ -132,6 +137,7 @@ export function createSystem(device: Device) {
       ExpoMailComposer: {
         isAvailableAsync: async () => true,
         async composeAsync({ recipients }: { recipients?: string[] }) {
+          if (world.answers.unopened.has('mailto')) throw new Error('Index -1 out of bounds for length 0');
           world.opened.push(`mailto:${recipients?.join() ?? ''}`);
           return { status: 'sent' };
         },

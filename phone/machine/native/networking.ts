@@ -99,6 +99,14 @@ export function createNetworkingModules({
     requests.set(id, stop);
     const timer = timeout > 0 ? timers.setTimeout(() => stop('timeout'), timeout) : 0;
     try {
+      const hasType = headers.some(([name]) => /^content-type$/i.test(name));
+      if (
+        (data?.string !== undefined || data?.base64 !== undefined) &&
+        !hasType &&
+        !/^(get|head)$/i.test(method)
+      ) {
+        throw new Error('Payload is set but no content-type header specified');
+      }
       const answer = await network.request(url, {
         method,
         headers: data?.formData ? withBoundary(headers) : headers,

@@ -21,9 +21,12 @@ const answer =
   (done: (value: Value) => void) =>
     later(() => done(value));
 
+const schemeOf = (url: string) => url.split(':')[0]!.toLowerCase();
+
 /** What the system itself offers. */
 export function createSystemModules(device: Device): Record<string, NativeModule> {
   const { world, timers, permissions } = device;
+  const isOpened = (url: string) => !world.answers.unopened.has(schemeOf(url));
   return {
     PlatformConstants: {
       getConstants: () => ({
@@ -97,8 +100,12 @@ export function createSystemModules(device: Device): Record<string, NativeModule
     },
     IntentAndroid: {
       getInitialURL: async () => device.startLink,
-      canOpenURL: async () => true,
-      openURL: async (url: string) => void world.opened.push(url),
+      // Other apps are hidden from one that doesn't say which links it opens.
+      canOpenURL: async (url: string) => device.app.opens.includes(schemeOf(url)) && isOpened(url),
+      async openURL(url: string) {
+        if (!isOpened(url)) throw new Error(`Could not open URL '${url}': No Activity found`);
+        world.opened.push(url);
+      },
       openSettings: async () => void world.opened.push('settings'),
       sendIntent: async () => {},
     },

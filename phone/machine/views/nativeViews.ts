@@ -4,6 +4,7 @@ import type { Family } from './nodes';
 import { scrollTo } from './scrolling';
 
 const LOTTIE_MS = 300;
+const FRAME_MS = 50;
 
 interface NativeView {
   onMounted?(family: Family): void;
@@ -12,7 +13,7 @@ interface NativeView {
 
 /** What views do by themselves on the phone: they report that they were shown, loaded, turned or ended. */
 export function createNativeViews(device: Device): Record<string, NativeView> {
-  const { tree, timers, network, keyboard } = device;
+  const { tree, timers, network, keyboard, world } = device;
 
   const scrollView: NativeView = {
     onMounted(family) {
@@ -47,8 +48,8 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
     const status = Number(/\d{3}/.exec(fault ?? '')?.[0]);
     if (!family.current) return;
     if (status) tree.emit(family, 'topHttpError', { ...page, statusCode: status, description: fault });
-    else if (fault) tree.emit(family, 'topLoadingError', { ...page, code: -2, description: fault });
     tree.emit(family, 'topLoadingFinish', { ...page, loading: false, navigationType: 'other' });
+    if (fault && !status) tree.emit(family, 'topLoadingError', { ...page, code: -2, description: fault });
   }
 
   function playAnimation(family: Family) {
@@ -59,13 +60,31 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
     );
   }
 
-  function loadImage(family: Family) {
+  /** Each picture is fetched once, as from the phone's cache. */
+  const pictures = new Map<string, Promise<string | null>>();
+  async function loadImage(family: Family) {
     const url = [family.current!.props.source].flat()[0]?.uri;
     if (!url) return;
+    if (!pictures.has(url)) pictures.set(url, network.findFault(url));
+    const error = await pictures.get(url);
+    if (!family.current) return;
+    if (error) {
+      pictures.delete(url);
+      return tree.emit(family, 'topError', { error });
+    }
     const source = { url, uri: url, width: 100, height: 100, mediaType: 'image/jpeg', isAnimated: false };
     tree.emit(family, 'topLoadStart');
     tree.emit(family, 'topLoad', { source, cacheType: 'none' });
     tree.emit(family, family.viewName === 'RCTImageView' ? 'topLoadEnd' : 'topDisplay');
+  }
+
+  /** Once its player has something to show. */
+  function showVideo(family: Family) {
+    const player = world.videos.find(
+      (one: any) => one.__expo_shared_object_id__ === family.current?.props.player,
+    );
+    if ((player as any)?.status === 'readyToPlay') tree.emit(family, 'topFirstFrameRender');
+    else if (family.current) timers.setTimeout(() => showVideo(family), FRAME_MS);
   }
 
   return {
@@ -78,7 +97,8 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
     AndroidHorizontalScrollView: scrollView,
     RCTImageView: { onMounted: loadImage },
     ViewManagerAdapter_ExpoImage: { onMounted: loadImage },
-    ViewManagerAdapter_ExpoVideo: { onMounted: (family) => tree.emit(family, 'topFirstFrameRender') },
+    ViewManagerAdapter_ExpoVideo: { onMounted: showVideo },
+    ViewManagerAdapter_ExpoVideo_TextureVideoView: { onMounted: showVideo },
     KeyboardControllerView: { commands: { synchronizeFocusedInputLayout() {} } },
     RNCWebView: {
       onMounted: (family) => void loadPage(family),

@@ -15,6 +15,8 @@ export function LoopingVideo({ source, contentFit, style }: Props) {
     created.loop = true;
     created.muted = true;
     created.allowsExternalPlayback = false;
+    // The phone may go to sleep in front of it.
+    created.keepScreenOnWhilePlaying = false;
   });
   // The browser's player can start only what is already on the page.
   useEffect(() => {
