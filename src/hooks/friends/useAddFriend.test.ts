@@ -25,7 +25,7 @@ const ME = 2;
 const REQUESTS = ['GetFriendRequests', { profileId: ME, take: 20 }];
 const FRIENDS = ['GetFriends', { profileId: ME, take: 10, status: 'MUTUAL' }];
 const VIEWERS = profileViewersPagesKey(ME);
-const ada = { profileId: 7, displayName: 'Ada', requestedBy: 'other' } as DetailedFriend;
+const ada = { profileId: 7, displayName: 'Ada', hasAsked: true } as DetailedFriend;
 const ben = { profileId: 8, displayName: 'Ben' } as DetailedFriend;
 const viewer = { profileId: 7, friendshipStatus: null };
 const post = { author: { id: 7, friendshipStatus: null }, hasSentFriendRequest: false };
@@ -78,7 +78,7 @@ beforeEach(() => {
 
 it('accepts at once, and celebrates when the backend has agreed', async () => {
   const answer = await add();
-  expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[], [ada, ben]]);
+  expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[], [{ ...ada, lastSeen: 'Just now' }, ben]]);
   expect(shown(GetRecommendedFeedPostsKey)).toMatchObject([{ hasSentFriendRequest: true }]);
   expect(shown(VIEWERS)).toEqual([{ ...viewer, friendshipStatus: 'MUTUAL' }]);
   expect(openOverTabs).not.toHaveBeenCalled();
@@ -105,7 +105,7 @@ it('puts everything back when it fails', async () => {
 
 it('says that a request has gone out, and makes no list that wasn’t loaded', async () => {
   queryClient.removeQueries({ queryKey: FRIENDS });
-  const answer = await add({}, { ...ada, requestedBy: null });
+  const answer = await add({}, { ...ada, hasAsked: false });
   expect(statuses()).toEqual({ 7: 'PENDING' });
   await answer('PENDING');
   expect(showToast).toHaveBeenCalledTimes(1);

@@ -58,7 +58,7 @@ export function useAddFriend() {
     const { friend, source, openNewFriendScreen, showSuccessToast } = addition;
     const friendProfileId = friend.profileId;
     const friendship = { profileId: own, friendProfileId };
-    const isAcceptance = friend.requestedBy === 'other';
+    const isAcceptance = !!friend.hasAsked;
     const expected = isAcceptance ? FriendshipStatus.MUTUAL : FriendshipStatus.PENDING;
     const isStillThere = rememberPlace();
     setOptimisticFriendshipStatus(friendProfileId, expected);

@@ -1,7 +1,6 @@
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { transformProfileFriendToDetailedFriend } from '#/transformers/friend/detailedFriend';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { useAddFriend } from './useAddFriend';
 import { useFriendActionSheet } from './useFriendActionSheet';
@@ -30,12 +29,7 @@ export function useFriendAction({
   const isMutual = friendshipStatus === FriendshipStatus.MUTUAL;
   const isPending = friendshipStatus === FriendshipStatus.PENDING;
 
-  const add = () =>
-    addFriend({
-      friend: transformProfileFriendToDetailedFriend(profileFriend),
-      source,
-      chatChannelExternalId,
-    });
+  const add = () => addFriend({ friend: profileFriend, source, chatChannelExternalId });
   const getLabel = () => {
     if (isMutual) return t('profileFriends.actionButton.friendLabel');
     return t(`profileFriends.actionButton.${isPending ? 'requestSentLabel' : 'addLabel'}`);

@@ -4,7 +4,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { transformSuggestedProfiles } from '#/transformers/friend/suggestedProfile';
-import { transformSuggestedProfileToDetailedFriend } from '#/transformers/friend/transformSuggestedProfileToDetailedFriend';
+import { transformSuggestedProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 import { useAddFriend } from './useAddFriend';
 

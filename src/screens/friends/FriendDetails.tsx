@@ -4,7 +4,7 @@ import type { DetailedFriend } from '#/transformers/friend/types';
 
 /** Who it is, a room that they are in, and since when. */
 export function FriendDetails({ friend }: { friend: DetailedFriend }) {
-  const [room] = friend.chatChannels;
+  const room = friend.chatChannels?.[0];
   return (
     <AvatarWithDetails
       topText={friend.displayName}

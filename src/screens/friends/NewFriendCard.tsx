@@ -27,7 +27,7 @@ export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
         </OBText>
         {!!details && <OBText numberOfLines={1}>{details}</OBText>}
         <View style={styles.rooms}>
-          {chatChannels.slice(0, SHOWN_ROOMS).map((room) => (
+          {chatChannels?.slice(0, SHOWN_ROOMS).map((room) => (
             <ChatChannelTag
               key={room.chatChannelExternalId}
               name={room.name}

@@ -54,7 +54,7 @@ const ProfileFriendsRowItem = ({ item }: { item: ProfileFriend }) => (
     />
     <FriendActionButton
       profileFriend={item}
-      friendshipStatus={item.watcherFriendshipStatus}
+      friendshipStatus={item.watcherFriendshipStatus ?? null}
       source="profile_friends"
     />
   </PressableListItem.Row>

@@ -5,7 +5,6 @@ import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { transformProfileViewerToProfileFriend } from '#/transformers/friend/profileFriend';
 import type { Viewer } from '#/transformers/viewers/viewer';
 
 export function ViewersRowItem({ item }: { item: Viewer }) {
@@ -28,11 +27,7 @@ export function ViewersRowItem({ item }: { item: Viewer }) {
         formattedMusicScore={item.formattedMusicScore}
         chatRoomTag={room && <ChatChannelTag {...room} />}
       />
-      <FriendActionButton
-        profileFriend={transformProfileViewerToProfileFriend(item)}
-        friendshipStatus={item.friendshipStatus}
-        source="viewers"
-      />
+      <FriendActionButton profileFriend={item} friendshipStatus={item.friendshipStatus} source="viewers" />
     </PressableListItem.Row>
   );
 }

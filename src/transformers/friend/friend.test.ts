@@ -3,22 +3,24 @@ import type { PublicProfile } from '#/transformers/profile/types';
 import {
   isAnonymousFriend,
   transformCombinedFriendsTypes,
-  transformProfileFriendToDetailedFriend,
   transformPublicProfileToDetailedFriend,
+  transformSuggestedProfileToDetailedFriend,
 } from './detailedFriend';
-import { transformPublicProfileToProfileFriend } from './profileFriend';
-import { transformSuggestedProfileToDetailedFriend } from './transformSuggestedProfileToDetailedFriend';
 import type { SuggestedProfile } from './types';
 
 it('makes a suggested person a friend in waiting', () => {
-  const person = { profileId: 3, name: 'Ada', handle: 'ada', musicScore: 0.5 } as SuggestedProfile;
+  const person = {
+    profileId: 3,
+    name: 'Ada',
+    handle: 'ada',
+    musicScore: 0.5,
+    friendshipStatus: 'PENDING',
+  } as SuggestedProfile;
   expect(transformSuggestedProfileToDetailedFriend(person)).toMatchObject({
     profileId: 3,
     displayName: 'Ada',
-    picture: null,
     musicScore: 0.5,
-    lastSeen: '',
-    unlocked: true,
+    hasAsked: true,
   });
 });
 
@@ -33,7 +35,7 @@ it('reads requests with and without a name', () => {
   ] as unknown as GetFriendRequestsQuery['friendRequests'];
   const [ada, unknown, ...others] = transformCombinedFriendsTypes(records);
 
-  expect(ada).toMatchObject({ lastSeen: '1d ago', formattedMusicScore: '0%', requestedBy: 'other' });
+  expect(ada).toMatchObject({ lastSeen: '1d ago', formattedMusicScore: '0%', hasAsked: true });
   // A Wednesday's hue.
   expect(unknown).toMatchObject({ avatarColourMix: 3, formattedMusicScore: '73%' });
   expect([ada, unknown, null, { isAnonymous: 'true' }].map(isAnonymousFriend)).toEqual([
@@ -51,7 +53,5 @@ it('never takes the user’s own open request for one that can be accepted', () 
     friendshipStatus: 'PENDING',
     joinedArtistChatChannels: [],
   } as unknown as PublicProfile;
-  const friend = transformPublicProfileToProfileFriend(profile);
-  expect(transformPublicProfileToDetailedFriend(profile).requestedBy).toBe('user');
-  expect(transformProfileFriendToDetailedFriend(friend).requestedBy).toBe('user');
+  expect(transformPublicProfileToDetailedFriend(profile).hasAsked).toBeFalsy();
 });

@@ -16,8 +16,10 @@ import type { MusicFeedPost } from '#/transformers/feed/types';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 import type { PublicProfile } from '#/transformers/profile/types';
 import type { Viewer } from '#/transformers/viewers/viewer';
+import { JUST_NOW } from './detailedFriend';
 import type { AnonymousFriend, DetailedFriend, ProfileFriend } from './types';
 
+type Like = Pick<Viewer, 'profileId' | 'friendshipStatus'>;
 type Page<Row> = Row[] | { data: Row[] };
 
 const patchRows = <Row>(key: QueryKey, change: (rows: Row[], place: number) => Row[]): CachePatch => ({
@@ -55,7 +57,7 @@ export const withoutRequest = ({ profileId, friendProfileId }: Friendship) =>
 const patchFriends = ({ profileId, friendProfileId }: Friendship, friend?: DetailedFriend) =>
   patchRows<DetailedFriend>([Keys.GetFriends, { profileId }], (friends, place) => {
     const others = friends.filter(isOther(friendProfileId));
-    return friend && place === 0 ? [friend, ...others] : others;
+    return friend && place === 0 ? [{ ...friend, lastSeen: JUST_NOW }, ...others] : others;
   });
 
 /**
@@ -87,8 +89,8 @@ export function getFriendshipPatches(
       watcherFriendshipStatus: friendshipStatus,
     })),
     patchPerson<Viewer>(profileViewersPagesKey(profileId), isThem, mark),
-    patchPerson<ProfileFriend>([Keys.GetMusicFeedPostLikes], isThem, mark),
-    patchPerson<ProfileFriend>([Keys.GetMusicFeedPostReplyLikes], isThem, mark),
+    patchPerson<Like>([Keys.GetMusicFeedPostLikes], isThem, mark),
+    patchPerson<Like>([Keys.GetMusicFeedPostReplyLikes], isThem, mark),
     patchPerson<{ profile: PublicProfile }>(
       [Keys.GetCommunityChatChannelMembers],
       ({ profile }) => profile.id === friendProfileId,

@@ -7,12 +7,6 @@ export type TaggedChatChannel = Pick<
   'chatChannelId' | 'chatChannelExternalId' | 'name' | 'picture' | 'tagColour'
 >;
 
-/**
- * Who asked for an open friendship. The backend says "PENDING" for both: on friend requests, home cards and
- * suggestions the other person has asked, on profiles and in lists of people the user has.
- */
-export type FriendRequester = 'user' | 'other';
-
 interface TasteMatch {
   /** A fraction from 0 to 1. */
   musicScore: number | null;
@@ -20,48 +14,43 @@ interface TasteMatch {
   hasMusicScore: boolean;
 }
 
-/** A person in a row of friends or requests, and whoever is added. */
-export interface DetailedFriend extends TasteMatch {
+/** What every list, card and page knows of a person, and all that it takes to add them. */
+interface Person {
   profileId: number;
   displayName: string;
-  picture: string | null;
+  picture?: string | null;
   avatarColourMix: number;
-  chatChannels: TaggedChatChannel[];
-  /** The time since the friendship or the request began, or empty. */
-  lastSeen: string;
-  friendshipStatus: FriendshipStatus | null;
-  /** Set while a request is open. Adding a person who has asked accepts the request. */
-  requestedBy: FriendRequester | null;
-  isOnline: boolean;
+}
+
+/** A person in a row of friends or requests, and whoever is added. Only what is known of them is shown. */
+export interface DetailedFriend extends Person, Partial<TasteMatch> {
+  /**
+   * Adding them accepts their request. The backend says "PENDING" whoever has asked: on requests, home cards and
+   * suggestions it was them, on profiles and in lists of people the user.
+   */
+  hasAsked?: boolean;
+  chatChannels?: TaggedChatChannel[];
+  /** The time since the friendship or the request began. */
+  lastSeen?: string;
+  isOnline?: boolean;
   age?: number;
   location?: string;
-  unlocked?: boolean;
 }
 
 /** A friend request that names nobody. */
 export interface AnonymousFriend
   extends
-    TasteMatch,
-    Pick<
-      DetailedFriend,
-      'picture' | 'avatarColourMix' | 'chatChannels' | 'lastSeen' | 'friendshipStatus' | 'isOnline'
-    > {
+    Partial<TasteMatch>,
+    Pick<DetailedFriend, 'picture' | 'avatarColourMix' | 'chatChannels' | 'lastSeen' | 'isOnline'> {
   isAnonymous: true;
 }
 
-/** A person beside whom the friend button stands. "PENDING" means that the user has asked. */
-export interface ProfileFriend {
-  profileId: number;
-  displayName: string;
+/** A person beside whom the friend button stands, or about whom the sheet opens. */
+export interface ProfileFriend extends Person {
   handle: string;
-  picture: string | null;
-  /** In a profile's list of friends how the person stands to that profile, else to the user. */
-  friendshipStatus: FriendshipStatus | null;
-  /** The person's friendship with the user. */
-  watcherFriendshipStatus: FriendshipStatus | null;
-  isOnline: boolean;
-  avatarColourMix: number;
-  musicScore: number | null;
+  isOnline?: boolean;
+  /** In a profile's list of friends: how the person stands to the user, and not to that profile. */
+  watcherFriendshipStatus?: FriendshipStatus | null;
 }
 
 /** What every card has of the page that it came with. */

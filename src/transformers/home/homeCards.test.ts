@@ -48,7 +48,7 @@ test('a card holds what the deck shows, and the last of two scores', () => {
   // The picture in place of a missing one has no address; whoever stands on a card has asked.
   expect(transformMeetProfileCardToDetailedFriend(card!)).toMatchObject({
     picture: null,
-    requestedBy: 'other',
+    hasAsked: true,
   });
 });
 

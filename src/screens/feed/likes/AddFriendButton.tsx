@@ -9,11 +9,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
-import {
-  transformMusicPostLikeToDetailedFriend,
-  transformMusicPostLikeToProfileFriend,
-  type MusicPostLike,
-} from './musicPostLike';
+import { transformMusicPostLikeToProfileFriend, type MusicPostLike } from './musicPostLike';
 
 const LOOKS = {
   [FriendshipStatus.MUTUAL]: {
@@ -53,7 +49,7 @@ export function AddFriendButton({ like, source }: Props) {
   const add = () => {
     Analytics.trackEvent(AnalyticsEvent.MUSIC_FEED_LIKES_ADD_FRIEND_CLICKED);
     addFriend({
-      friend: transformMusicPostLikeToDetailedFriend(like),
+      friend: transformMusicPostLikeToProfileFriend(like),
       source,
       openNewFriendScreen: true,
     });

@@ -1,14 +1,12 @@
-import type { PublicProfileFragment } from '#/api/oblune/graphql/generated';
-import { formatDateDistance } from '#/transformers/formatting/moments';
-import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
-import { requestedBy } from '#/transformers/friend/requestedBy';
-import type { DetailedFriend, ProfileFriend } from '#/transformers/friend/types';
+import type { FriendshipStatus, PublicProfileFragment } from '#/api/oblune/graphql/generated';
+import type { ProfileFriend } from '#/transformers/friend/types';
 
 /** Somebody who likes a post or a reply. */
-export type MusicPostLike = Pick<
-  ProfileFriend,
-  'profileId' | 'picture' | 'handle' | 'musicScore' | 'friendshipStatus' | 'avatarColourMix'
-> & { name: string };
+export interface MusicPostLike extends Omit<ProfileFriend, 'displayName'> {
+  name: string;
+  musicScore: number | null;
+  friendshipStatus: FriendshipStatus | null;
+}
 
 export const transformPublicProfileToMusicPostLike = (profile: PublicProfileFragment): MusicPostLike => ({
   profileId: profile.id,
@@ -23,22 +21,4 @@ export const transformPublicProfileToMusicPostLike = (profile: PublicProfileFrag
 export const transformMusicPostLikeToProfileFriend = ({ name, ...like }: MusicPostLike): ProfileFriend => ({
   ...like,
   displayName: name,
-  isOnline: false,
-  watcherFriendshipStatus: like.friendshipStatus,
-});
-
-export const transformMusicPostLikeToDetailedFriend = (like: MusicPostLike): DetailedFriend => ({
-  profileId: like.profileId,
-  displayName: like.name,
-  picture: like.picture,
-  avatarColourMix: like.avatarColourMix,
-  chatChannels: [],
-  lastSeen: formatDateDistance({ date: new Date(), suffix: 'ago' }),
-  friendshipStatus: like.friendshipStatus,
-  requestedBy: requestedBy('user', like.friendshipStatus),
-  isOnline: false,
-  unlocked: false,
-  musicScore: like.musicScore ?? 0,
-  formattedMusicScore: formatMusicScore(like.musicScore),
-  hasMusicScore: getHasMusicScore(like.musicScore),
 });
