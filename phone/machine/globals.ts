@@ -19,6 +19,34 @@ export function removeNodeGlobals(script: any) {
       if (!kept.has(name)) Reflect.deleteProperty(owner, name);
     }
   }
+  limitParsing(script);
+}
+
+/** Dates as in ISO 8601, in HTTP's headers, and as `toString` writes them. */
+const KNOWN_DATE =
+  /^\s*([+-]?\d{4,6}(-\d\d(-\d\d)?)?([T ]\d\d:\d\d(:\d\d(\.\d+)?)?\s?(Z|[+-]\d\d:?\d\d)?)?|(Mon|Tue|Wed|Thu|Fri|Sat|Sun),? .+)\s*$/;
+const UNKNOWN_PATTERN = /\(\?[a-z]*(-[a-z]+)?:/;
+
+/** Node understands more dates and patterns. */
+function limitParsing(script: any) {
+  const { Date, RegExp, SyntaxError } = script;
+  const isStrange = (value: unknown) => typeof value === 'string' && !KNOWN_DATE.test(value);
+  const { parse } = Date;
+  Date.parse = (text: string) => (isStrange(text) ? NaN : parse(text));
+  script.Date = new Proxy(Date, {
+    construct: (Known, args, target) =>
+      Reflect.construct(Known, args.length === 1 && isStrange(args[0]) ? [NaN] : args, target),
+  });
+  const check = ([pattern, flags]: unknown[]) => {
+    const modifier = UNKNOWN_PATTERN.exec(typeof pattern === 'string' ? pattern : '')?.[0];
+    if ((modifier && modifier !== '(?:') || String(flags ?? '').includes('v')) {
+      throw new SyntaxError(`Invalid RegExp: /${pattern}/${flags ?? ''}`);
+    }
+  };
+  script.RegExp = new Proxy(RegExp, {
+    construct: (Known, args, target) => (check(args), Reflect.construct(Known, args, target)),
+    apply: (Known, self, args) => (check(args), Reflect.apply(Known, self, args)),
+  });
 }
 
 /** An error's first lines tell enough; the rest lists every component above it. */
