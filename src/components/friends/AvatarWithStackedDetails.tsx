@@ -7,34 +7,32 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import type { TaggedChatChannel } from '#/transformers/friend/types';
 
+const AVATAR_SIZE = 48;
+
 interface Props {
-  handle?: string;
   avatarColourMix?: number;
   picture?: string | null;
   topText?: string;
   chatRoomTag?: TaggedChatChannel;
   isOnline?: boolean;
-  height?: number;
   formattedMusicScore?: string | null;
 }
 
 /** A person with the room that they share with the user, and below it how alike their tastes are. */
 export const AvatarWithStackedDetails = ({
-  handle,
   avatarColourMix,
   picture,
   topText,
   chatRoomTag,
   isOnline,
-  height = 48,
   formattedMusicScore,
 }: Props) => (
   <View style={styles.row}>
     <AvatarWithOnlineStatus
-      size={height}
+      size={AVATAR_SIZE}
       isOnline={isOnline}
       imageAvatarProps={{ src: picture }}
-      letterAvatarProps={{ text: handle ?? topText, avatarColourMix }}
+      letterAvatarProps={{ text: topText, avatarColourMix }}
     />
     <View style={styles.texts}>
       <View style={styles.line}>
@@ -60,7 +58,7 @@ const RoomTag = ({ room }: { room: TaggedChatChannel }) => (
 
 export const AvatarWithStackedDetailsSkeleton = () => (
   <View style={styles.row}>
-    <Skeleton width={48} height={48} radius="round" />
+    <Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" />
     <View style={styles.texts}>
       <Skeleton width={120} height={14} radius={4} />
       <Skeleton width={48} height={12} radius={4} />

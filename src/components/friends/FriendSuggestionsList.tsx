@@ -53,7 +53,7 @@ const LABELS = {
   [FriendshipStatus.IGNORED]: 'friendSuggestions.addFriend.label',
 } as const;
 
-export function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps) {
+function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps) {
   const { t } = useLocalization();
   const status = useAtomValue(OptimisticFriendshipStatusAtom)[profile.profileId];
   const label = t(status ? LABELS[status] : 'friendSuggestions.addFriend.label');
@@ -82,7 +82,7 @@ export function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps)
   );
 }
 
-export const FriendSuggestionRowSkeleton = () => (
+const FriendSuggestionRowSkeleton = () => (
   <View style={styles.skeleton}>
     <AvatarWithStackedDetailsSkeleton />
     <ObluneButtonSkeleton width={64} height={27} />

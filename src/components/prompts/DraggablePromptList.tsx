@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loaded } from '#/components/placeholders/Loaded';
@@ -31,8 +30,6 @@ interface Props {
   /** Blank cards fill the list up to this many. */
   maxPlaceholders: number;
   isOnboarding?: boolean;
-  /** Called with the current answers, and after every change. */
-  onMutate?(prompts: KeyedPrompt[]): void;
 }
 
 /** The user's own answers: dragged into order, deleted and added, each change saved at once. */
@@ -41,19 +38,12 @@ export function DraggablePromptList({
   minPrompts,
   maxPlaceholders,
   isOnboarding = false,
-  onMutate,
 }: Props) {
   const { t } = useLocalization();
   const answers = usePromptsData(useActiveProfileId());
-  const { data } = answers;
   const { removePromptAnswer, reorderPromptAnswers } = usePromptOperations();
   const { trackPromptDeletedEvent } = usePromptAnalytics();
-  const prompts = keyPrompts(data ?? []);
-
-  const tellAnswers = useEffectEvent(() => onMutate?.(prompts));
-  useEffect(() => {
-    if (data) tellAnswers();
-  }, [data]);
+  const prompts = keyPrompts(answers.data ?? []);
 
   const remove = async ({ key, prompt, promptTrack }: KeyedPrompt) => {
     await removePromptAnswer(key);

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -14,11 +14,10 @@ interface ReferralCodeChipProps {
   code?: string | null;
   onCopied?(): void;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The code that a person hands out in invitations; a press copies it. */
-export function ReferralCodeChip({ code, onCopied, testID, style }: ReferralCodeChipProps) {
+export function ReferralCodeChip({ code, onCopied, testID }: ReferralCodeChipProps) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   if (!code) return null;
@@ -34,7 +33,7 @@ export function ReferralCodeChip({ code, onCopied, testID, style }: ReferralCode
   };
 
   return (
-    <View style={[styles.column, style]}>
+    <View style={styles.column}>
       <PressableOpacity testID={testID} haptic="selection" style={styles.chip} onPress={copy}>
         <Icon name="copy" size={20} />
         <OBText variant="24BoldTitle" numberOfLines={1} style={styles.code}>

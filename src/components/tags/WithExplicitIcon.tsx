@@ -7,22 +7,15 @@ import { Color } from '#/theme/Color';
 
 interface Props extends PropsWithChildren {
   isExplicit?: boolean | null;
-  letterColor?: string;
-  backgroundColor?: string;
 }
 
-export function WithExplicitIcon({
-  isExplicit,
-  letterColor = Color.BLACK_90_SOLID,
-  backgroundColor = Color.WHITE_50,
-  children,
-}: Props) {
+export function WithExplicitIcon({ isExplicit, children }: Props) {
   const { t } = useLocalization();
   if (!isExplicit) return children;
   return (
     <View style={styles.row}>
-      <View role="img" aria-label={t('labels.explicit')} style={[styles.mark, { backgroundColor }]}>
-        <OBText variant="10BoldParagraph" color={letterColor} allowFontScaling={false}>
+      <View role="img" aria-label={t('labels.explicit')} style={styles.mark}>
+        <OBText variant="10BoldParagraph" color={Color.BLACK_90_SOLID} allowFontScaling={false}>
           E
         </OBText>
       </View>
@@ -33,5 +26,12 @@ export function WithExplicitIcon({
 
 const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  mark: { width: 14, height: 14, borderRadius: 3, alignItems: 'center', justifyContent: 'center' },
+  mark: {
+    width: 14,
+    height: 14,
+    borderRadius: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.WHITE_50,
+  },
 });

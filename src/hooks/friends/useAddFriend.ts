@@ -5,7 +5,7 @@ import {
   SessionEndedError,
 } from '#/api/oblune/oblune-client/errors';
 import { queryClient } from '#/core/query/queryClient';
-import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
+import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -29,9 +29,7 @@ interface Addition {
   openNewFriendScreen?: boolean;
   /** Says that the request has gone out. */
   showSuccessToast?: boolean;
-  /** Other queries that show the person, to be reloaded. */
-  musicFeedPostId?: number;
-  musicFeedPostReplyId?: number;
+  /** The room whose members are listed, to be reloaded. */
   chatChannelExternalId?: string;
   onError?(): void;
 }
@@ -39,14 +37,10 @@ interface Addition {
 /** Who is adding whom right now: a second tap changes nothing. */
 const onTheirWay = new Set<string>();
 
-function refreshWhereAdded({ musicFeedPostId, musicFeedPostReplyId, chatChannelExternalId }: Addition) {
-  const keys = [
-    musicFeedPostId && operationKey('GetMusicFeedPost', { feedPostId: musicFeedPostId }),
-    musicFeedPostReplyId && operationKey('GetMusicFeedPostReply', { feedPostReplyId: musicFeedPostReplyId }),
-    chatChannelExternalId && [InvalidateQueryKeys.GetCommunityChatChannelMembers, { chatChannelExternalId }],
-  ];
-  for (const queryKey of keys) if (queryKey) void queryClient.invalidateQueries({ queryKey });
-}
+const refreshMembers = (chatChannelExternalId: string) =>
+  void queryClient.invalidateQueries({
+    queryKey: [InvalidateQueryKeys.GetCommunityChatChannelMembers, { chatChannelExternalId }],
+  });
 
 /** Everything that follows the answer happens even when the calling view is gone. */
 export function useAddFriend() {
@@ -110,7 +104,7 @@ export function useAddFriend() {
         })
         .finally(() => {
           onTheirWay.delete(way);
-          refreshWhereAdded(addition);
+          if (addition.chatChannelExternalId) refreshMembers(addition.chatChannelExternalId);
         });
     },
   };

@@ -9,7 +9,6 @@ import type { SuggestedProfile } from '#/transformers/friend/types';
 import { useAddFriend } from './useAddFriend';
 
 interface Input {
-  enabled?: boolean;
   limit: number;
   /** Where they are suggested, for the analytics. */
   source: string;
@@ -19,12 +18,12 @@ const selectProfiles = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =
   transformSuggestedProfiles(homePage.cards);
 
 /** People of the user's country with a similar taste in music. */
-export function useRecommendedFriends({ enabled = true, limit, source }: Input) {
+export function useRecommendedFriends({ limit, source }: Input) {
   const { addFriend } = useAddFriend();
   const countryCode = useActiveProfile()?.city?.countryIsoCode;
   const query = useGetRecommendedMusicMatchingProfileQuery(
     { countryCodes: countryCode ? [countryCode] : undefined },
-    { enabled, select: selectProfiles },
+    { select: selectProfiles },
   );
 
   return {

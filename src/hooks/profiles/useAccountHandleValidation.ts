@@ -6,7 +6,7 @@ export type HandleStatus = 'available' | 'taken' | 'invalid';
 /** What is sent: without the leading "=", in lower case. */
 const clearHandle = (text: string) => text.replaceAll('=', '').toLowerCase().trim();
 
-export async function checkIsValidAccountHandle(handle: string) {
+async function checkIsValidAccountHandle(handle: string) {
   const { checkIsValidAccountHandle: answer } = await obluneFetch(CheckIsValidAccountHandleDocument, {
     handle,
   })();

@@ -31,8 +31,7 @@ interface Props {
   /** What a shared link shows. */
   coverImage?: string | null;
   scrollY: SharedValue<number>;
-  /** The bar is clear up to here, and solid from there on. */
-  overlayShowStartPoint?: number;
+  /** From here on the bar is solid. */
   overlayShowEndPoint: number;
 }
 
@@ -51,7 +50,6 @@ export function ProfileScreenHeader({
   isAdmin,
   coverImage,
   scrollY,
-  overlayShowStartPoint = OVERLAY_SHOW_START_POINT,
   overlayShowEndPoint,
 }: Props) {
   const { t } = useLocalization();
@@ -125,7 +123,7 @@ export function ProfileScreenHeader({
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <ScrollLinked
           scrollY={scrollY}
-          at={[overlayShowStartPoint, overlayShowEndPoint]}
+          at={[OVERLAY_SHOW_START_POINT, overlayShowEndPoint]}
           opacity={[0, 1]}
           style={styles.ground}
         />

@@ -62,7 +62,7 @@ function usePosts(
 }
 
 /** The user's own posts, which are kept apart from what others see of them. */
-export const useGetProfileFeedPosts = ({
+const useGetProfileFeedPosts = ({
   profileId = 0,
   take = DEFAULT_TAKE_LIST,
   scope = FeedScope.PROFILE,
@@ -98,17 +98,12 @@ export function useProfilePosts(profileId?: number) {
   return { ...(isPrivateProfile ? own : others), isPrivateProfile };
 }
 
-interface Replies {
-  authorProfileId?: number;
-  enabled?: boolean;
-}
-
 /** What somebody has replied, each with the post that it answers. The list has no total. */
-export function useGetProfileFeedPostReplies({ authorProfileId = 0, enabled = true }: Replies) {
+export function useGetProfileFeedPostReplies({ authorProfileId = 0 }: { authorProfileId?: number }) {
   const variables = { authorProfileId, take: DEFAULT_TAKE_LIST };
   const query = usePagedList<ProfileFeedPostReply[]>({
     queryKey: [InvalidateQueryKeys.GetProfileFeedPostReplies, variables],
-    enabled: enabled && authorProfileId > 0,
+    enabled: authorProfileId > 0,
     fetchPage: async (skip) =>
       (
         await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })()

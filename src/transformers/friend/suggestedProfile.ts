@@ -17,7 +17,7 @@ const transformCardContextCommonChatroom = (room: CardContextCommonChatroomFragm
   tagColour: room.tagColour,
 });
 
-export const transformCardMeetProfileMusicMatch = (
+const transformCardMeetProfileMusicMatch = (
   base: HomeCardBase,
   record: CardMeetProfileMusicMatchFragment,
 ): SuggestedProfile => ({

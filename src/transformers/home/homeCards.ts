@@ -60,10 +60,7 @@ function transformCardContext(record: ContextRecord): ContextItem | undefined {
   }
 }
 
-export function transformMusicMeetProfileCard(
-  base: HomeCardBase,
-  record: CardMusicMeetProfileFragment,
-): HomeCard {
+function transformMusicMeetProfileCard(base: HomeCardBase, record: CardMusicMeetProfileFragment): HomeCard {
   const items = record.musicContext.flatMap((context) => transformCardContext(context) ?? []);
   const ofType = <Type extends ContextItem['contextType']>(type: Type) =>
     items.filter((item): item is Extract<ContextItem, { contextType: Type }> => item.contextType === type);

@@ -25,7 +25,7 @@ export interface ProfilePrompt {
   promptTrack: PromptTrack;
 }
 
-export const concatenatePromptTitle = (emoji: string, prompt: string) => `${emoji} ${prompt}`;
+const concatenatePromptTitle = (emoji: string, prompt: string) => `${emoji} ${prompt}`;
 
 export const transformPrompts = (prompts: PromptFragment[]): Prompt[] =>
   prompts.map(({ id, emoji, prompt }) => ({ id, prompt: concatenatePromptTitle(emoji, prompt) }));

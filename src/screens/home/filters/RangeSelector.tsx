@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
@@ -20,8 +20,6 @@ interface Props {
   max: number;
   defaultMinValue: number;
   defaultMaxValue: number;
-  /** The smallest distance between the two thumbs on screen. */
-  deltaWidth?: number;
   /** The smallest difference between the two values. */
   delta?: number;
   /** Name the thumbs for screen readers. */
@@ -29,12 +27,13 @@ interface Props {
   /** Called for each new value, even in the middle of a drag. */
   onMinValueChanged(value: number): void;
   onMaxValueChanged(value: number): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 const TRACK = 24;
 const THUMB = 12;
 const THUMB_INSET = 6;
+/** The smallest distance between the two thumbs on screen. */
+const CLOSEST = 50;
 /** A thumb can be grabbed from far out on its own side, but never across the other thumb. */
 const REACH = { out: 60, inwards: 7, upright: 16 };
 
@@ -44,12 +43,10 @@ export function RangeSelector({
   max,
   defaultMinValue,
   defaultMaxValue,
-  deltaWidth = 50,
   delta = 0,
   labels,
   onMinValueChanged,
   onMaxValueChanged,
-  style,
 }: Props) {
   const [lineWidth, setLineWidth] = useState(0);
   const line = { min, max, lineWidth };
@@ -57,7 +54,7 @@ export function RangeSelector({
   const [maxValue, highest] = useTickingValue(clamp(defaultMaxValue, min, max), onMaxValueChanged);
   const leftOffset = useSharedValue(0);
   const rightOffset = useSharedValue(0);
-  const minDistance = getMinDistance(line, deltaWidth, delta);
+  const minDistance = getMinDistance(line, CLOSEST, delta);
 
   useEffect(() => {
     leftOffset.set(getOffsetFromValue({ min, max, lineWidth }, minValue.get()));
@@ -87,15 +84,12 @@ export function RangeSelector({
   };
 
   const bar = useAnimatedStyle(() => ({
-    left: Math.min(leftOffset.get(), Math.max(0, lineWidth - deltaWidth)),
-    width: Math.max(rightOffset.get() - leftOffset.get(), deltaWidth),
+    left: Math.min(leftOffset.get(), Math.max(0, lineWidth - CLOSEST)),
+    width: Math.max(rightOffset.get() - leftOffset.get(), CLOSEST),
   }));
 
   return (
-    <View
-      style={[styles.track, style]}
-      onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}
-    >
+    <View style={styles.track} onLayout={({ nativeEvent }) => setLineWidth(nativeEvent.layout.width)}>
       <Animated.View style={[styles.bar, bar]}>
         <Thumb
           side="left"

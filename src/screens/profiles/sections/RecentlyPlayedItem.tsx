@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
 import { IconButton } from '#/components/icons/IconButton';
@@ -12,7 +12,6 @@ interface Props {
   item: StreamedTrack;
   index: number;
   onPress(index: number): unknown;
-  style?: StyleProp<ViewStyle>;
   /** Puts an eye icon before the row, and disables the long press. */
   hideMode?: boolean;
   hidden?: boolean;
@@ -25,7 +24,6 @@ export function RecentlyPlayedItem({
   item,
   index,
   onPress,
-  style,
   hideMode = false,
   hidden = false,
   onToggleHidden,
@@ -34,7 +32,7 @@ export function RecentlyPlayedItem({
   const { t } = useLocalization();
   const { streamId, provider, providerItemId, isBlurred, formattedStreamedAt, name } = item;
   return (
-    <View style={[styles.row, style]}>
+    <View style={styles.row}>
       {hideMode && (
         <IconButton
           icon={hidden ? 'eyeClosed' : 'eyeOpen'}
