@@ -2,7 +2,7 @@ import type { Device, NativeModule } from '../Device';
 import { createAnimatedModule } from './animated';
 import { createNetworkingModules } from './networking';
 import { createOutsideServices } from './outsideServices';
-import { createStorageModules } from './storage';
+import { createNitroModules } from './nitro';
 import { createSystemModules } from './system';
 import { createViewModules } from './views';
 
@@ -24,7 +24,7 @@ export function createNativeModules(device: Device) {
   const modules: Record<string, NativeModule> = {
     ...createSystemModules(device),
     ...createNetworkingModules(device),
-    ...createStorageModules(device),
+    ...createNitroModules(device),
     ...createViewModules(device),
     ...createOutsideServices(device),
     ...device.worklets.modules,

@@ -1,4 +1,5 @@
 import type { Device, NativeModule } from '../Device';
+import { createCompressor } from './compressor';
 
 type Entries = Map<string, unknown>;
 
@@ -21,10 +22,12 @@ function openStore(id: string, entries: Entries) {
   };
 }
 
-/** MMKV, which comes to the script through Nitro. */
-export function createStorageModules({ script, log, memory }: Device): Record<string, NativeModule> {
+/** What comes to the script through Nitro: MMKV, and the video encoder. */
+export function createNitroModules(device: Device): Record<string, NativeModule> {
+  const { script, log, memory } = device;
   const { stores } = memory;
   const objects: Record<string, object> = {
+    Compressor: createCompressor(device),
     MMKVPlatformContext: { getBaseDirectory: () => '/data/mmkv', getAppGroupDirectory: () => undefined },
     MMKVFactory: {
       defaultMMKVInstanceId: 'mmkv.default',
@@ -44,7 +47,7 @@ export function createStorageModules({ script, log, memory }: Device): Record<st
           NitroModulesProxy: {
             version: require('react-native-nitro-modules/package.json').version,
             createHybridObject(name: string) {
-              if (!objects[name]) log(`No Nitro object ${name} in phone/machine/native/storage.ts`);
+              if (!objects[name]) log(`No Nitro object ${name} in phone/machine/native/nitro.ts`);
               return objects[name] ?? {};
             },
             hasHybridObject: () => true,
