@@ -201,7 +201,7 @@ test('each kind of toast shows its text and disappears', async ({ page, control,
 
   await test.step('a message over the dimmed screen, which a press takes away', async () => {
     await bridge('navigate', 'SettingsAccount');
-    await button(page, 'Change Password').click();
+    await button(page, 'Change Password Coming soon').click();
     const message = page.getByText(/^Stay tuned!/);
     await expect(message).toBeVisible();
     await page.mouse.click(50, 100);

@@ -8,7 +8,7 @@ export interface DialogButton {
 export interface AlertOptions {
   title: string;
   message?: string;
-  /** From first to last; without any there is one that says "OK". */
+  /** Whatever cancels stands last. Without any there is one that says "OK". */
   buttons?: DialogButton[];
 }
 

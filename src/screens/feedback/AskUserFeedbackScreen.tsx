@@ -2,6 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
@@ -62,7 +63,9 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom + 20 }]}>
+    <View
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
+    >
       <IconFontButton
         icon="x"
         size={20}

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
@@ -27,7 +28,8 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   const { height } = useFrame();
   const keyboardHeight = useKeyboardHeight();
   // The field gives way to the keyboard, so that the button never covers what is typed.
-  const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(bottom, keyboardHeight.get() + 12) }));
+  const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
+  const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(restingPlace, keyboardHeight.get() + 12) }));
   const { onChangeText, onSubmit } = useSubmitFeedback();
   const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();
   useFocusEffect(

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
@@ -41,7 +42,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
           aria-modal
           aria-label={t(`settings.account.delete.screen.${stage}.title`)}
           tabIndex={-1}
-          style={[styles.sheet, { paddingBottom: bottom }]}
+          style={[styles.sheet, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
         >
           <ScrollView contentContainerStyle={[styles.texts, { paddingTop: height * HEAD_ROOM }]}>
             <Icon name="redWarning" size={40} color={Color.ERROR_RED} />

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Waiting } from '#/components/placeholders/Waiting';
 import { SettingsStyles } from '#/components/settings/SettingsStyles';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -41,8 +41,8 @@ function LegalPage({ title, url = '' }: { title: string; url?: string }) {
         onError={() => setState('failed')}
       />
       {state === 'loading' && (
-        <View style={[StyleSheet.absoluteFill, MainStyles.fillCenter]} pointerEvents="none">
-          <ObluneActivityIndicator />
+        <View style={StyleSheet.absoluteFill} pointerEvents="none">
+          <Waiting />
         </View>
       )}
     </View>

@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -23,7 +24,7 @@ import { useConfirmYourPhotoScreen, type ConfirmYourPhotoProps } from './useConf
 import { VerificationBanner } from './VerificationBanner';
 
 /** The last row clears the floating button. */
-const BUTTON_ROOM = 64;
+const BUTTON_ROOM = 64 + ANIMATED_BUTTON_BOTTOM_SPACING;
 
 export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
   const { t } = useLocalization();
@@ -55,7 +56,7 @@ export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
         pointerEvents="box-none"
         colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
         locations={[0, 0.5]}
-        style={[styles.foot, { paddingBottom: bottom }]}
+        style={[styles.foot, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
       >
         <ObluneMonoButton
           size="large"

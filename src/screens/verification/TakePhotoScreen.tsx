@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -31,7 +32,7 @@ export function TakePhotoScreen(props: TakePhotoProps) {
   } = useTakePhotoScreen(props);
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[styles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
       <OBText variant="18BoldParagraph" align="center" style={styles.description}>
         {t('verification.takePhoto.description')}
       </OBText>

@@ -1,6 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { IconButton } from '#/components/icons/IconButton';
 import { OBText } from '#/components/text/OBText';
@@ -28,7 +29,7 @@ const textOf = (reason?: string) => TEXTS[reason as keyof typeof TEXTS] ?? 'unkn
 
 export function TryAgainScreen({ navigation, route: { params } }: Props) {
   const { t } = useLocalization();
-  const { verticalInset } = useVerticalInsets();
+  const { top, bottom } = useVerticalInsets();
   const { openEmail } = useContactUs();
   const profile = useActiveProfile();
   const hasReachedMaxAttempts = params?.hasReachedMaxAttempts ?? false;
@@ -39,7 +40,9 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
     openEmail({ subject: t('verification.tryAgain.emailSubject', { handle: profile?.handle ?? '' }) });
 
   return (
-    <View style={[styles.screen, verticalInset]}>
+    <View
+      style={[styles.screen, { paddingTop: top, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
+    >
       <View style={styles.header}>
         <OBText variant="14BoldParagraph" align="center">
           {t('verification.tryAgain.title')}

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon } from '#/components/icons/Icon';
@@ -46,7 +47,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
 
   if (!profile) return <Waiting />;
   return (
-    <View style={[MainStyles.fill, { paddingBottom: bottom }]}>
+    <View style={[MainStyles.fill, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <VerificationBanner look="green">{t('verification.getStarted.headerText')}</VerificationBanner>
         <View style={styles.person}>
