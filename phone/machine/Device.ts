@@ -42,4 +42,6 @@ export interface Device {
   /** Native modules that the app looked for in vain. */
   missing: Set<string>;
   appState: string;
+  /** Runs while one of the system's own screens lies over the app, which is then in the background. */
+  cover<Result>(show: () => Promise<Result> | Result): Promise<Result>;
 }

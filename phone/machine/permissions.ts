@@ -14,14 +14,19 @@ const NAMES: Record<string, PermissionName> = {
 export type Permissions = ReturnType<typeof createPermissions>;
 
 /** What the system lets the app do. It asks at most twice, and never for what the app's manifest leaves out. */
-export function createPermissions({ app, world, memory }: Pick<Device, 'app' | 'world' | 'memory'>) {
+export function createPermissions(device: Device) {
+  const { app, world, memory } = device;
   const { grantedPermissions: granted } = memory;
   const refusals = new Map<string, number>();
+  let isAsking = false;
 
-  function ask(permission: string): 'granted' | 'denied' | 'never_ask_again' {
+  const canAsk = (permission: string) =>
+    app.permissions.includes(permission) && (refusals.get(permission) ?? 0) < 2;
+
+  function answer(permission: string): 'granted' | 'denied' | 'never_ask_again' {
     const name = NAMES[permission.replace('android.permission.', '')];
     const past = refusals.get(permission) ?? 0;
-    if (!app.permissions.includes(permission) || past >= 2) return 'never_ask_again';
+    if (!canAsk(permission)) return 'never_ask_again';
     if (granted.has(permission)) return 'granted';
     if (name && !world.asked.includes(name)) world.asked.push(name);
     if (!name || !world.answers.refused.has(name)) {
@@ -30,6 +35,18 @@ export function createPermissions({ app, world, memory }: Pick<Device, 'app' | '
     }
     refusals.set(permission, past + 1);
     return past === 0 ? 'denied' : 'never_ask_again';
+  }
+
+  /** The system shows one question at a time, and drops the others. */
+  async function ask(names: string[]) {
+    const answerAll = () => Object.fromEntries(names.map((name) => [name, answer(name)]));
+    if (names.every((name) => granted.has(name) || !canAsk(name))) return answerAll();
+    if (isAsking) {
+      world.errors.push(`Android drops the question for ${names.join()}: another one is still open`);
+      return Object.fromEntries(names.map((name) => [name, 'never_ask_again']));
+    }
+    isAsking = true;
+    return device.cover(answerAll).finally(() => (isAsking = false));
   }
 
   const namesOf = (wanted: PermissionName) =>
@@ -58,7 +75,7 @@ export function createPermissions({ app, world, memory }: Pick<Device, 'app' | '
     },
     get: async (name: PermissionName) => describe(name),
     async request(name: PermissionName) {
-      namesOf(name).forEach(ask);
+      await ask(namesOf(name));
       return describe(name);
     },
   };

@@ -74,7 +74,6 @@ export async function startPhone({
     fabric: createFabric(tree, crash, (viewName, props) => checkProps(viewName, props)),
     network: createNetwork(origin, say),
     worklets: createWorklets({ script, timers, tree, log: say, crash }),
-    permissions: createPermissions({ app, world, memory }),
     log: say,
     crash,
     tell: (event, payload) => later(() => callScript('RCTDeviceEventEmitter').emit!(event, payload)),
@@ -87,6 +86,7 @@ export async function startPhone({
     missing: new Set(),
   } as Device;
   device.network.isOnline = !start.isOffline;
+  device.permissions = createPermissions(device);
   device.gestures = createGestures(device);
   device.keyboard = createKeyboard(device);
 
@@ -119,6 +119,14 @@ export async function startPhone({
 
 function connectWorld(device: Device) {
   const { world, tell, tree, timers } = device;
+  device.cover = async (show) => {
+    await world.setAppState('background');
+    try {
+      return await show();
+    } finally {
+      await world.setAppState('active');
+    }
+  };
   world.openLink = (url) => tell('url', { url });
   world.tell = ({ family }, event, payload) => tree.emit(family, event, payload);
   world.setAppState = async (state) => {

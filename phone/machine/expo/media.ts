@@ -9,7 +9,7 @@ const CAMERA_VIEW = 'ViewManagerAdapter_ExpoCamera';
 const OPENING_MS = 300;
 
 /** The gallery, the camera, and the person who chooses there. */
-export function createMedia({ storage, world, permissions, tree, timers }: Device) {
+export function createMedia({ storage, world, permissions, tree, timers, cover }: Device) {
   const openCameras = new Set<Family>();
   function openCamera(family: Family) {
     if (!family.current) return;
@@ -43,7 +43,7 @@ export function createMedia({ storage, world, permissions, tree, timers }: Devic
     };
   }
   async function pick({ mediaTypes }: { mediaTypes?: string | string[] } = {}) {
-    const { pictures } = world.answers;
+    const pictures = await cover(() => world.answers.pictures);
     if (!pictures) return { canceled: true, assets: null };
     const type = [mediaTypes].flat().join() === 'videos' ? 'video' : 'image';
     return { canceled: false, assets: pictures.map((one, index) => toAsset({ type, ...one }, index)) };
@@ -80,7 +80,7 @@ export function createMedia({ storage, world, permissions, tree, timers }: Devic
       ExponentImagePicker: {
         launchImageLibraryAsync: pick,
         async launchCameraAsync(options: object) {
-          permissions.demand('camera');
+          if (!(await permissions.request('camera')).granted) throw new Error('User rejected permissions');
           return pick(options);
         },
         getCameraPermissionsAsync: () => permissions.get('camera'),

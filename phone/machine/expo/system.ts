@@ -35,7 +35,7 @@ const NO_UPDATE = {
 
 /** What the app knows of itself and of the phone, and the system's own screens. */
 export function createSystem(device: Device) {
-  const { app, world, network, permissions, tell, timers } = device;
+  const { app, world, network, permissions, tell, timers, cover } = device;
   const { manifest } = app;
 
   const networkState = () => ({
@@ -138,7 +138,7 @@ export function createSystem(device: Device) {
         isAvailableAsync: async () => true,
         async composeAsync({ recipients }: { recipients?: string[] }) {
           if (world.answers.unopened.has('mailto')) throw new Error('Index -1 out of bounds for length 0');
-          world.opened.push(`mailto:${recipients?.join() ?? ''}`);
+          await cover(() => world.opened.push(`mailto:${recipients?.join() ?? ''}`));
           return { status: 'sent' };
         },
       },
@@ -168,10 +168,11 @@ export function createSystem(device: Device) {
         reverseGeocodeAsync: async () => (world.answers.place ? [world.answers.place] : []),
       },
       ObluneShareSheet: {
-        async open(message: object) {
-          world.shared.push(message);
-          return world.answers.shareApp;
-        },
+        open: (message: object) =>
+          cover(() => {
+            world.shared.push(message);
+            return world.answers.shareApp;
+          }),
         send: async (message: object) => void world.shared.push(message),
       },
       ObluneSnapchat: {

@@ -111,9 +111,8 @@ export function createSystemModules(device: Device): Record<string, NativeModule
     },
     PermissionsAndroid: {
       checkPermission: async (name: string) => permissions.has(name),
-      requestPermission: async (name: string) => permissions.ask(name),
-      requestMultiplePermissions: async (names: string[]) =>
-        Object.fromEntries(names.map((name) => [name, permissions.ask(name)])),
+      requestPermission: async (name: string) => (await permissions.ask([name]))[name],
+      requestMultiplePermissions: permissions.ask,
       shouldShowRequestPermissionRationale: async () => false,
     },
     ToastAndroid: {
