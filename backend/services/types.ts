@@ -42,7 +42,7 @@ export interface AnalyticsRecord {
   timestamp: string;
 }
 
-export interface MonitoringRecord {
+interface MonitoringRecord {
   type: 'log' | 'timing' | 'action' | 'view' | 'error';
   name?: string;
   message?: string;
@@ -52,7 +52,7 @@ export interface MonitoringRecord {
 }
 
 /** A listening or sharing report that the backend itself takes. */
-export interface StatisticsRecord {
+interface StatisticsRecord {
   path: string;
   accountId: number;
   body: unknown;

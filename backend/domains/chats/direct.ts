@@ -45,7 +45,9 @@ function openRequests(context: Context, userId: string) {
   return [...chats(context.world).channels.values()].filter(
     ({ data, members }) =>
       data.from_profile_id === profileIdOf(userId) &&
-      [...members.values()].some((member) => member.user_id !== userId && member.status !== 'member'),
+      [...members.values()].some(
+        ({ user_id, status }) => user_id !== userId && ['pending', 'rejected'].includes(status),
+      ),
   ).length;
 }
 

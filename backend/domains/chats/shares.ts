@@ -19,7 +19,7 @@ interface Share {
 }
 
 /** Puts a card into every channel, or into none when one of them isn't the person's to write in. */
-export function share(
+function share(
   context: Context,
   { chatRoomIds, message }: Share,
   describe: (own: Person) => Record<string, unknown>,

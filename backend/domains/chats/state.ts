@@ -114,7 +114,7 @@ export function userOf(world: World, id: string): ChatUser {
   };
 }
 
-export const isBanned = (world: World, { bannedUntil }: Member) =>
+const isBanned = (world: World, { bannedUntil }: Member) =>
   bannedUntil === null || (bannedUntil !== undefined && bannedUntil > world.clock.now().toISOString());
 
 const WRITING = ['send-message', 'send-reply', 'send-reaction', 'delete-own-message'];

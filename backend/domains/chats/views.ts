@@ -95,5 +95,3 @@ export function viewChannel(world: World, channel: Channel, viewer: string, quer
     unread: unreadCount(channel, viewer),
   };
 }
-
-export type ChannelRecord = ReturnType<typeof viewChannel>;

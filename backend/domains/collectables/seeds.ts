@@ -1,6 +1,6 @@
 import { readSeeds } from '../../core/seeds';
 
-export interface CollectingSeed {
+interface CollectingSeed {
   /** The release. */
   id: number;
   name: string;

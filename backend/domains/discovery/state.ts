@@ -4,7 +4,7 @@ import { ADULT_AGE, ageOf, areOfOneAgeGroup } from '../people/ages';
 import { demoIdOf, RELATIONS } from '../people/seeds';
 import { areParted, musicScore, people, type Person } from '../people/state';
 
-export interface MatchPreference {
+interface MatchPreference {
   minAge: number | null;
   maxAge: number | null;
   gender: string[];

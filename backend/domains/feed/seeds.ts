@@ -1,7 +1,7 @@
 import { readSeeds } from '../../core/seeds';
 
 /** A track from a music service, which nobody sells here. */
-export interface SongSeed {
+interface SongSeed {
   name: string;
   artist: string;
   /** A cover's name. */

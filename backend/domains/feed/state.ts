@@ -33,7 +33,7 @@ export interface Reply extends Said {
   parentId: number | null;
 }
 
-export interface PollOption {
+interface PollOption {
   songId: number;
   voters: Set<number>;
   moreVotes: number;

@@ -27,7 +27,7 @@ interface PromptState {
   lastId: number;
 }
 
-export const prompts = worldState((world: World): PromptState => {
+const prompts = worldState((world: World): PromptState => {
   let lastId = 9000;
   const { songs } = feed(world);
   const answers = PEOPLE.map(({ handle, prompts: seeds = [] }): [number, PromptAnswer[]] => [

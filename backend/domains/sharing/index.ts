@@ -21,14 +21,14 @@ const invites = worldState(
   () => new Map(Object.entries(INVITED).map(([handle, count]) => [demoIdOf(handle), count])),
 );
 
-export const invitesOf = (world: World, profileId: number) => invites(world).get(profileId) ?? 0;
+const invitesOf = (world: World, profileId: number) => invites(world).get(profileId) ?? 0;
 
 /** Whether enough invited friends have joined to open a feature. */
 export const isGateMet = (world: World, profileId: number, gate: InviteFriendsGateContext) =>
   invitesOf(world, profileId) >= REQUIRED[gate];
 
 /** Somebody has joined by an invitation. */
-export const addInvite = (world: World, profileId: number) =>
+const addInvite = (world: World, profileId: number) =>
   invites(world).set(profileId, invitesOf(world, profileId) + 1);
 
 /** The parameters that carry the ids of what is shared, in the order of their numbers. */
