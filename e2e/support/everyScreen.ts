@@ -47,7 +47,6 @@ export const SCREENS_THAT_READ: Record<string, Screen> = {
   ],
   'a post': ['MusicFeedPost', { feedPostId: 180 }],
   'a post’s likes': ['MusicFeedPostLikes', { feedPostId: 180, likesCount: 3 }],
-  'the quiz tab': ['MusicQuizStack', { screen: 'MusicQuizTab' }],
   activity: ['ActivityStack', { screen: 'MainActivity', params: { screen: 'Viewers' } }],
   'friend requests': ['ActivityStack', { screen: 'MainActivity', params: { screen: 'Friends' } }],
   friends: ['ActivityStack', { screen: 'FriendsList' }],
