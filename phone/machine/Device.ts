@@ -5,7 +5,7 @@ import type { Keyboard } from './keyboard';
 import type { Memory } from './memory';
 import type { Network } from './network';
 import type { Permissions } from './permissions';
-import type { Timers } from './timers';
+import type { createScriptTimers, Timers } from './timers';
 import type { createFabric } from './views/fabric';
 import type { ViewTree } from './views/tree';
 import type { Worklets } from './worklets';
@@ -20,6 +20,7 @@ export interface Device {
   script: any;
   world: World;
   timers: Timers;
+  scriptTimers: ReturnType<typeof createScriptTimers>;
   tree: ViewTree;
   fabric: ReturnType<typeof createFabric>;
   network: Network;

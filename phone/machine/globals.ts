@@ -66,7 +66,7 @@ type Factory = () => Record<string, (...args: any[]) => void>;
 
 /** Gives the script what React Native's C++ gives it. Returns how native code calls the script's modules. */
 export function addNativeGlobals(device: Device, findModule: (name: string) => any) {
-  const { script, fabric, timers } = device;
+  const { script, fabric, timers, scriptTimers } = device;
   const factories = new Map<string, Factory>();
   const callable = new Map<string, ReturnType<Factory>>();
   Object.assign(script, {
@@ -96,13 +96,13 @@ export function addNativeGlobals(device: Device, findModule: (name: string) => a
       enablePromiseRejectionTracker() {},
       getRuntimeProperties: () => ({ 'OSS Release Version': 'fake' }),
     },
-    setTimeout: timers.setTimeout,
-    clearTimeout: timers.clearTimeout,
-    setInterval: timers.setInterval,
-    clearInterval: timers.clearInterval,
+    setTimeout: scriptTimers.setTimeout,
+    clearTimeout: scriptTimers.clearTimeout,
+    setInterval: scriptTimers.setInterval,
+    clearInterval: scriptTimers.clearInterval,
     requestAnimationFrame: (callback: (now: number) => void) =>
-      timers.setTimeout(() => callback(timers.now()), 16),
-    cancelAnimationFrame: timers.clearTimeout,
+      scriptTimers.setTimeout(() => callback(timers.now()), 16),
+    cancelAnimationFrame: scriptTimers.clearTimeout,
   });
   return (name: string) => {
     if (!callable.has(name)) callable.set(name, factories.get(name)!());

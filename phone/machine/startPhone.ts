@@ -15,7 +15,7 @@ import type { Memory } from './memory';
 import { createNetwork } from './network';
 import { createPermissions } from './permissions';
 import { createReleaseSettings } from './releaseSettings';
-import { createTimers, later } from './timers';
+import { createScriptTimers, createTimers, later } from './timers';
 import { createFabric } from './views/fabric';
 import { readyLayout } from './views/layOut';
 import { loadFont } from './views/letters';
@@ -70,6 +70,7 @@ export async function startPhone({
     script,
     world,
     timers,
+    scriptTimers: createScriptTimers(timers),
     tree,
     fabric: createFabric(tree, crash, (viewName, props) => checkProps(viewName, props)),
     network: createNetwork(origin, say),
@@ -131,6 +132,7 @@ function connectWorld(device: Device) {
   world.tell = ({ family }, event, payload) => tree.emit(family, event, payload);
   world.setAppState = async (state) => {
     device.appState = state;
+    device.scriptTimers.pause(state === 'background');
     tell('appStateDidChange', { app_state: state });
     await timers.wait(30);
   };

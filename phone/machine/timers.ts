@@ -37,3 +37,33 @@ export function createTimers() {
     wait: (ms: number) => new Promise<void>((resolve) => void setTimeout(resolve, ms)),
   };
 }
+
+/** The timers that the app's script is given: Android stops them while the app is away, and then catches up. */
+export function createScriptTimers(timers: Timers) {
+  const late = new Map<number, () => void>();
+  let isPaused = false;
+  const start =
+    (begin: Timers['setTimeout']) =>
+    (job: Job, delay?: number, ...args: any[]) => {
+      const run = () => job(...args);
+      const id = begin(() => void (isPaused ? late.set(id, run) : run()), delay);
+      return id;
+    };
+  const stop = (id: number) => {
+    late.delete(id);
+    timers.clearTimeout(id);
+  };
+  return {
+    setTimeout: start(timers.setTimeout),
+    setInterval: start(timers.setInterval),
+    clearTimeout: stop,
+    clearInterval: stop,
+    pause(next: boolean) {
+      isPaused = next;
+      if (isPaused) return;
+      const due = [...late.values()];
+      late.clear();
+      due.forEach(later);
+    },
+  };
+}

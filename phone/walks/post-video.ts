@@ -10,6 +10,9 @@ walk('a post with a video', { as: 'ravi@oblune.test' }, async ({ phone, bridge, 
     await phone.find('tab', 'Feed');
     await bridge('navigate', 'AddMusicFeedPostSheet', { screen: 'SelectMainType' });
     await phone.press('button', /^Post:/);
+    await phone.find('heading', 'New Post');
+    // The text gets the focus once the screen has come.
+    await phone.wait(500);
     await attach();
     await phone.press('button', 'Remove video');
     await attach();
