@@ -84,7 +84,7 @@ export type InviteFriendsHeader =
       avatars: { name: string; url: string | null; avatarColourMix: number }[];
     };
 
-export interface VerificationParams {
+interface VerificationParams {
   onSuccess?(result: { verifiedPictureUrl?: string }): unknown;
   ageMatchDateOfBirth?: string;
 }
@@ -140,13 +140,13 @@ export type MusicFeedStackParamList = CommonParamList & {
   MainMusicFeed: NavigatorScreenParams<MusicFeedTabsParamList> | None;
   ArtistMusicFeed: { artistProfileId: ProfileId; name: string };
 };
-export type HomeStackParamList = CommonParamList & { MainHome: None };
-export type ChatsStackParamList = CommonParamList & {
+type HomeStackParamList = CommonParamList & { MainHome: None };
+type ChatsStackParamList = CommonParamList & {
   MainChats: NavigatorScreenParams<ChatsTabsParamList> | None;
   Chatrooms: None;
 };
-export type MusicQuizTabStackParamList = CommonParamList & { MusicQuizTab: None };
-export type ActivityStackParamList = CommonParamList & {
+type MusicQuizTabStackParamList = CommonParamList & { MusicQuizTab: None };
+type ActivityStackParamList = CommonParamList & {
   MainActivity: NavigatorScreenParams<ActivityTabsParamList> | None;
   FriendsList: None;
 };

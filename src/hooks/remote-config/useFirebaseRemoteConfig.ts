@@ -7,7 +7,7 @@ import {
   remoteConfigService,
 } from '#/services/remote-config/remoteConfigService';
 
-export interface ControlledUpdateValue {
+interface ControlledUpdateValue {
   minSupported: string;
   minRecommended: string;
 }

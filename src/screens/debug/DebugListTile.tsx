@@ -33,14 +33,13 @@ export const DebugListTile = ({ label, value }: Labelled & { value: string }) =>
 
 interface FieldProps extends Labelled {
   value: string;
-  defaultInput?: string;
   onUpdate(value: string): unknown;
 }
 
 /** A row whose value can be edited. */
-export function DebugListTileField({ label, value, defaultInput, onUpdate }: FieldProps) {
+export function DebugListTileField({ label, value, onUpdate }: FieldProps) {
   const ask = async () => {
-    const entry = await prompt({ title: 'Update value', message: value, defaultValue: defaultInput });
+    const entry = await prompt({ title: 'Update value', message: value });
     if (entry) await onUpdate(entry);
   };
   return <DebugListAction label={label} onPress={ask} />;
