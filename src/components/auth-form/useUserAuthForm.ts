@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { failureText } from '#/utils/failureText';
 import {
   findBrokenRule,
@@ -26,7 +27,7 @@ export function useUserAuthForm<Form extends UserAuthForm>({
   const { t } = useLocalization();
   const [values, setValues] = useState(initialValues);
   const [submitError, setSubmitError] = useState('');
-  const isSubmitting = useRef(false);
+  const { isBusy: isSubmitting, run } = useBusy();
 
   const fields: readonly FieldOf<Form>[] = UserAuthFormsAttributes[form];
   const byField = <Value>(read: (field: FieldOf<Form>) => Value) =>
@@ -36,14 +37,13 @@ export function useUserAuthForm<Form extends UserAuthForm>({
   const isValid = fields.every((field) => broken[field] === null);
 
   const submit = async () => {
-    if (!isValid || isSubmitting.current) return;
-    isSubmitting.current = true;
+    if (!isValid) return;
+    const cleaned = byField((field) => (field === 'email' ? values[field].trim() : values[field]));
     try {
-      await onFormValid(byField((field) => (field === 'email' ? values[field].trim() : values[field])));
+      await run(() => onFormValid(cleaned));
     } catch (error) {
       if (typeof error === 'object') setSubmitError(failureText(error) ?? t('common.errors.tryAgain'));
     }
-    isSubmitting.current = false;
   };
 
   return {
@@ -58,6 +58,7 @@ export function useUserAuthForm<Form extends UserAuthForm>({
     }),
     submitError,
     submit,
+    isSubmitting,
     onChange: (field: FieldOf<Form>) => (text: string) => setValues((last) => ({ ...last, [field]: text })),
   };
 }

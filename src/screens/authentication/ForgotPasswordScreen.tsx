@@ -7,7 +7,7 @@ import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { useChange } from '#/hooks/query/useChange';
+import { change } from '#/services/changes/change';
 import { showSuccessToast } from '#/services/toast/systemToasts';
 import { isAuthenticated } from '#/states/User/userAtoms';
 
@@ -15,18 +15,17 @@ export function ForgotPasswordScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const [requestPasswordReset, isPending] = useChange((email: string) => ({
-    of: 'password to reset',
-    input: { email },
-    send: () => ObluneClient.requestPasswordReset({ email }),
-    failure: null,
-  }));
 
   const form = useUserAuthForm({
     form: 'forgotPassword',
     initialValues: { email: '' },
     onFormValid: async ({ email }) => {
-      await requestPasswordReset(email);
+      await change({
+        of: 'password to reset',
+        input: { email },
+        send: () => ObluneClient.requestPasswordReset({ email }),
+        failure: null,
+      });
       if (navigation.isFocused()) goBack();
       if (!isAuthenticated()) showSuccessToast(t('auth.forgotPassword.success'));
     },
@@ -41,7 +40,7 @@ export function ForgotPasswordScreen() {
       }}
       isValid={form.isValid}
       showSubmitButton={form.isValid}
-      isLoading={isPending}
+      isLoading={form.isSubmitting}
       submit={form.submit}
       submitError={form.submitError}
     >

@@ -10,7 +10,7 @@ import { useResetPasswordScreen } from './useResetPasswordScreen';
 export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
   const { code, email } = route.params;
   const { t } = useLocalization();
-  const { isPending, resetPassword } = useResetPasswordScreen({ oneTimeToken: code, email });
+  const { resetPassword } = useResetPasswordScreen({ oneTimeToken: code, email });
 
   const form = useUserAuthForm({
     form: 'resetPassword',
@@ -37,7 +37,7 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
       }}
       isValid={isReady}
       showSubmitButton={isReady}
-      isLoading={isPending}
+      isLoading={form.isSubmitting}
       submit={form.submit}
       // The address comes with the link, and there is no field to mend it in.
       submitError={errors.email ? t('common.errors.notValidLink') : form.submitError}

@@ -38,6 +38,7 @@ export function SignInScreen() {
         title: t('auth.signIn.title'),
       }}
       isValid={form.isValid}
+      isLoading={form.isSubmitting}
       submit={form.submit}
       submitError={form.submitError}
     >

@@ -11,7 +11,6 @@ import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { EMPTY_SIGN_UP_FORM, UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { failureText } from '#/utils/failureText';
@@ -22,7 +21,6 @@ export function SignUpScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { rKeyboardStyle } = useKeyboardStyle();
-  const { isBusy, run } = useBusy();
   const [refused, setRefused] = useState<{ email: string; reason?: string }>();
   const [typedBefore, setSignUpForm] = useAtom(UserSignUpFormAtom);
   const [initialValues] = useState(typedBefore);
@@ -33,7 +31,7 @@ export function SignUpScreen() {
     initialValues,
     onFormValid: async ({ email, password }) => {
       try {
-        await run(() => requestEmailCode(email));
+        await requestEmailCode(email);
       } catch (error) {
         const reason = failureText(error);
         const isTaken = isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists;
@@ -57,7 +55,7 @@ export function SignUpScreen() {
         title: t('auth.signUp.title'),
       }}
       isValid={form.isValid && !refusal}
-      isLoading={isBusy}
+      isLoading={form.isSubmitting}
       showSubmitButton={form.email !== ''}
       submit={form.submit}
       submitError={form.submitError}
