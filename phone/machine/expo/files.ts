@@ -12,6 +12,16 @@ const addressOf = (path: string) => `${pathToFileURL(path)}`;
 
 const fail = (code: string, message: string) => Object.assign(new Error(message), { code });
 
+interface Relocation {
+  overwrite?: boolean;
+}
+
+function demandFree(uri: string, { overwrite }: Relocation = {}) {
+  if (!overwrite && fs.existsSync(pathOf(uri))) {
+    throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
+  }
+}
+
 /** Both lie in a folder of this machine. */
 class FileSystemPath extends SharedObject {
   constructor(public uri: string) {
@@ -24,18 +34,20 @@ class FileSystemPath extends SharedObject {
   delete() {
     fs.rmSync(pathOf(this.uri), { recursive: true });
   }
-  moveSync({ uri }: FileSystemPath) {
+  moveSync({ uri }: FileSystemPath, options?: Relocation) {
+    demandFree(uri, options);
     fs.renameSync(pathOf(this.uri), pathOf(uri));
     this.uri = uri;
   }
-  copySync({ uri }: FileSystemPath) {
+  copySync({ uri }: FileSystemPath, options?: Relocation) {
+    demandFree(uri, options);
     fs.cpSync(pathOf(this.uri), pathOf(uri), { recursive: true });
   }
-  async move(to: FileSystemPath) {
-    this.moveSync(to);
+  async move(to: FileSystemPath, options?: Relocation) {
+    this.moveSync(to, options);
   }
-  async copy(to: FileSystemPath) {
-    this.copySync(to);
+  async copy(to: FileSystemPath, options?: Relocation) {
+    this.copySync(to, options);
   }
   rename(name: string) {
     this.moveSync(new FileSystemPath(addressOf(join(dirname(pathOf(this.uri)), name))));

@@ -1,11 +1,22 @@
 import { Buffer } from 'node:buffer';
 
 import type { Device, NativeModule } from '../Device';
+import { forEachView } from '../views/nodes';
 import { savePicture, PICTURE } from '../pictures';
 import { FRAME, INSETS } from './system';
 
 /** The modules that belong to views of other packages. */
-export function createViewModules({ storage, keyboard }: Device): Record<string, NativeModule> {
+export function createViewModules({ storage, keyboard, tree }: Device): Record<string, NativeModule> {
+  function demandDrawable(tag: number) {
+    const view = tree.findFamily(tag)?.current;
+    if (!view?.layout?.width || !view.layout.height) throw new Error(`No view found with reactTag: ${tag}`);
+    forEachView(view, ({ viewName, props }) => {
+      // Its pixels lie in graphics memory.
+      if (viewName === 'ViewManagerAdapter_ExpoImage' && props.source?.length > 0) {
+        throw new Error('Software rendering doesn’t support hardware bitmaps');
+      }
+    });
+  }
   const take = async (options: { result?: string }) => {
     if (options?.result === 'base64') return PICTURE;
     if (options?.result === 'data-uri') return `data:image/png;base64,${PICTURE}`;
@@ -18,8 +29,11 @@ export function createViewModules({ storage, keyboard }: Device): Record<string,
     RNSVGSvgViewModule: { toDataURL() {} },
     RNSVGRenderableModule: {},
     RNViewShot: {
-      captureRef: (_view: unknown, options: object) => take(options as any),
-      captureScreen: (options: object) => take(options as any),
+      async captureRef(tag: number, options: object) {
+        demandDrawable(tag);
+        return take(options);
+      },
+      captureScreen: take,
       releaseCapture() {},
     },
     KeyboardController: {
