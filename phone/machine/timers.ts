@@ -38,18 +38,28 @@ export function createTimers() {
   };
 }
 
-/** The timers that the app's script is given: Android stops them while the app is away, and then catches up. */
+/**
+ * The timers that the app's script is given. Android stops them while the app is away, and then catches up. What has
+ * happened before a timer was due reaches the script first, however busy the machine is.
+ */
 export function createScriptTimers(timers: Timers) {
+  const running = new Set<number>();
   const late = new Map<number, () => void>();
   let isPaused = false;
   const start =
     (begin: Timers['setTimeout']) =>
     (job: Job, delay?: number, ...args: any[]) => {
-      const run = () => job(...args);
-      const id = begin(() => void (isPaused ? late.set(id, run) : run()), delay);
+      const run = () => {
+        if (!running.has(id)) return;
+        if (isPaused) late.set(id, run);
+        else job(...args);
+      };
+      const id = begin(() => later(run), delay);
+      running.add(id);
       return id;
     };
   const stop = (id: number) => {
+    running.delete(id);
     late.delete(id);
     timers.clearTimeout(id);
   };
