@@ -28,6 +28,10 @@ parentPort!.on('message', (order: SocketOrder) => {
   if (order.do === 'open') return open(order.id, order.url, order.protocols, order.headers);
   const socket = sockets.get(order.id);
   if (order.do === 'ping') return socket?.ping();
-  if (order.do === 'close') return socket?.close(order.code, order.reason);
+  if (order.do === 'close') {
+    // One that is still opening can't be closed, and opens.
+    if (socket?.readyState === WebSocket.OPEN) socket.close(order.code, order.reason);
+    return;
+  }
   socket?.send(order.isBinary ? Buffer.from(order.data, 'base64') : order.data);
 });

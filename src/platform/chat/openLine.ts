@@ -38,7 +38,11 @@ export function openLine(options: LineOptions) {
     const own = new WebSocket(options.url);
     socket = own;
     isIntroduced = false;
-    own.addEventListener('open', () => socket === own && void introduce());
+    own.addEventListener('open', () => {
+      if (socket === own) void introduce();
+      // Android doesn't close what is only about to open.
+      else own.close();
+    });
     own.addEventListener('message', ({ data }) => socket === own && hear(JSON.parse(data)));
     own.addEventListener('close', () => socket === own && lose());
   }
