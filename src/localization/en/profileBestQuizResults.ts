@@ -3,7 +3,7 @@ export const profileBestQuizResults = {
   show: 'Show {subject} on your profile',
   empty: {
     title: 'No quiz results yet',
-    subtitle: 'Your best rounds will show up here.',
+    subtitle: 'Your best score in each quiz shows up here',
     play: 'Play a quiz',
   },
   ranking: {

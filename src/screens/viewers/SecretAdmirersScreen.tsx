@@ -56,11 +56,13 @@ export function SecretAdmirersScreen() {
 function NoSecretAdmirers({ type = 'Viewer' }: { type?: SecretAdmirersList['type'] }) {
   const { t } = useLocalization();
   return (
-    <Placeholder
-      emoji="👀"
-      title={t(type === 'Viewer' ? 'secretAdmirers.viewers.empty' : 'secretAdmirers.requests.empty')}
-      subtitle={t('viewers.empty.subtitle')}
-    />
+    <View style={styles.middle}>
+      <Placeholder
+        emoji="👀"
+        title={t(type === 'Viewer' ? 'secretAdmirers.viewers.empty' : 'secretAdmirers.requests.empty')}
+        subtitle={t('viewers.empty.subtitle')}
+      />
+    </View>
   );
 }
 
@@ -170,6 +172,8 @@ function SecretAdmirersRequests({ items }: { items: SecretAdmirerRequest[] }) {
 }
 
 const styles = StyleSheet.create({
+  // As much below as the header takes above.
+  middle: { flex: 1, paddingBottom: HEADER_HEIGHT },
   header: { height: HEADER_HEIGHT, alignItems: 'flex-start' },
   titles: {
     alignItems: 'center',
