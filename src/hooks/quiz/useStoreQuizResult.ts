@@ -22,6 +22,12 @@ const RETRIES = 5;
 const RETRY_AFTER_MS = 1000;
 const SEND_AGAIN_AFTER_MS = 60_000;
 
+const DEPENDENT = [
+  'GetQuizSubjectBestResults',
+  'GetQuizSubjectGlobalLeaderboard',
+  'GetQuizSubjectLocalLeaderboard',
+];
+
 /** By quiz: the summary and the app may both want to send a result. */
 const underWay = new Map<number, Promise<unknown>>();
 
@@ -52,7 +58,7 @@ export function useStoreQuizResult() {
             isWorthwhile: (error) => !isRefusal(error) && !(error instanceof SessionEndedError),
           }),
         refresh() {
-          void queryClient.invalidateQueries({ queryKey: operationKey('GetQuizSubjectBestResults') });
+          for (const name of DEPENDENT) void queryClient.invalidateQueries({ queryKey: operationKey(name) });
           invalidateResults(result.profileId);
           invalidateProfile(result.profileId);
         },

@@ -10,6 +10,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useDspConnect } from '#/hooks/music-services/useDspConnect';
 import { useChange } from '#/hooks/query/useChange';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { operation } from '#/services/changes/change';
@@ -23,11 +24,12 @@ export function DspConnectPage() {
   const { bottom } = useVerticalInsets();
   const { goForward } = useOnboardingPage();
   const { connect, isPending: isConnecting } = useDspConnect();
-  const [skipStep, isSkipping] = useChange(() => ({
+  const [skipStep] = useChange(() => ({
     of: 'music services in onboarding',
     ...operation(SkipDspOnboardingStepDocument, {}),
     isRepeatable: true,
   }));
+  const { isBusy: isLeaving, run } = useBusy();
   const [tapped, setTapped] = useState<DspConnectionProvider | null>(null);
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
   const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
@@ -37,7 +39,7 @@ export function DspConnectPage() {
     setTapped(provider);
     const { success } = await connect(provider);
     setTapped(null);
-    if (success) goForward();
+    if (success) await run(goForward);
   };
 
   const skip = async () => {
@@ -69,7 +71,7 @@ export function DspConnectPage() {
                   leadingIcon={look.icon}
                   iconSize={24}
                   isLoading={isConnecting && tapped === provider}
-                  disabled={isSkipping || (isConnecting && tapped !== provider)}
+                  disabled={isLeaving || (isConnecting && tapped !== provider)}
                   onPress={() => void connectTo(provider)}
                   labelStyle={FontStyles['17BoltTitle']}
                   style={styles.provider}
@@ -82,8 +84,8 @@ export function DspConnectPage() {
           size="large"
           colorVariant="secondary"
           label={t('onboarding.dspConnect.skip')}
-          isLoading={isSkipping}
-          onPress={() => void skip().catch(() => {})}
+          isLoading={isLeaving}
+          onPress={() => void run(skip).catch(() => {})}
         />
       </View>
     </OnboardingContainer>

@@ -50,7 +50,7 @@ export function PushNotificationsPage() {
       const accepted = await requestNotificationsPermission();
       Analytics.trackEvent(AnalyticsEvent.ONBOARDING_NOTIFICATIONS_ACCESS_RESOLVED, { accepted });
     }
-    goForward();
+    await goForward();
   };
 
   return (

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '#/components/images/Picture';
+import { usePictureFailure } from '#/components/images/usePictureFailure';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -37,13 +38,21 @@ export function LeaderboardHeader({
   ...ranking
 }: Props) {
   const { top } = useVerticalInsets();
+  const { attempt, fail } = usePictureFailure(avatarImage);
   return (
     <LinearGradient
       colors={gradientColors}
       onLayout={({ nativeEvent }) => updateBoxHeight(nativeEvent.layout.height)}
       style={[styles.box, { paddingTop: top + (isWorldCupActive ? HEADER_HEIGHT : 8) }]}
     >
-      <Picture source={avatarImage ?? null} contentFit="cover" accessibilityLabel="" style={styles.picture} />
+      <Picture
+        key={attempt}
+        onError={fail}
+        source={avatarImage ?? null}
+        contentFit="cover"
+        accessibilityLabel=""
+        style={styles.picture}
+      />
       {title === undefined ? (
         <TitlePlaceholder isDarkMode={isDarkMode} />
       ) : (
