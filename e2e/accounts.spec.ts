@@ -194,6 +194,19 @@ test('signs in with Google, after cancelling and after a refusal', async ({ page
   await isInside(page);
 });
 
+test('what was told before the sign-in isn’t there after it', async ({ page }) => {
+  await openLogIn(page);
+  await follow(page, 'Forgot password');
+  await field(page, 'Email').fill('ines@oblune.test');
+  await press(page, 'Continue');
+  const notice = page.getByText('Password reset email has been sent');
+  await expect(notice).toBeVisible();
+  await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
+  await press(page, 'Continue');
+  await isInside(page);
+  await expect(notice).toBeHidden({ timeout: 500 });
+});
+
 test('sets a new password with the link from the mail, which works once', async ({
   page,
   bridge,

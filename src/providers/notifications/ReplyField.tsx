@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '#/components/icons/IconButton';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
@@ -11,14 +12,11 @@ import { SPACING_HORIZONTAL } from '#/theme/spacing';
 export function ReplyField({ onSend }: { onSend: (text: string) => Promise<void> }) {
   const { t } = useLocalization();
   const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useBusy();
   const canSend = text.trim() !== '' && !isSending;
 
-  const send = async () => {
-    if (!canSend) return;
-    setIsSending(true);
-    await onSend(text.trim());
-    setIsSending(false);
+  const send = () => {
+    if (canSend) void run(() => onSend(text.trim()));
   };
 
   return (
