@@ -8,7 +8,6 @@ import Animated, {
 } from 'react-native-reanimated';
 
 import { IconButton } from '#/components/icons/IconButton';
-import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -20,21 +19,18 @@ import { SubjectGate } from '../SubjectGate';
 import { useStatusBarInk } from '../useStatusBarInk';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
-import { LeaderboardFooter } from './LeaderboardFooter';
+import { LeaderboardBody } from './LeaderboardBody';
 import { LeaderboardHeader } from './LeaderboardHeader';
-import { LEADERBOARD_HORIZONTAL_PADDING, LeaderboardUtils, roomBelowRows } from './leaderboardLayout';
+import { LEADERBOARD_HORIZONTAL_PADDING } from './leaderboardLayout';
 import { LeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
-import { LeaderboardTable } from './LeaderboardTable';
-import { LeaderboardFixedEntryItem } from './OwnRows';
 import { useGlobalLeaderboardScreen } from './useGlobalLeaderboardScreen';
 
 export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalLeaderboard'>) {
   const { backBehavior } = props.route.params;
   const { t } = useLocalization();
-  const { top, bottom } = useVerticalInsets();
+  const { top } = useVerticalInsets();
   const { quizSubject: subject, bestResultData: best, ...screen } = useGlobalLeaderboardScreen(props);
-  const { isBestResultLoading, isLeaderboardLoading, leaderboardState, isUserOnLeaderboard } = screen;
-  const { isDarkMode, gradientColors, bestEntryItemBackgroundColor, scrollOffset, boxHeight } = screen;
+  const { isDarkMode, gradientColors, scrollOffset, boxHeight } = screen;
   const isWorldCupActive = useIsWorldCupQuizActive(subject?.quizSubjectKey);
   useStatusBarInk(isDarkMode);
   const [isCollapsed, setIsCollapsed] = useState(false);
@@ -58,39 +54,20 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
   return (
     <SubjectGate of={screen.subject}>
       <View style={styles.screen}>
-        <Animated.ScrollView
-          onScroll={screen.onScroll}
-          scrollEventThrottle={16}
-          scrollEnabled={!isLeaderboardLoading && !isBestResultLoading && leaderboardState !== 'failed'}
-          showsVerticalScrollIndicator={false}
-          refreshControl={
-            <ObluneRefreshControl
-              refreshing={screen.refreshingLeaderboard}
-              onRefresh={screen.refreshLeaderboard}
-              progressViewOffset={boxHeight}
-            />
-          }
-          contentContainerStyle={{
-            flexGrow: 1,
-            paddingTop: boxHeight,
-            paddingBottom: bottom + roomBelowRows(isUserOnLeaderboard),
-          }}
-        >
-          <LeaderboardTable
-            entries={screen.leaderboard?.entries}
-            state={leaderboardState}
-            onRetry={screen.refreshLeaderboard}
-            headerHeight={boxHeight}
-            scrollOffset={scrollOffset}
-            backgroundColor={bestEntryItemBackgroundColor}
-            isDarkMode={isDarkMode}
-          />
-        </Animated.ScrollView>
+        <LeaderboardBody
+          {...screen}
+          isHeaderOver
+          best={best}
+          rank={best?.ranking.global}
+          headerHeight={boxHeight}
+        />
         <Animated.View style={[styles.over, boxStyle]}>
           <LeaderboardHeader
             avatarImage={subject?.picture}
             title={
-              isBestResultLoading || !subject ? undefined : titleOf(t, best, isWorldCupActive, subject.name)
+              screen.isBestResultLoading || !subject
+                ? undefined
+                : titleOf(t, best, isWorldCupActive, subject.name)
             }
             isDarkMode={isDarkMode}
             bestResultData={best}
@@ -119,22 +96,6 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
           />
           {isWorldCupActive && <WorldCupSeePrizesChip collapsed={isCollapsed} />}
         </View>
-        <LeaderboardFooter
-          hasPlayedGameAlready={screen.hasPlayedGameAlready}
-          onPressShare={screen.onPressShare}
-          onPressStartNowOrPlayAgain={screen.onPressStartNowOrPlayAgain}
-        />
-        {best?.ranking.global !== undefined && (
-          <LeaderboardFixedEntryItem
-            isDisplayed={!isLeaderboardLoading && !isUserOnLeaderboard}
-            ranking={LeaderboardUtils.formatRanking(best.ranking.global)}
-            rankingTextVariant={LeaderboardUtils.getRankingTextVariant(best.ranking.global)}
-            score={best.score}
-            formattedTime={best.formattedTime}
-            backgroundColor={bestEntryItemBackgroundColor}
-            isDarkMode={isDarkMode}
-          />
-        )}
       </View>
     </SubjectGate>
   );

@@ -7,7 +7,6 @@ import { useGetQuizSubject } from '../data/useGetQuizSubject';
 import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
 import type { QuizScreenProps } from '../quizRoutes';
 import { leaderboardActions } from './leaderboardActions';
-import { getOwnRowColour } from './leaderboardLayout';
 import { useLeaderboard } from './useLeaderboard';
 
 const BEFORE_SUBJECT: [string, string] = [Color.WHITE_5_SOLID, Color.WHITE_10_SOLID];
@@ -40,7 +39,6 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
     hasPlayedGameAlready,
     isDarkMode,
     gradientColors,
-    bestEntryItemBackgroundColor: getOwnRowColour(isDarkMode, gradientColors),
     boxHeight,
     updateBoxHeight,
     handleCloseGame: useGoBack(),
