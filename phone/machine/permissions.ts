@@ -39,6 +39,8 @@ export function createPermissions(device: Device) {
 
   /** The system shows one question at a time, and drops the others. */
   async function ask(names: string[]) {
+    const unnamed = names.filter((name) => !app.permissions.includes(name));
+    if (unnamed.length > 0) world.errors.push(`The manifest leaves out ${unnamed.join()}`);
     const answerAll = () => Object.fromEntries(names.map((name) => [name, answer(name)]));
     if (names.every((name) => granted.has(name) || !canAsk(name))) return answerAll();
     if (isAsking) {
