@@ -28,6 +28,8 @@ export function createReleaseSettings(release: Start['release']) {
     OBLUNE_DATADOG_APPLICATION_ID: 'monitoring-application',
     OBLUNE_DATADOG_FIRST_PARTY_HOSTS: '127.0.0.1',
     OBLUNE_APPS_FLYER_DEV_KEY: 'attribution-key',
+    OBLUNE_APPLOVIN_SDK_KEY: 'ads-key',
+    OBLUNE_APP_LOVIN_ANDROID_REWARDED_AD_UNIT_ID: 'rewarded',
     OBLUNE_GOOGLE_WEB_API_CLIENT_ID: 'google-client',
   });
 }

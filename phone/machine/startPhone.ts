@@ -87,6 +87,7 @@ export async function startPhone({
     missing: new Set(),
   } as Device;
   device.network.isOnline = !start.isOffline;
+  connectWorld(device);
   device.permissions = createPermissions(device);
   device.gestures = createGestures(device);
   device.keyboard = createKeyboard(device);
@@ -100,7 +101,6 @@ export async function startPhone({
     else device.idle.add(`${family.viewName}.${name}`);
   });
   followScreens(tree, timers);
-  connectWorld(device);
 
   removeNodeGlobals(script);
   const bridge = createBridge(script);

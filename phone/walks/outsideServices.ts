@@ -70,6 +70,12 @@ walk('a release reaches each service by its own library', { release: 'with keys'
     await phone.until('the link', () => JSON.stringify(phone.shared).includes('/short'));
   });
 
+  await step('an ad is watched for credits', async () => {
+    await bridge('navigate', 'EarnCredits');
+    await phone.press('button', /Watch a short ad 4\/5 watched/);
+    await phone.see('5/5 watched');
+  });
+
   await step('a secret address is kept from monitoring', async () => {
     phone.answers.page = async (url) =>
       `oblune://spotify-callback?code=unknown&state=${/state=([^&]+)/.exec(url)![1]}`;

@@ -7,7 +7,13 @@ const FIREBASE_APP = '[DEFAULT]';
 type Answer = (value: unknown) => void;
 
 /** The native side of the outside services' own libraries: it takes what they document, and remembers it. */
-export function createOutsideServices({ app, world, network, tell }: Device): Record<string, NativeModule> {
+export function createOutsideServices({
+  app,
+  world,
+  network,
+  tell,
+  cover,
+}: Device): Record<string, NativeModule> {
   const hasGoogleFile = Boolean(app.manifest.extra.constants.GOOGLE_WEB_API_CLIENT_ID);
 
   /** As React Native does, refuses a call with too few or too many arguments. */
@@ -149,6 +155,25 @@ export function createOutsideServices({ app, world, network, tell }: Device): Re
           later(() => succeed(`https://${brandDomain}/short`)),
       }),
     },
+    AppLovinMAX: listen('AppLovin', {
+      // Each event's constant is its name here.
+      getConstants: () => new Proxy({}, { get: (_constants, name) => name }),
+      initialize: async (_version: string, _key: string) => ({ countryCode: 'GB' }),
+      setTermsAndPrivacyPolicyFlowEnabled: (_isEnabled: boolean) => {},
+      setPrivacyPolicyUrl: (_url: string) => {},
+      setCreativeDebuggerEnabled: (_isEnabled: boolean) => {},
+      hasUserConsent: async () => true,
+      setHasUserConsent: (_isGiven: boolean) => {},
+      hasSupportedCmp: async () => false,
+      loadRewardedAd: (adUnitId: string) => tell('ON_REWARDED_AD_LOADED_EVENT', { adUnitId }),
+      isRewardedAdReady: async (_adUnitId: string) => true,
+      showRewardedAd: (adUnitId: string, _placement?: string, _data?: string) =>
+        void cover(() => {
+          for (const event of ['DISPLAYED', 'RECEIVED_REWARD', 'HIDDEN']) {
+            tell(`ON_REWARDED_AD_${event}_EVENT`, { adUnitId });
+          }
+        }),
+    }),
     RNGoogleSignin: listen('Google', {
       getConstants: () => ({
         SIGN_IN_CANCELLED: '12501',
