@@ -9,7 +9,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { rememberPlace } from '#/navigation/rememberPlace';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import type { DetailedFriend } from '#/transformers/friend/types';
@@ -19,7 +19,10 @@ import { useRemoveFriend } from './useRemoveFriend';
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
 jest.mock('#/navigation/rememberPlace', () => ({ rememberPlace: jest.fn() }));
-jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
+jest.mock('#/services/toast/systemToasts', () => ({
+  showErrorToast: jest.fn(),
+  showSuccessToast: jest.fn(),
+}));
 
 const ME = 2;
 const REQUESTS = ['GetFriendRequests', { profileId: ME, take: 20 }];
@@ -117,7 +120,8 @@ it('celebrates less loudly for somebody who has gone on', async () => {
   const answer = await add();
   await answer('MUTUAL');
   expect(openOverTabs).not.toHaveBeenCalled();
-  expect(showToast).toHaveBeenCalledTimes(1);
+  expect(showToast).not.toHaveBeenCalled();
+  expect(showSuccessToast).toHaveBeenCalledTimes(1);
 });
 
 it('tells nothing to somebody who has signed in in the meantime', async () => {

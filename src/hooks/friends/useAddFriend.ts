@@ -15,6 +15,7 @@ import { rememberPlace } from '#/navigation/rememberPlace';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { showSuccessToast as showSmallToast } from '#/services/toast/systemToasts';
 import { setOptimisticFriendshipStatus } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { getFriendshipPatches } from '#/transformers/friend/friendshipPatches';
 import type { DetailedFriend } from '#/transformers/friend/types';
@@ -82,9 +83,9 @@ export function useAddFriend() {
       added_profile_id: friendProfileId,
     });
     if (isMatch && openNewFriendScreen) {
-      // Whoever does something else by now isn't interrupted.
+      // Whoever does something else by now isn't interrupted, not even for a moment.
       if (isStillThere() && !keyboard.isShown()) openOverTabs('NewFriend', { newFriend: friend });
-      else showToast({ title: t('newFriend.title') });
+      else showSmallToast(t('newFriend.title'));
     } else if (!isMatch && showSuccessToast) {
       showToast({ title: t('common.friendRequestSent') });
     }
