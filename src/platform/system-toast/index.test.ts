@@ -1,7 +1,9 @@
 import type { showSystemToast as showAndroidToast } from './index';
 
-const show = jest.fn();
-jest.mock('react-native', () => ({ ToastAndroid: { show, LONG: 1, SHORT: 0 } }));
+const mockShow = jest.fn();
+jest.mock('react-native-web/dist/index', () => ({
+  ToastAndroid: { show: (text: string) => mockShow(text), LONG: 1, SHORT: 0 },
+}));
 const { showSystemToast } = jest.requireActual<{ showSystemToast: typeof showAndroidToast }>('./index.ts');
 
 it('shows nothing late that has been withdrawn while another toast was up', () => {
@@ -11,7 +13,7 @@ it('shows nothing late that has been withdrawn while another toast was up', () =
   withdraw();
   showSystemToast('third', { duration: 'long' });
   jest.advanceTimersByTime(3000);
-  expect(show.mock.calls.map(([text]) => text)).toEqual(['first']);
+  expect(mockShow.mock.calls.map(([text]) => text)).toEqual(['first']);
   jest.advanceTimersByTime(1000);
-  expect(show.mock.calls.map(([text]) => text)).toEqual(['first', 'third']);
+  expect(mockShow.mock.calls.map(([text]) => text)).toEqual(['first', 'third']);
 });
