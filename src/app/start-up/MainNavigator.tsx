@@ -10,10 +10,11 @@ import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
 import { useAppleMusicSilentRefreshOnAppOpen } from '#/hooks/music-services/useAppleMusicSilentRefreshOnAppOpen';
 import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
-import { useSendQuizResults } from '#/hooks/quiz/useStoreQuizResult';
 import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
+import { UnsentQuizResultsAtom } from '#/states/MusicQuiz/unsentQuizResults';
 import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 import { loadLaterCode } from '#/platform/loading/laterCode';
+import { laterPart } from '#/platform/loading/laterPart';
 import { splash } from '#/platform/splash';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
 import { MaintenanceScreen } from './MaintenanceScreen';
@@ -26,6 +27,8 @@ import { useRemoteConfigUpdates } from './useRemoteConfigUpdates';
 import { useSaveAppOpenedTimestamp } from '#/hooks/app-state/useAppLastOpenedTimestamp';
 import { useOnboardingGate } from './useOnboardingGate';
 import { useScreenCode } from './useScreenCode';
+
+const UnsentQuizResults = laterPart(async () => (await import('./UnsentQuizResults')).UnsentQuizResults);
 
 const hideNativeSplash = () => {
   splash.hide();
@@ -47,8 +50,8 @@ export function MainNavigator() {
   useOpenPushedScreen();
   useRemoteConfigUpdates();
   useAppleMusicSilentRefreshOnAppOpen();
-  useSendQuizResults();
 
+  const hasUnsentQuizResults = useAtomValue(UnsentQuizResultsAtom).length > 0;
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
   const firstScreen = controlledUpdate?.updateRequired ? 'ControlledUpdateForce' : initialRouteName;
@@ -73,6 +76,7 @@ export function MainNavigator() {
   return (
     <View style={styles.screen} onLayout={() => setIsLaidOut(true)}>
       {renderScreen()}
+      {hasUnsentQuizResults && !isSplashShown && <UnsentQuizResults />}
     </View>
   );
 }

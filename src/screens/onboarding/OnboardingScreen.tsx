@@ -9,7 +9,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { VerificationLimitReachedScreen } from '#/components/unverified/VerificationLimitReachedScreen';
 import { ExperimentFlag, ExperimentVariant, useExperiment } from '#/hooks/experiments/useExperiment';
 import { useUserId } from '#/hooks/user/useUser';
@@ -19,12 +19,12 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import {
   ActiveOnboardingScreenAtom,
+  OnboardingListAtom,
   OnboardingScreensStepsAtom,
   SkipBulkDMsGenderAtom,
 } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPage, OnboardingPageName } from '#/states/Onboarding/onboardingPages';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
 import { ChatPage } from './chats/ChatPage';
 import { AdditionalInfoPage } from './form/AdditionalInfoPage';
 import { BasicInfoPage } from './form/BasicInfoPage';
@@ -67,16 +67,13 @@ const PAGES: Record<OnboardingPageName, ComponentType<PageProps>> = {
 };
 
 export function OnboardingScreen() {
-  const hasList = useAtomValue(OnboardingScreensStepsAtom) !== undefined;
+  const list = useAtomValue(OnboardingListAtom);
   const userId = useUserId();
-  if (!hasList) {
-    return (
-      <View style={MainStyles.fillCenter}>
-        <ObluneActivityIndicator />
-      </View>
-    );
-  }
-  return <Onboarding key={userId} />;
+  return (
+    <Loaded of={list} empty={null}>
+      {() => <Onboarding key={userId} />}
+    </Loaded>
+  );
 }
 
 /** Decided once, so that no page disappears while somebody is on it. */
