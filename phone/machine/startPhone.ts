@@ -18,7 +18,7 @@ import { createReleaseSettings } from './releaseSettings';
 import { createScriptTimers, createTimers, later } from './timers';
 import { createFabric } from './views/fabric';
 import { readyLayout } from './views/layOut';
-import { loadFont } from './views/letters';
+import { isTypeface, loadFont } from './views/letters';
 import { createNativeViews } from './views/nativeViews';
 import { followScreens } from './views/screens';
 import { createViewTree } from './views/tree';
@@ -72,7 +72,11 @@ export async function startPhone({
     timers,
     scriptTimers: createScriptTimers(timers),
     tree,
-    fabric: createFabric(tree, crash, (viewName, props) => checkProps(viewName, props)),
+    fabric: createFabric(tree, crash, (viewName, props) => {
+      const { fontFamily } = props ?? {};
+      if (fontFamily && !isTypeface(fontFamily)) world.errors.push(`There is no typeface ${fontFamily}`);
+      checkProps(viewName, props);
+    }),
     network: createNetwork(origin, say),
     worklets: createWorklets({ script, timers, tree, log: say, crash }),
     log: say,

@@ -24,6 +24,9 @@ export function loadFont(file: string) {
   });
 }
 
+/** Android draws with another typeface, and says nothing. */
+export const isTypeface = (name: string) => faces.has(name);
+
 /** What only changes the emoji before it: a skin, a joint, the wish for a picture. */
 const MODIFIER = /\u200d|\ufe0f|\p{Emoji_Modifier}/u;
 /** Two make a flag. */
