@@ -1,61 +1,29 @@
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon, type IconName } from '#/components/icons/Icon';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { OBText } from '#/components/text/OBText';
+import type { ButtonProps } from '#/components/buttons/BaseButton';
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import type { IconName } from '#/components/icons/Icon';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
-interface IconButtonProps {
+interface IconButtonProps extends Pick<ButtonProps, 'label' | 'disabled' | 'onPress' | 'style'> {
   icon: IconName;
-  size?: number;
-  label?: string;
   theme?: 'light' | 'dark';
-  disabled?: boolean;
-  onPress(): void;
-  style?: StyleProp<ViewStyle>;
 }
 
-const THEMES = {
-  light: { ground: Color.WHITE_95_SOLID, content: Color.BLACK_90_SOLID },
-  dark: { ground: Color.BLACK_90_SOLID, content: Color.WHITE_95_SOLID },
-};
-
-/** A pill with an icon and usually a word. */
-export function IconButton({
-  icon,
-  size = 16,
-  label,
-  theme = 'light',
-  disabled,
-  onPress,
-  style,
-}: IconButtonProps) {
-  const { ground, content } = THEMES[theme];
-  return (
-    <PressableOpacity
-      disabled={disabled}
-      style={[styles.pill, { backgroundColor: ground }, style]}
-      onPress={onPress}
-    >
-      <Icon name={icon} size={size} color={content} />
-      {!!label && (
-        <OBText variant="14BoldParagraph" color={content} numberOfLines={1}>
-          {label}
-        </OBText>
-      )}
-    </PressableOpacity>
-  );
-}
+/** A pill with an icon and a word. */
+export const IconButton = ({ icon, theme = 'light', style, ...props }: IconButtonProps) => (
+  <ObluneActionButton
+    {...props}
+    leadingIcon={icon}
+    iconSize={16}
+    colorVariant={theme === 'light' ? 'primary' : 'dark'}
+    style={[styles.pill, theme === 'dark' && styles.dark, style]}
+  />
+);
 
 const styles = StyleSheet.create({
-  pill: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[10],
-    paddingHorizontal: SPACING_HORIZONTAL[8],
-    borderRadius: 40,
-  },
+  // Two of them share a narrow screen, also with larger text.
+  pill: { paddingHorizontal: SPACING_HORIZONTAL[8] },
+  dark: { backgroundColor: Color.BLACK_90_SOLID },
 });
