@@ -107,12 +107,14 @@ export function createNetworkingModules({
       ) {
         throw new Error('Payload is set but no content-type header specified');
       }
+      const body = method === 'GET' || method === 'HEAD' || !data ? undefined : toBytes(data);
       const answer = await network.request(url, {
         method,
         headers: data?.formData ? withBoundary(headers) : headers,
-        body: method === 'GET' || method === 'HEAD' || !data ? undefined : toBytes(data),
+        body,
         onStarted: (cancel) => void (end = cancel),
       });
+      if (body) tell('didSendNetworkData', [id, body.length, body.length]);
       deliver(id, url, answer, responseType);
     } catch (error: any) {
       if (ended !== 'aborted') tell('didCompleteNetworkResponse', [id, error.message, ended === 'timeout']);
