@@ -25,7 +25,7 @@ const OPENING = new Set('<([{');
 const CLOSING = new Set('>)]}');
 
 /** Cuts where one of these signs stands in no bracket. */
-export function cut(text: string, at: string) {
+function cut(text: string, at: string) {
   const parts = [''];
   let depth = 0;
   for (const [index, sign] of [...text].entries()) {
