@@ -9,6 +9,7 @@ import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/im
 import { LoggerService } from '#/core/logger/LoggerService';
 import { withRetry } from '#/core/withRetry';
 import { useChange } from '#/hooks/query/useChange';
+import { useSendQuizResults } from '#/hooks/quiz/useStoreQuizResult';
 import { useBusy } from '#/hooks/state/useBusy';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -68,6 +69,8 @@ async function generateQuiz(quizSubjectId: number, request: RequestOptions) {
 
 export function useBestResultScreen({ route, navigation }: QuizScreenProps<'QuizSubject'>) {
   const { quizSubjectId } = route.params;
+  // A game is judged against the best one before it, which may still wait to be stored.
+  useSendQuizResults();
   const subject = useGetQuizSubject(route.params);
   const { refetchBestResult, getGlobalBestResult, ...best } = useGetBestQuizSubjectResults({ quizSubjectId });
   const leaderboard = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });
