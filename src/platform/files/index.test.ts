@@ -3,7 +3,7 @@ import type { files as androidFiles } from './index';
 const TRACK = 'file:///documents/tracks/1.mp3';
 
 /** What the phone keeps, by address, and the end of its download. */
-const phone = { disk: {} as Record<string, string>, finish: (_error?: Error) => {} };
+const phone = { disk: {} as Record<string, string>, asked: '', finish: (_error?: Error) => {} };
 
 jest.mock('expo-media-library', () => ({}));
 jest.mock('expo-file-system', () => {
@@ -23,7 +23,8 @@ jest.mock('expo-file-system', () => {
       phone.disk[target.uri] = phone.disk[this.uri]!;
       this.delete();
     }
-    static downloadFileAsync(_url: string, to: File) {
+    static downloadFileAsync(url: string, to: File) {
+      phone.asked = url;
       phone.disk[to.uri] = 'half';
       return new Promise<void>((resolve, reject) => {
         phone.finish = (error) => {
@@ -53,4 +54,9 @@ test('a partial or failed download doesn’t count as a file', async () => {
   expect(phone.disk).toEqual({ [TRACK]: 'whole' });
 
   await expect(download()).rejects.toMatchObject({ code: 'ERR_DESTINATION_ALREADY_EXISTS' });
+});
+
+test('an address with strange letters is one that Android can ask for', () => {
+  void files.download({ url: 'https://files.test/Mira Sol|Ü%20🎧.mp3?a=1&b', to: 'file:///other' });
+  expect(phone.asked).toBe('https://files.test/Mira%20Sol%7C%C3%9C%20%F0%9F%8E%A7.mp3?a=1&b');
 });

@@ -12,6 +12,9 @@ const GALLERY = 'content://media/internal/images/media';
 
 const find = (uri: string) => (Paths.info(uri).isDirectory ? new Directory(uri) : new File(uri));
 
+/** Browsers encode what an address may not hold; Android's downloads refuse it. */
+const encodeStrange = (url: string) => url.replace(/[^!-~]|["<>\\^`{|}]/gu, encodeURIComponent);
+
 function toDownloadError(error: unknown) {
   const { message = String(error), code } = error as { message?: string; code?: string };
   const status = /(?:status:|HTTP) (\d{3})/.exec(message)?.[1];
@@ -35,7 +38,7 @@ export const files: Files = {
     const arriving = new File(Paths.cache, `${randomUUID()}.part`);
     try {
       if (target.exists) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
-      await File.downloadFileAsync(url, arriving, {
+      await File.downloadFileAsync(encodeStrange(url), arriving, {
         headers,
         signal,
         onProgress: ({ bytesWritten, totalBytes }) => {
