@@ -3,51 +3,63 @@ import {
   GridRemoveItemReleaseDocument,
   GridReplaceDocument,
   GridReplaceItemReleaseDocument,
-  useGetGridQuery,
   type GetGridQuery,
   type GridItemActionInput,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
+import { isAnswer } from '#/api/oblune/oblune-client/errors';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
+import { readConfirmed } from '#/core/query/showChange';
 import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger';
 import { useInvalidatePrivateGrid } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { change } from '#/services/changes/change';
+import { change, operation, type Change } from '#/services/changes/change';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
 
 /** Later changes wait for the answer to this one, so an answer that never comes must not hold them up. */
 const IN_TIME = { timeout: 15_000 };
 
-interface WallChange {
-  /** Shows the change before the backend has confirmed it. */
-  update(cached: GetGridQuery): GetGridQuery;
-  send(request: RequestOptions): Promise<unknown>;
-  /** The log message of a failure. */
-  failure: string;
-  variables: object;
-}
+type Update = (cached: GetGridQuery) => GetGridQuery;
 
-/** Changes the active profile's wall. Each change shows at once, and is taken back when the backend refuses it. */
+const toPlaces = (items: readonly GridItemActionInput[]) =>
+  items
+    .map(({ itemReleaseId, position }) => ({ itemReleaseId, position }))
+    .sort((one, other) => one.position - other.position);
+
+/**
+ * Changes the active profile's wall. Each change shows at once. When it fails, it is taken back, and rejects once the
+ * person has been told.
+ */
 export function useGridOperations() {
-  const profileId = useActiveProfileId();
+  const profileId = useActiveProfileId() ?? 0;
   const invalidate = useInvalidatePrivateGrid();
   const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
+  const key = operationKey('GetGrid', { profileId });
 
-  const changeWall = async ({ update, send, failure, variables }: WallChange) => {
-    if (!profileId) throw new Error('Nobody is signed in');
+  /** Only the answer may have been lost: a change that has been made changes nothing more. */
+  const isMade = async (update: Update) => {
+    await queryClient.refetchQueries({ queryKey: key });
+    const wall = queryClient.getQueryData<GetGridQuery>(key);
+    const describe = ({ grid }: GetGridQuery) => JSON.stringify(toPlaces(grid.vinyls));
+    return !!wall?.grid && describe(update(wall)) === describe(wall);
+  };
+
+  const changeWall = async (update: Update, what: Pick<Change<unknown>, 'input' | 'send'>) => {
     try {
       await change({
+        ...what,
         of: 'wall',
-        input: variables,
-        show: [{ key: useGetGridQuery.getKey({ profileId }), update }],
-        send,
+        isRepeatable: true,
+        show: [{ key, update }],
         refresh: () => invalidate(profileId),
         failure: null,
       });
     } catch (error) {
-      LoggerService.error(failure, { error, variables });
+      if (!isAnswer(error) && (await isMade(update))) return;
+      reportFailure('[Wall] It stays as it was', { error });
       throw error;
     }
   };
@@ -55,54 +67,48 @@ export function useGridOperations() {
   return {
     async add({ item, position }: { item: TrackItem; position: number }) {
       const input = { position, itemReleaseId: item.itemReleaseId };
-      await changeWall({
-        update: (cached) => gridChanges.add(cached, item, position),
-        send: (request) => obluneFetch(GridAddItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
-        failure: 'Grid add failed',
-        variables: input,
-      });
+      await changeWall(
+        (cached) => gridChanges.add(cached, item, position),
+        operation(GridAddItemReleaseDocument, { input }, IN_TIME),
+      );
       void askUserFeedbackIfPossible('added_n_items_to_grid');
     },
 
     /** Does nothing when the replaced release isn't on the wall. */
     async replace({ item, replacedItemReleaseId }: { item: TrackItem; replacedItemReleaseId: number }) {
-      const key = useGetGridQuery.getKey({ profileId: profileId ?? 0 });
       const replaced = queryClient
         .getQueryData<GetGridQuery>(key)
         ?.grid?.vinyls.find(({ itemReleaseId }) => itemReleaseId === replacedItemReleaseId);
       if (!replaced) return;
-      const input = { itemReleaseId: item.itemReleaseId, position: replaced.position };
-      await changeWall({
-        update: (cached) => gridChanges.replace(cached, item, replaced.position),
-        send: (request) =>
-          obluneFetch(GridReplaceItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
-        failure: 'Grid replace failed',
-        variables: input,
-      });
+      const { position } = replaced;
+      await changeWall(
+        (cached) => gridChanges.replace(cached, item, position),
+        operation(
+          GridReplaceItemReleaseDocument,
+          { input: { itemReleaseId: item.itemReleaseId, position } },
+          IN_TIME,
+        ),
+      );
     },
 
-    remove({ itemReleaseId, position }: GridItemActionInput) {
-      const input = { itemReleaseId, position };
-      return changeWall({
-        update: (cached) => gridChanges.remove(cached, input),
-        send: (request) =>
-          obluneFetch(GridRemoveItemReleaseDocument, { input }, { ...request, ...IN_TIME })(),
-        failure: 'Grid remove failed',
-        variables: input,
-      });
-    },
+    remove: ({ itemReleaseId, position }: GridItemActionInput) =>
+      changeWall(
+        (cached) => gridChanges.remove(cached, { itemReleaseId, position }),
+        operation(GridRemoveItemReleaseDocument, { input: { itemReleaseId, position } }, IN_TIME),
+      ),
 
     /** Rearranges the wall: all its items with their new positions. */
     replaceAll(items: readonly GridItemActionInput[]) {
-      const itemReleases = items
-        .map(({ itemReleaseId, position }) => ({ itemReleaseId, position }))
-        .sort((one, other) => one.position - other.position);
-      return changeWall({
-        update: (cached) => gridChanges.replaceAll(cached, itemReleases),
-        send: (request) =>
-          obluneFetch(GridReplaceDocument, { input: { itemReleases } }, { ...request, ...IN_TIME })(),
-        failure: 'Grid reorder failed',
-        variables: { itemReleases },
+      const places = toPlaces(items);
+      const update: Update = (cached) => gridChanges.replaceAll(cached, places);
+      return changeWall(update, {
+        input: places,
+        send(request) {
+          // An earlier change may have been refused, and what it took off hangs there still.
+          const wall = readConfirmed<GetGridQuery>(key);
+          const itemReleases = wall?.grid ? toPlaces(update(wall).grid.vinyls) : places;
+          return obluneFetch(GridReplaceDocument, { input: { itemReleases } }, { ...request, ...IN_TIME })();
+        },
       });
     },
   };

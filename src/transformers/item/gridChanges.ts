@@ -13,11 +13,11 @@ const toRecord = (item: TrackItem) => ({
   content: contentToRecord(item),
 });
 
-/** The cached wall with the change in it, shown while the change is on its way. */
+/** The cached wall with the change in it, shown while the change is on its way. Made twice, it is the same change. */
 export const gridChanges = {
   add: (cached: GetGridQuery, item: TrackItem, position: number) =>
     withItems(cached, (items) => [
-      ...items,
+      ...items.filter((hanging) => hanging.position !== position),
       { __typename: 'GridItem', gridId: cached.grid.gridId, position, ...toRecord(item) },
     ]),
 

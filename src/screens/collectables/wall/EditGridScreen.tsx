@@ -2,9 +2,8 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { SectionHeader } from '#/components/header/SectionHeader';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
@@ -14,7 +13,6 @@ import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { ScrollGesture } from '#/platform/gestures/ScrollGesture';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { fillListForGridSpaces } from '#/transformers/item/gridSlots';
 import type { GridItem } from '#/transformers/item/types';
@@ -26,7 +24,7 @@ import { useDragScroll } from './useDragScroll';
 export function EditGridScreen() {
   const { t } = useLocalization();
   const profileId = useActiveProfileId();
-  const { grid, isLoading, refetch } = useProfileGrid();
+  const { grid, ...query } = useProfileGrid();
   const { replaceAll } = useGridOperations();
   const { trackGridRearrangedEvent } = useProfileAnalytics();
   const bottomSpace = useAdjustedBottomTabBarHeight();
@@ -34,36 +32,31 @@ export function EditGridScreen() {
   // The wall is compared by identity.
   const gridWithSpaces = useMemo(() => fillListForGridSpaces(grid?.vinyls ?? []), [grid]);
 
-  if (isLoading || !profileId) {
-    return (
-      <View style={MainStyles.fillCenter}>
-        <ObluneActivityIndicator />
-      </View>
-    );
-  }
-  if (!grid) return <ErrorPlaceholder onRetry={refetch} />;
-
   const rearrange = (rearranged: GridItem[]) => {
     const saved = replaceAll(rearranged);
-    trackGridRearrangedEvent(profileId);
+    trackGridRearrangedEvent(profileId!);
     return saved;
   };
 
   return (
-    <ScrollGesture gesture={scroll.gesture}>
-      <Animated.ScrollView ref={scroll.scrollRef} contentContainerStyle={styles.page}>
-        <View style={styles.wall}>
-          <EditableGrid gridWithSpaces={gridWithSpaces} scroll={scroll} onRearrange={rearrange} />
-          <OBText variant="12MonoParagraph" color={Color.WHITE_50} transform="uppercase">
-            {t('editGrid.main.dragInstruction')}
-          </OBText>
-        </View>
-        <View style={{ paddingBottom: bottomSpace + SPACING_VERTICAL[20] }}>
-          <SectionHeader title={t('editGrid.list.title')} superscript={grid.vinyls.length} />
-          <GridList items={grid.vinyls} />
-        </View>
-      </Animated.ScrollView>
-    </ScrollGesture>
+    <Loaded of={{ ...query, data: grid }} empty={null}>
+      {({ vinyls }) => (
+        <ScrollGesture gesture={scroll.gesture}>
+          <Animated.ScrollView ref={scroll.scrollRef} contentContainerStyle={styles.page}>
+            <View style={styles.wall}>
+              <EditableGrid gridWithSpaces={gridWithSpaces} scroll={scroll} onRearrange={rearrange} />
+              <OBText variant="12MonoParagraph" color={Color.WHITE_50} transform="uppercase">
+                {t('editGrid.main.dragInstruction')}
+              </OBText>
+            </View>
+            <View style={{ paddingBottom: bottomSpace + SPACING_VERTICAL[20] }}>
+              <SectionHeader title={t('editGrid.list.title')} superscript={vinyls.length} />
+              <GridList items={vinyls} />
+            </View>
+          </Animated.ScrollView>
+        </ScrollGesture>
+      )}
+    </Loaded>
   );
 }
 

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { reportFailure } from '#/services/toast/reportFailure';
 import type { GridItem } from '#/transformers/item/types';
 import { DraggableGrid } from './DraggableGrid';
 import type { RenderCell } from './DraggableGridItem';
@@ -15,7 +14,7 @@ interface Props {
   gridWithSpaces: readonly (GridItem | null)[];
   scroll: DragScroll;
   /** Gets every item with its new position. A rejection puts the cells back. */
-  onRearrange(items: GridItem[]): Promise<void>;
+  onRearrange(items: GridItem[]): Promise<unknown>;
 }
 
 const renderTile: RenderCell = (index, actions) => <EditableGridItem index={index} actions={actions} />;
@@ -33,11 +32,8 @@ export function EditableGrid({ gridWithSpaces, scroll, onRearrange }: Props) {
     if (!moved.some(({ item, slot }) => item && item.position !== slot)) return;
     setCells(moved);
     const items = moved.flatMap(({ item, slot }) => (item ? [{ ...item, position: slot }] : []));
-    onRearrange(items).catch((error: unknown) => {
-      // The wall may look as if it had never changed.
-      setWall([]);
-      reportFailure('[Wall] The new order was not saved', { error });
-    });
+    // The wall may look as if it had never changed.
+    onRearrange(items).catch(() => setWall([]));
   };
 
   return (

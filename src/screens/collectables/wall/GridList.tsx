@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { openInTab } from '#/navigation/openInTab';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { GridItem } from '#/transformers/item/types';
 import { useEditModalSheet } from '../useEditModalSheet';
@@ -13,8 +12,8 @@ export function GridList({ items }: { items: GridItem[] }) {
   const { remove } = useGridOperations();
   const { openEditModal, closeEditModal } = useEditModalSheet();
 
-  const takeOff = (item: GridItem) =>
-    void remove(item).catch((error: unknown) => reportFailure('[Wall] A track stays on the wall', { error }));
+  // A failure has been told, and the row is back.
+  const takeOff = (item: GridItem) => void remove(item).catch(() => {});
 
   const openMenu = (item: GridItem) =>
     openEditModal({

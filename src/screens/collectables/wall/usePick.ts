@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 
 import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { reportFailure } from '#/services/toast/reportFailure';
 import type { TrackItem } from '#/transformers/item/types';
 
 /** Hangs the picked track on the wall, one at a time, and leads back; after a failure another one can be picked. */
@@ -18,8 +17,7 @@ export function usePick(hang: (item: TrackItem) => Promise<void>, onHung?: (item
       await hang(item);
       goBack();
       onHung?.(item);
-    } catch (error) {
-      reportFailure('[Wall] The track was not placed', { error });
+    } catch {
       isPicking.current = false;
       setPicked(undefined);
     }
