@@ -20,6 +20,8 @@ interface Props {
   formattedMusicScore?: string;
   /** A small square picture before the bottom text. */
   bottomPicture?: string | null;
+  /** In place of the bottom text. */
+  bottom?: ReactNode;
   /** Stands behind the top text. */
   chatRoomTag?: ReactNode;
   height?: number;
@@ -37,6 +39,7 @@ export function AvatarWithDetails({
   hasMusicScore,
   formattedMusicScore,
   bottomPicture,
+  bottom,
   chatRoomTag,
   height = 48,
 }: Props) {
@@ -62,6 +65,7 @@ export function AvatarWithDetails({
           />
           {chatRoomTag}
         </View>
+        {bottom}
         {(bottomText || bottomPicture) && (
           <View style={styles.line}>
             {bottomPicture && <ObluneImage source={bottomPicture} style={styles.bottomPicture} />}

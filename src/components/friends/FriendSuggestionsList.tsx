@@ -4,13 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import type { SuggestedProfile } from '#/transformers/friend/types';
-import { AvatarWithStackedDetails, AvatarWithStackedDetailsSkeleton } from './AvatarWithStackedDetails';
+import { AvatarWithStackedDetails } from './AvatarWithStackedDetails';
 
 interface ListProps {
   data: readonly SuggestedProfile[];
@@ -83,19 +84,9 @@ function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps) {
 }
 
 const FriendSuggestionRowSkeleton = () => (
-  <View style={styles.skeleton}>
-    <AvatarWithStackedDetailsSkeleton />
-    <ObluneButtonSkeleton width={64} height={27} />
-  </View>
+  <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={64} height={27} />} />
 );
 
 const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, paddingBottom: 12 },
-  skeleton: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: 16,
-    paddingVertical: 6,
-  },
 });
