@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { SCREENS_THAT_READ } from './support/everyScreen';
-import { expect, signIn, test, type Bridge } from './support/test';
+import { expect, signIn, test } from './support/test';
 
 type Answer = 'as usual' | 'fail' | 'never' | 'empty';
 
@@ -16,15 +16,14 @@ const emptied = (value: unknown): unknown => {
   );
 };
 
-/** Decides how reads are answered from now on, and remembers which there were. */
+/** Decides how reads are answered from now on, or one of them alone. */
 async function takeOverReads(page: Page) {
-  const reads = new Set<string>();
   let answer: Answer = 'as usual';
+  let concerned: string | undefined;
   await page.route('**/api/graphql', async (route) => {
     const { query } = route.request().postDataJSON() as { query: string };
     const name = /^\s*query\s+(\w+)/.exec(query)?.[1];
-    if (!name || answer === 'as usual') return route.continue();
-    reads.add(name);
+    if (!name || answer === 'as usual' || (concerned && name !== concerned)) return route.continue();
     if (answer === 'never') return;
     if (answer === 'empty') {
       const full = await route.fetch();
@@ -33,35 +32,58 @@ async function takeOverReads(page: Page) {
     const extensions = { code: 'INTERNAL_SERVER_ERROR' };
     return route.fulfill({ json: { data: null, errors: [{ message: 'No', extensions }] } });
   });
-  return { reads, answerReads: (next: Answer) => void (answer = next) };
+  return {
+    answerReads(next: Answer, operation?: string) {
+      answer = next;
+      concerned = operation;
+    },
+  };
 }
 
 const retries = (page: Page) => page.getByRole('button', { name: 'Try again' }).filter({ visible: true });
 
-async function start(page: Page, bridge: Bridge) {
-  await signIn(page, 'ravi@oblune.test');
-  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible();
-  return (name: string) => bridge('navigate', ...SCREENS_THAT_READ[name]!);
-}
+const feedStands = (page: Page) => expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible();
 
-for (const name of Object.keys(SCREENS_THAT_READ)) {
-  test(`${name}: what fails says so and heals, and nobody waits for ever`, async ({ page, bridge }) => {
+for (const [name, { place, empty }] of Object.entries(SCREENS_THAT_READ)) {
+  test(`${name}: says what failed, is late or empty, and heals`, async ({ page, bridge }) => {
     await page.clock.install();
-    const open = await start(page, bridge);
+    await signIn(page, 'ravi@oblune.test');
     const { answerReads } = await takeOverReads(page);
-    answerReads('fail');
-    await open(name);
+    const openWhile = async (answer: Answer) => {
+      answerReads('as usual');
+      await page.reload();
+      await feedStands(page);
+      answerReads(answer);
+      await bridge('navigate', ...place);
+    };
+
+    await openWhile('fail');
     await expect(retries(page).first()).toBeVisible();
     answerReads('as usual');
     await retries(page).first().click();
     await expect(retries(page)).toHaveCount(0);
 
-    await page.reload();
-    await expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible();
-    answerReads('never');
-    await open(name);
+    await openWhile('never');
     await page.clock.fastForward(LATE_MS);
     await expect(retries(page).first()).toBeVisible();
+
+    await openWhile('empty');
+    if (empty) await expect(page.getByText(empty).filter({ visible: true }).last()).toBeVisible();
+    await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
   });
 }
+
+test('credits that couldn’t be read are nowhere a number', async ({ page, bridge }) => {
+  const { answerReads } = await takeOverReads(page);
+  answerReads('fail', 'GetSpendableProfileBalances');
+  await signIn(page, 'ravi@oblune.test');
+  await feedStands(page);
+  for (const place of [
+    ['Wallet', { source: 'userMenu' }],
+    ['Blast', { trigger: 'chatScreenMessages' }],
+  ] as const) {
+    await bridge('navigate', ...place);
+    await expect(page.getByRole('dialog').last()).toBeInViewport();
+    await expect(page.getByText('0', { exact: true }).filter({ visible: true })).toHaveCount(0);
+  }
+});
