@@ -36,6 +36,14 @@ const replacements = [
     file: 'src/platform/loading/InteractionManager.ts',
   },
   {
+    // It measures the page at each screen that opens, and has all styles worked out again.
+    isMeant: (name, { originModulePath }, platform) =>
+      platform === 'web' &&
+      name.endsWith('/CardContent.js') &&
+      originModulePath.includes('@react-navigation/stack'),
+    file: 'src/platform/loading/CardContent.tsx',
+  },
+  {
     // It renders whole lists while their screen is hidden.
     isMeant: (name, { originModulePath }, platform) =>
       platform === 'web' &&
@@ -43,6 +51,12 @@ const replacements = [
       originModulePath.includes('@shopify/flash-list'),
     file: 'src/platform/lists/measureLayout.ts',
   },
+  ...['useResponderEvents', 'useHover'].map((hook) => ({
+    // They cost each view of a row more than drawing it.
+    isMeant: (name, { originModulePath }, platform) =>
+      platform === 'web' && name.endsWith(`/${hook}`) && originModulePath.includes('react-native-web'),
+    file: `src/platform/views/${hook}.ts`,
+  })),
   {
     // Another root component than the app's: the gallery is bundled this way.
     isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),

@@ -23,6 +23,9 @@ import { describeMessage } from './message/describeMessage';
 /** Scrolled this far, the reader has left the newest message. */
 const AWAY = 150;
 
+/** Enough to read; the others follow at once. */
+const FIRST_ROWS = 7;
+
 const keyOf = ({ message }: MessageRow) => message.id;
 const renderRow = ({ item, index }: { item: MessageRow; index: number }) => (
   <RowBoundary of={item}>
@@ -64,7 +67,7 @@ export function ChannelMessageList({ me }: { me: string }) {
         data={rows}
         keyExtractor={keyOf}
         renderItem={renderRow}
-        initialNumToRender={20}
+        initialNumToRender={FIRST_ROWS}
         maxToRenderPerBatch={10}
         windowSize={7}
         maintainVisibleContentPosition={KEEP_PLACE}

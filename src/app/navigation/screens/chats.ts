@@ -2,6 +2,11 @@ import { lazyScreen, type ScreenList } from '../lazyScreen';
 
 const withOwnHeader = { headerShown: false };
 
+/** Most people who look at their chats open one next. */
+const Channel = lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen', {
+  hasOwnFoot: true,
+});
+
 export const chatsScreens: ScreenList = {
   CreateCommunityChatChannelVisibilitySelect: lazyScreen(
     () => import('#/screens/chats/communities/CreateCommunityChatChannelVisibilitySelectScreen'),
@@ -66,15 +71,20 @@ export const chatsScreens: ScreenList = {
     () => import('#/screens/chats/quick-chat/QuickChatMessageScreen'),
     'QuickChatMessageScreen',
   ),
-  MainChats: lazyScreen(() => import('#/screens/chats/lists/MessagesTabNavigator'), 'MessagesTabNavigator', {
-    hasOwnFoot: true,
-  }),
+  MainChats: lazyScreen(
+    async () => {
+      const screen = await import('#/screens/chats/lists/MessagesTabNavigator');
+      // Offline, it is loaded on demand.
+      Channel.preload().catch(() => undefined);
+      return screen;
+    },
+    'MessagesTabNavigator',
+    { hasOwnFoot: true },
+  ),
   Chatrooms: lazyScreen(() => import('#/screens/chats/lists/ChatroomsScreen'), 'ChatroomsScreen', {
     hasOwnFoot: true,
   }),
-  Channel: lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen', {
-    hasOwnFoot: true,
-  }),
+  Channel,
   ChannelMembers: lazyScreen(
     () => import('#/screens/chats/members/ChannelMembersScreen'),
     'ChannelMembersScreen',

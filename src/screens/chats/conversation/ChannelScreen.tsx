@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BUTTON_HEIGHT, PADDING_VERTICAL_ON_INPUT } from '#/components/chats/chatTheme';
@@ -83,19 +83,34 @@ function OpenChannel({ channelId, preview, back }: Props) {
           roomBelow={paddingBottom + tabBarHeight}
         >
           <ChannelMessageList me={externalId} />
-          <ChannelFooter />
+          <Later room={<View style={styles.foot} />}>
+            <ChannelFooter />
+          </Later>
         </Conversation>
       ) : isDeleted ? (
         <Placeholder glyph="chatBubble" title={t('chat.channelDeleted.title')} />
       ) : (
         <Loaded of={waiting} empty={null} />
       )}
-      <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />
-      <ChannelFloatingMessageMenu />
+      <Later>
+        <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />
+        <ChannelFloatingMessageMenu />
+      </Later>
     </View>
   );
 }
 
+/** Draws what nobody needs at first, once the rest can be seen. */
+function Later({ room = null, children }: { room?: ReactNode; children: ReactNode }) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setTimeout(() => setIsDrawn(true)));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isDrawn ? children : room;
+}
+
 const styles = StyleSheet.create({
+  foot: { height: FOOT_HEIGHT },
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
 });

@@ -7,26 +7,14 @@ import type { ChatChannel } from '#/platform/chat/types';
 import { network } from '#/platform/network';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
-import { ConnectionTimeoutError, waitForConnection } from '#/services/chats/waitForConnection';
+import { ConnectionTimeoutError } from '#/services/chats/waitForConnection';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
+import { getLoadedConversation, loadConversation } from './loadConversation';
 
 const PAUSES_MS = [1000, 2000, 4000];
 
 const { chat } = GetStreamClient;
-
-async function watch(channelId: string) {
-  await waitForConnection();
-  const channel = chat.getChannelById(getStreamChannelTypeFromChannelId(channelId), channelId);
-  // A list has loaded no more than a preview.
-  const loaded = channel.state.messages.filter(({ status }) => status === 'received');
-  const isPreview = loaded.length <= CHANNEL_LIST_OPTIONS.message_limit!;
-  // Only members get events, so for anybody else the channel is as old as the last visit.
-  if (isPreview || !channel.initialized || !channel.state.membership)
-    await channel.watch({ messages: { limit: CHANNEL_WATCH_MESSAGE_LIMIT } });
-  return channel;
-}
 
 function report(error: unknown, channelId: string, attempt: number) {
   const channelType = getStreamChannelTypeFromChannelId(channelId);
@@ -58,13 +46,13 @@ function report(error: unknown, channelId: string, attempt: number) {
   });
 }
 
-type Outcome = { channel: ChatChannel } | 'failed' | 'deleted' | null;
+type Outcome = ChatChannel | 'failed' | 'deleted' | null;
 
 /** The channel of a conversation's screen, live while the screen is mounted. */
 export function useWatchChannel({ channelId }: { channelId: string }) {
-  const [outcome, setOutcome] = useState<Outcome>(null);
+  const [outcome, setOutcome] = useState<Outcome>(() => getLoadedConversation(channelId));
   const [round, setRound] = useState(0);
-  const channel = outcome !== null && typeof outcome === 'object' ? outcome.channel : null;
+  const channel = typeof outcome === 'object' ? outcome : null;
   const hasError = outcome === 'failed';
 
   useEffect(() => {
@@ -72,8 +60,8 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     let timer: ReturnType<typeof setTimeout> | undefined;
     const attempt = async (count: number) => {
       try {
-        const found = await watch(channelId);
-        if (!isGone) setOutcome({ channel: found });
+        const found = await loadConversation(channelId);
+        if (!isGone) setOutcome(found);
       } catch (error) {
         if (isGone) return;
         report(error, channelId, count);

@@ -1,11 +1,11 @@
 import { useContext, type PropsWithChildren } from 'react';
 
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
-import { openInTab } from '#/navigation/openInTab';
 import type { ChannelPreview } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
 import type { ChatChannel } from '#/platform/chat/types';
 import type { ChatUserProfile } from '#/transformers/chat-channel/chatUser';
+import { openConversation } from '../../conversation/loadConversation';
 import { ChannelActionsContext } from './ChannelActionsContext';
 import { rowStyles } from './rowStyles';
 
@@ -39,7 +39,7 @@ export function PressableRow({
     <PressableHighlight
       aria-label={label}
       disabled={isLeaving}
-      onPress={() => openInTab('Channel', { chatChannelExternalId: channel.id, preview })}
+      onPress={() => openConversation(channel.id, preview)}
       onLongPress={openActions ? hold : undefined}
       style={[rowStyles.row, isLeaving && { opacity: 0.5 }]}
     >

@@ -5,12 +5,12 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { openInTab } from '#/navigation/openInTab';
 import type { ChatChannel } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { ChannelType, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
 import { formatNumber } from '#/transformers/formatting/numbers';
+import { openConversation } from '../../conversation/loadConversation';
 import { useGetA11yProps } from '../rows/UnreadMessagesCount';
 
 export const ROOM_PICTURE_SIZE = 72;
@@ -23,15 +23,12 @@ export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatC
   const data = useChannelState(channel, (state) => state.data);
   const { name = '', image: picture, avatarColourMix = 1, member_count: memberCount } = data;
   const open = () =>
-    openInTab('Channel', {
-      chatChannelExternalId: channel.id,
-      preview: {
-        name,
-        picture,
-        avatarColourMix,
-        memberCount,
-        channelType: isCommunityChannel(channel.cid) ? ChannelType.Community : ChannelType.Artist,
-      },
+    openConversation(channel.id, {
+      name,
+      picture,
+      avatarColourMix,
+      memberCount,
+      channelType: isCommunityChannel(channel.cid) ? ChannelType.Community : ChannelType.Artist,
     });
   return (
     <PressableOpacity

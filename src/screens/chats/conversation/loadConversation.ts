@@ -1,0 +1,41 @@
+import { openInTab } from '#/navigation/openInTab';
+import type { ChannelPreview } from '#/navigation/routes';
+import type { ChatChannel } from '#/platform/chat/types';
+import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
+import { GetStreamClient } from '#/services/chats/GetStreamClient';
+import { waitForConnection } from '#/services/chats/waitForConnection';
+import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
+
+const { chat } = GetStreamClient;
+
+const findChannel = (id: string) => chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+
+/**
+ * Whether it can be shown as it is. Only members get events, so for anybody else it is as old as the last visit, and a
+ * list has loaded no more than a preview.
+ */
+const isLoaded = ({ initialized, state }: ChatChannel) =>
+  initialized &&
+  state.membership !== null &&
+  state.messages.filter(({ status }) => status === 'received').length > CHANNEL_LIST_OPTIONS.message_limit!;
+
+/** The channel of a conversation that can be shown at once. */
+export function getLoadedConversation(id: string) {
+  const channel = chat.userId === null ? null : findChannel(id);
+  return channel && isLoaded(channel) ? channel : null;
+}
+
+/** The channel with the messages that a conversation shows first. */
+export async function loadConversation(id: string) {
+  await waitForConnection();
+  const channel = findChannel(id);
+  if (!isLoaded(channel)) await channel.watch({ messages: { limit: CHANNEL_WATCH_MESSAGE_LIMIT } });
+  return channel;
+}
+
+/** Opens a conversation from a list. Its messages are on their way while its screen is being made. */
+export function openConversation(chatChannelExternalId: string, preview: ChannelPreview) {
+  // The screen tries again, and tells what went wrong.
+  loadConversation(chatChannelExternalId).catch(() => undefined);
+  openInTab('Channel', { chatChannelExternalId, preview });
+}
