@@ -70,6 +70,7 @@ for (const [name, { place, empty }] of Object.entries(SCREENS_THAT_READ)) {
     await openWhile('empty');
     if (empty) await expect(page.getByText(empty).filter({ visible: true }).last()).toBeVisible();
     await expect(page.getByRole('progressbar').filter({ visible: true })).toHaveCount(0);
+    await page.unrouteAll({ behavior: 'ignoreErrors' });
   });
 }
 
