@@ -1,7 +1,6 @@
 export const collection = {
   publicTitle: 'Lathmarks',
   privateTitle: 'Collection',
-  empty: 'No Lathmarks Yet',
   tabs: {
     tracks: 'Tracks',
     albums: 'Albums',

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { SectionHeader } from '#/components/header/SectionHeader';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -19,12 +20,14 @@ import { OwnedItemsList } from './OwnedItemsList';
 /** Every album that somebody owns. */
 export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
   const { profileId } = route.params;
+  const { t } = useLocalization();
   const albums = useGetOwnedPaginatedAlbumItemsInfinite({ profileId });
   useOwnerTitle(profileId);
   return (
     <OwnedItemsList
       of={albums}
       kind="albums"
+      ListHeaderComponent={<SectionHeader title={t('profile.sections.albums.title')} />}
       waiting={<WaitingRows row={AlbumScreenItemSkeleton} count={6} gap={SPACING_VERTICAL[12]} />}
       renderItem={({ item }) => <AlbumScreenItem item={item} />}
     />

@@ -1,14 +1,15 @@
 import { CollectableListItem } from '#/components/collectables/CollectableListItem';
 import { useGetOwnedPaginatedAlbumItems } from '#/hooks/profiles/useOwnedItems';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
-import { CollectionList } from './CollectionList';
+import { OwnedItemsList } from './OwnedItemsList';
 
-export function CollectionAlbums({ profileId }: { profileId: number }) {
-  const { data, ...query } = useGetOwnedPaginatedAlbumItems({ profileId });
+export function CollectionAlbums({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
+  const albums = useGetOwnedPaginatedAlbumItems({ profileId });
   return (
-    <CollectionList
-      {...query}
-      items={data}
+    <OwnedItemsList
+      of={albums}
+      kind="albums"
+      isOwn={isOwn}
       renderItem={({ item }) => (
         <CollectableListItem
           item={item}

@@ -4,6 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import {
+  useGetOwnedPaginatedAlbumItems,
+  useGetOwnedPaginatedTrackItems,
+} from '#/hooks/profiles/useOwnedItems';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
@@ -26,32 +30,46 @@ const TABS = [
   },
 ] as const;
 
+type Tab = (typeof TABS)[number];
+
 /** What somebody has collected. */
 export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
   const { profileId } = route.params;
   const { t } = useLocalization();
   const isOwn = useIsPrivateProfile(profileId);
-  const [selectedTab, changeSelectedTab] = useState<(typeof TABS)[number]>(TABS[0]);
+  const collected = {
+    albums: useGetOwnedPaginatedAlbumItems({ profileId }),
+    tracks: useGetOwnedPaginatedTrackItems({ profileId }),
+  };
   useOwnerTitle(profileId);
-  const { List } = selectedTab;
+
+  // The first one that has something; until that is known, the one that is waited for.
+  const [chosen, choose] = useState<Tab>();
+  const first = TABS.find(({ name }) => collected[name].isPending || collected[name].total > 0) ?? TABS[0];
+  if (!chosen && collected[first.name].total > 0) choose(first);
+  const selected = chosen ?? first;
+  const isKnown = !!chosen || !collected[first.name].isPending;
+  const { List } = selected;
 
   return (
     <View style={styles.screen}>
-      <OBText role="heading" variant="20BoldParagraph">
-        {t(isOwn ? 'collection.privateTitle' : 'collection.publicTitle')}
-      </OBText>
-      <View style={styles.tabs}>
-        {TABS.map((tab) => (
-          <PressableChip
-            key={tab.name}
-            title={t(`collection.tabs.${tab.name}`)}
-            active={tab === selectedTab}
-            onPress={() => {
-              changeSelectedTab(tab);
-              Analytics.trackEvent(tab.event);
-            }}
-          />
-        ))}
+      <View style={styles.head}>
+        <OBText role="heading" variant="20BoldParagraph">
+          {t(isOwn ? 'collection.privateTitle' : 'collection.publicTitle')}
+        </OBText>
+        <View style={styles.tabs}>
+          {TABS.map((tab) => (
+            <PressableChip
+              key={tab.name}
+              title={t(`collection.tabs.${tab.name}`)}
+              active={isKnown && tab === selected}
+              onPress={() => {
+                choose(tab);
+                Analytics.trackEvent(tab.event);
+              }}
+            />
+          ))}
+        </View>
       </View>
       <List profileId={profileId} isOwn={isOwn} />
     </View>
@@ -59,6 +77,11 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  tabs: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8], marginVertical: SPACING_VERTICAL[16] },
+  screen: { flex: 1 },
+  head: {
+    gap: SPACING_VERTICAL[16],
+    paddingTop: SPACING_VERTICAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+  tabs: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
 });

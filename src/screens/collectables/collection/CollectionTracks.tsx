@@ -13,11 +13,11 @@ import { MainStyles } from '#/theme/layout';
 import type { TrackItem } from '#/transformers/item/types';
 import { TrackMenuButton } from '../TrackMenuButton';
 import { useEditModalSheet } from '../useEditModalSheet';
-import { CollectionList } from './CollectionList';
+import { OwnedItemsList } from './OwnedItemsList';
 
 export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
   const { t } = useLocalization();
-  const { data, ...query } = useGetOwnedPaginatedTrackItems({ profileId });
+  const tracks = useGetOwnedPaginatedTrackItems({ profileId });
   const { setPlaylist } = useAudioPlayerController();
   const { share } = useShareItem();
   const { openEditModal } = useEditModalSheet();
@@ -49,13 +49,16 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
 
   return (
     <View style={MainStyles.fill}>
-      <CollectionList
-        {...query}
-        items={data}
+      <OwnedItemsList
+        of={tracks}
+        kind="tracks"
+        isOwn={isOwn}
         renderItem={({ item, index }) => (
           <PlayableCollectableListItem
             item={item}
-            play={() => setPlaylist({ playlist: data, activePlayableIdx: index, mode: 'toggle-or-play' })}
+            play={() =>
+              setPlaylist({ playlist: tracks.data, activePlayableIdx: index, mode: 'toggle-or-play' })
+            }
             trailing={<TrackMenuButton name={item.name} onPress={() => openMenu(item)} />}
           />
         )}

@@ -1,29 +1,36 @@
 import { FlashList } from '@shopify/flash-list';
-import type { ReactElement } from 'react';
 
-import { SectionHeader } from '#/components/header/SectionHeader';
+import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
 import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
-import type { PagedRead } from '#/components/lists/InfiniteQueryFlatList';
+import type { InfiniteQueryFlatListProps } from '#/components/lists/InfiniteQueryFlatList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 
-interface Props<Item> {
-  of: PagedRead<Item>;
+interface Props<Item> extends Omit<InfiniteQueryFlatListProps<Item>, 'empty'> {
   kind: 'albums' | 'tracks';
-  renderItem(info: { item: Item; index: number }): ReactElement;
-  waiting: ReactElement;
+  /** Tells its owner how something gets here. */
+  isOwn?: boolean;
 }
 
-/** All that somebody owns of one kind, page by page. */
-export function OwnedItemsList<Item extends AnyItem>({ kind, ...list }: Props<Item>) {
+/** What somebody owns of one kind. */
+export function OwnedItemsList<Item extends AnyItem>({ kind, isOwn, ...list }: Props<Item>) {
   const { t } = useLocalization();
   return (
-    <BaseInfiniteList
-      {...list}
+    <BaseInfiniteList<Item>
       BaseListComponent={FlashList}
-      ListHeaderComponent={<SectionHeader title={t(`profile.sections.${kind}.title`)} />}
-      empty={<Placeholder glyph="discs" title={t(`collection.${kind}.emptyTitle`)} />}
+      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />}
+      showsVerticalScrollIndicator={false}
+      {...list}
+      empty={
+        <Placeholder
+          glyph="discs"
+          title={t(`collection.${kind}.emptyTitle`)}
+          subtitle={isOwn ? t(`collection.${kind}.emptyContent`) : undefined}
+        />
+      }
     />
   );
 }

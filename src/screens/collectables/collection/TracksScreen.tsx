@@ -1,13 +1,10 @@
-import {
-  PlayableCollectableListItem,
-  PlayableCollectableListItemSkeleton,
-} from '#/components/collectables/PlayableCollectableListItem';
-import { WaitingRows } from '#/components/placeholders/WaitingRows';
+import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
+import { SectionHeader } from '#/components/header/SectionHeader';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { useGetOwnedPaginatedTrackItemsInfinite } from '#/hooks/profiles/useOwnedItems';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import type { ScreenProps } from '#/navigation/routes';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { OwnedItemsList } from './OwnedItemsList';
 
 /** How many tracks a tap puts into the player. */
@@ -16,6 +13,7 @@ const PLAYLIST_SIZE = 10;
 /** Every track that somebody owns. A tap plays it and those after it. */
 export function TracksScreen({ route }: ScreenProps<'ProfileTracks'>) {
   const { profileId } = route.params;
+  const { t } = useLocalization();
   const { setPlaylist } = useAudioPlayerController();
   const tracks = useGetOwnedPaginatedTrackItemsInfinite({ profileId });
   useOwnerTitle(profileId);
@@ -23,7 +21,7 @@ export function TracksScreen({ route }: ScreenProps<'ProfileTracks'>) {
     <OwnedItemsList
       of={tracks}
       kind="tracks"
-      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />}
+      ListHeaderComponent={<SectionHeader title={t('profile.sections.tracks.title')} />}
       renderItem={({ item, index }) => (
         <PlayableCollectableListItem
           item={item}
