@@ -163,7 +163,7 @@ test('a downloaded track plays offline, even after a restart, and only for its o
   const openTracks = async () => {
     await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
     await bridge('navigate', 'Collection', { profileId: 1001 });
-    await page.getByRole('button', { name: 'Tracks' }).click();
+    await expect(page.getByRole('button', { name: 'Tracks', pressed: true })).toBeVisible();
   };
   await openTracks();
   await button(page, 'More for Nine Nights').click();

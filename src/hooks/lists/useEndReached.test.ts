@@ -15,7 +15,7 @@ async function renderList(fetchData: (page: number) => Promise<string[]>, initia
   const { result } = renderAppHook(
     () => {
       const query = usePaginatedProps({ key: ['rows'], fetchData, initialPageNumber });
-      return { query, reachEnd: useEndReached(query, 0) };
+      return { query, reachEnd: useEndReached(query) };
     },
     { client },
   );

@@ -11,21 +11,17 @@ export interface NextPageState {
  * What a list calls near its end: asks for the next page once, however often the list reports it. A page
  * wanted during a refetch follows it, since asking at once would cancel the refetch.
  */
-export function useEndReached(query: NextPageState, debouncingMs = 150) {
-  const askedAt = useRef(-Infinity);
+export function useEndReached(query: NextPageState) {
   const isAsking = useRef(false);
   const isWaiting = useRef(false);
   const { isFetching = false } = query;
 
   const ask = () => {
-    const now = Date.now();
-    const isBusy = isAsking.current || query.isFetchingNextPage;
-    if (!query.hasNextPage || isBusy || now - askedAt.current < debouncingMs) return;
+    if (!query.hasNextPage || isAsking.current || query.isFetchingNextPage) return;
     if (isFetching) {
       isWaiting.current = true;
       return;
     }
-    askedAt.current = now;
     isAsking.current = true;
     const finish = () => void (isAsking.current = false);
     void Promise.resolve(query.fetchNextPage?.()).then(finish, finish);
