@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { Icon } from '#/components/icons/Icon';
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
@@ -29,7 +30,12 @@ export function WaitlistPage() {
   };
 
   return (
-    <View style={[styles.page, { width, height, paddingTop: top + 96, paddingBottom: bottom + 72 }]}>
+    <View
+      style={[
+        styles.page,
+        { width, height, paddingTop: top + 96, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING },
+      ]}
+    >
       <FullScreenObluneEdges padding={20} />
       <View style={styles.texts}>
         <View style={styles.welcome}>

@@ -56,7 +56,13 @@ export function LeaderboardHeader({
       {title === undefined ? (
         <TitlePlaceholder isDarkMode={isDarkMode} />
       ) : (
-        <OBText role="heading" variant="28ExtendedUltra" color={inkOn(isDarkMode)} align="center">
+        <OBText
+          role="heading"
+          variant="28ExtendedUltra"
+          color={inkOn(isDarkMode)}
+          align="center"
+          numberOfLines={3}
+        >
           {title}
         </OBText>
       )}

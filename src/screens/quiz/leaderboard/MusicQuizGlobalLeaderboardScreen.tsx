@@ -105,11 +105,12 @@ type Translate = ReturnType<typeof useLocalization>['t'];
 
 function titleOf(t: Translate, best: QuizResult | null, isWorldCup: boolean, artistName: string) {
   if (!best) return t('musicQuiz.leaderboard.header.notPlayed', { artistName });
-  const { percentile, global: rank = 0 } = best.ranking;
+  const { percentile, global: rank } = best.ranking;
   const kind = isWorldCup ? 'worldCupTitle' : 'title';
-  return percentile
-    ? t(`musicQuiz.leaderboard.header.${kind}Percentile`, { percentile, artistName })
-    : t(`musicQuiz.leaderboard.header.${kind}Rank`, { rank, artistName });
+  if (percentile) return t(`musicQuiz.leaderboard.header.${kind}Percentile`, { percentile, artistName });
+  return rank
+    ? t(`musicQuiz.leaderboard.header.${kind}Rank`, { rank, artistName })
+    : t('musicQuiz.summary.name', { artistName });
 }
 
 const styles = StyleSheet.create({

@@ -42,9 +42,13 @@ export function ShareCard({
 
   const ink = inkOn(!!worldCupContent || isDarkMode);
   const { ranking, scoreRatio, timeSpentSeconds, timeSpentMilliseconds } = bestResultData;
-  const title = ranking.percentile
-    ? t('musicQuiz.share.cardTitlePercentile', { percentile: ranking.percentile, artistName })
-    : t('musicQuiz.share.cardTitleRank', { rank: ranking.global ?? 0, artistName });
+  const { percentile, global: rank } = ranking;
+  const getTitle = () => {
+    if (percentile) return t('musicQuiz.share.cardTitlePercentile', { percentile, artistName });
+    return rank
+      ? t('musicQuiz.share.cardTitleRank', { rank, artistName })
+      : t('musicQuiz.summary.name', { artistName });
+  };
   const subtitle = t('musicQuiz.share.cardSubtitle', { scoreRatio, time: Math.ceil(timeSpentSeconds) });
   return (
     <LinearGradient
@@ -53,7 +57,7 @@ export function ShareCard({
     >
       <Texts
         ink={ink}
-        title={worldCupContent?.title ?? title}
+        title={worldCupContent?.title ?? getTitle()}
         subtitle={worldCupContent?.subtitle ?? subtitle}
       >
         {worldCupContent ? (
@@ -85,7 +89,7 @@ interface TextsProps {
 
 const Texts = ({ ink, title, subtitle, children }: TextsProps) => (
   <View style={styles.texts}>
-    <OBText role="heading" variant="28ExtendedUltra" color={ink} align="center">
+    <OBText role="heading" variant="28ExtendedUltra" color={ink} align="center" numberOfLines={3}>
       {title}
     </OBText>
     <OBText variant="14BoldParagraph" color={ink} align="center">
