@@ -46,6 +46,30 @@ test('four pages share one header, which stays where it was from page to page', 
   expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
 });
 
+test('a press beside the quick messages reaches the page, which is found again where it was left', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  const message = page.getByText('heyy', { exact: true });
+  await expect(message).toBeInViewport({ ratio: 1 });
+  const { x, y } = (await message.boundingBox())!;
+  await page.mouse.click(x - 80, y + 10);
+  await expect(page.getByRole('button', { name: /^Pause/ }).first()).toBeVisible();
+
+  const subject = page.getByText('Long Climbs', { exact: true });
+  const place = async () => (await subject.boundingBox())!.y;
+  await subject.scrollIntoViewIfNeeded();
+  await page.waitForTimeout(300);
+  const before = await place();
+  await subject.click();
+  await expect(page.getByText('Start now →')).toBeVisible();
+  await bridge('pressBack');
+  await expect(page.getByText('Start now →')).toBeHidden();
+  expect(await place()).toBeCloseTo(before, -1);
+});
+
 test('a finger that begins on a photo scrolls the page', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openProfile(page, bridge, INES);
