@@ -102,14 +102,26 @@ test('an update is offered first and then demanded, and both lead to the store',
   await expect(feed(page)).toBeHidden();
 });
 
-test('without a connection the app starts with the user it knows', async ({ page }) => {
+test('without a connection the app starts with the user it knows, and later misses nothing', async ({
+  page,
+}) => {
   await signIn(page, LISTENER);
   await expect(feed(page)).toBeVisible();
 
-  await page.route(/\/(api|services)\//, (route) => route.abort());
-  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { get: () => false }));
+  const services = /\/(api|services)\//;
+  await page.route(services, (route) => route.abort());
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { get: () => 'isBack' in window }),
+  );
   await page.reload();
   await expect(feed(page)).toBeVisible();
+
+  await page.unroute(services);
+  await page.evaluate(() => {
+    Object.assign(window, { isBack: true });
+    window.dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByRole('button', { name: /Amara Osei/ }).first()).toBeVisible();
 });
 
 test('without a connection and a user the app starts on the landing screen', async ({ page }) => {

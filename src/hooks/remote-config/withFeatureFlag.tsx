@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType, type PropsWithChildren } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useFirebaseRemoteConfig, type RemoteConfigAccessor } from './useFirebaseRemoteConfig';
 
 /** Shows a component only while a remote flag is on; children, if given, stand in its place until then. */
@@ -12,6 +13,7 @@ export function withFeatureFlag<Props extends object>(
   function WithFeatureFlag(props: PropsWithChildren<Props>) {
     const [isEnabled, setIsEnabled] = useState(false);
     const accessor = useFirebaseRemoteConfig()[accessorName];
+    const { isOfflineMode } = useOfflineMode();
 
     useEffect(() => {
       let isCurrent = true;
@@ -28,7 +30,8 @@ export function withFeatureFlag<Props extends object>(
       return () => {
         isCurrent = false;
       };
-    }, [accessor]);
+      // Without a connection the value may have been missing.
+    }, [accessor, isOfflineMode]);
 
     return isEnabled ? <Component {...props} /> : (props.children ?? null);
   }

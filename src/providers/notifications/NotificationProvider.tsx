@@ -2,6 +2,7 @@ import { useAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 
 import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { refreshNews } from '#/hooks/notifications/refreshNews';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
@@ -67,7 +68,10 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     });
   }, [profileId]);
 
-  useEffect(() => void lookForNews(), [lookForNews]);
+  const { isOfflineMode } = useOfflineMode();
+  useEffect(() => {
+    if (!isOfflineMode) void lookForNews();
+  }, [isOfflineMode, lookForNews]);
   useAppReopened(lookForNews);
 
   const clearUnseenNotification = useCallback(

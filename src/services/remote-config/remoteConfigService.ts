@@ -30,7 +30,8 @@ export const getRemoteAttributeEventName = <Key extends string>(key: Key) =>
   `${Events.REMOTE_CONFIG_UPDATED_ATTRIBUTE}_${key}` as const;
 
 class RemoteConfigServiceSingleton {
-  private isInitialized = false;
+  /** Whether the values are those of the backend; otherwise reading one tries again. */
+  isInitialized = false;
   private areDefaultsSet = false;
   private reportedFlagKeys = new Set<string>();
 
