@@ -51,12 +51,6 @@ const replacements = [
       originModulePath.includes('@shopify/flash-list'),
     file: 'src/platform/lists/measureLayout.ts',
   },
-  ...['useResponderEvents', 'useHover'].map((hook) => ({
-    // They cost each view of a row more than drawing it.
-    isMeant: (name, { originModulePath }, platform) =>
-      platform === 'web' && name.endsWith(`/${hook}`) && originModulePath.includes('react-native-web'),
-    file: `src/platform/views/${hook}.ts`,
-  })),
   {
     // Another root component than the app's: the gallery is bundled this way.
     isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),
