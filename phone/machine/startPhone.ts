@@ -22,6 +22,7 @@ import { isTypeface, loadFont } from './views/letters';
 import { createNativeViews } from './views/nativeViews';
 import { followScreens } from './views/screens';
 import { createViewTree } from './views/tree';
+import { findPathFault } from './views/vectorPaths';
 import { createWorklets } from './worklets';
 import { createWorld } from './world';
 
@@ -73,7 +74,9 @@ export async function startPhone({
     scriptTimers: createScriptTimers(timers),
     tree,
     fabric: createFabric(tree, crash, (viewName, props) => {
-      const { fontFamily } = props ?? {};
+      const { fontFamily, d } = props ?? {};
+      const fault = viewName === 'RNSVGPath' && d && findPathFault(d);
+      if (fault) crash(`Unexpected in a path: ${fault}`);
       if (fontFamily && !isTypeface(fontFamily)) world.errors.push(`There is no typeface ${fontFamily}`);
       checkProps(viewName, props);
     }),

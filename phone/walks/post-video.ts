@@ -1,8 +1,9 @@
 import { walk } from '../walk';
 
 walk('a post with a video', { as: 'ravi@oblune.test' }, async ({ phone, bridge, step }) => {
-  const attach = async () => {
+  const attach = async ({ hesitation = 0 } = {}) => {
     await phone.press('button', 'Photo');
+    await phone.wait(hesitation);
     await phone.press('button', 'Video');
     await phone.find('button', 'Remove video');
   };
@@ -11,9 +12,8 @@ walk('a post with a video', { as: 'ravi@oblune.test' }, async ({ phone, bridge, 
     await bridge('navigate', 'AddMusicFeedPostSheet', { screen: 'SelectMainType' });
     await phone.press('button', /^Post:/);
     await phone.find('heading', 'New Post');
-    // The text gets the focus once the screen has come.
-    await phone.wait(500);
-    await attach();
+    // Opened sooner than the text gets the focus, the choice isn't covered by the keyboard.
+    await attach({ hesitation: 1000 });
     await phone.press('button', 'Remove video');
     await attach();
   });

@@ -138,6 +138,11 @@ export function createHands(device: Device, eyes: Sight): Hands {
     async type(field, text) {
       const view = await eyes.find('textbox', field);
       await hands.press(view);
+      await eyes.until(
+        `${labelOf(view)} above the keyboard`,
+        () => middleOf(view.family).y < keyboard.top(),
+        PATIENCE_MS,
+      );
       letters++;
       view.family.animated = { ...view.family.animated, text };
       tree.emit(view.family, 'topChange', { text, eventCount: letters });

@@ -42,8 +42,12 @@ export function createViewModules({ storage, keyboard, tree }: Device): Record<s
       setDefaultMode() {},
       preload() {},
       dismiss: (keepsFocus: boolean) => (keepsFocus ? keyboard.hide() : keyboard.blur()),
-      setFocusTo() {},
-      viewPositionInWindow: async () => ({ x: 0, y: 0, width: 0, height: 0 }),
+      setFocusTo: (direction: string) => keyboard.focusNeighbour(direction === 'next' ? 1 : -1),
+      async viewPositionInWindow(tag: number) {
+        const family = tree.findFamily(tag);
+        if (!family?.current) throw new Error('Could not find view for tag');
+        return tree.positionOf(family);
+      },
     },
   };
 }

@@ -5,6 +5,7 @@ import { scrollTo } from './scrolling';
 
 const LOTTIE_MS = 300;
 const FRAME_MS = 50;
+const TURN_FRAMES = 5;
 
 interface NativeView {
   onMounted?(family: Family): void;
@@ -31,12 +32,26 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
     },
   };
 
-  function turnTo(family: Family, page: number) {
+  /** The page is told before it has come. */
+  async function turnTo(family: Family, page: number) {
+    const { page: before = 0, current } = family;
+    if (page === before || !current?.children[page]) return;
     family.page = page;
     tree.emit(family, 'topPageScrollStateChanged', { pageScrollState: 'settling' });
-    tree.emit(family, 'topPageScroll', { position: page, offset: 0 });
     tree.emit(family, 'topPageSelected', { position: page });
+    for (let frame = 1; frame <= TURN_FRAMES; frame++) {
+      await timers.wait(FRAME_MS);
+      if (!family.current || family.page !== page) return;
+      const at = before + ((page - before) * frame) / TURN_FRAMES;
+      tree.emit(family, 'topPageScroll', { position: Math.floor(at), offset: at % 1 });
+    }
     tree.emit(family, 'topPageScrollStateChanged', { pageScrollState: 'idle' });
+  }
+
+  function showFirstPage(family: Family) {
+    family.page = family.current!.props.initialPage ?? 0;
+    tree.emit(family, 'topPageSelected', { position: family.page });
+    tree.emit(family, 'topPageScroll', { position: family.page, offset: 0 });
   }
 
   async function loadPage(family: Family) {
@@ -109,7 +124,7 @@ export function createNativeViews(device: Device): Record<string, NativeView> {
       commands: { play: playAnimation, reset() {}, pause() {}, resume() {} },
     },
     RNCViewPager: {
-      onMounted: (family) => turnTo(family, family.current!.props.initialPage ?? 0),
+      onMounted: showFirstPage,
       commands: { setPage: turnTo, setPageWithoutAnimation: turnTo, setScrollEnabledImperatively() {} },
     },
     AndroidTextInput: {
