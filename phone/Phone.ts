@@ -8,7 +8,7 @@ export type Name = string | RegExp;
 
 export type Bridge = (name: string, ...args: unknown[]) => Promise<any>;
 
-export interface Player {
+interface Player {
   source?: string;
   playing: boolean;
   position: number;
@@ -70,7 +70,7 @@ export interface Hands {
 }
 
 /** What the person does on the system's own screens. A walk sets it before the app opens them. */
-export interface Answers {
+interface Answers {
   /** Permissions that the person refuses; all others are granted when the app asks. */
   refused: Set<PermissionName>;
   /** Chosen in the gallery or taken with the camera; null cancels. */

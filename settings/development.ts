@@ -2,7 +2,7 @@ import { version } from '../package.json';
 import type { Settings } from './types';
 
 /** Replaced by the address under which the local backend is reached from where the app runs. */
-export const LOCAL_BACKEND = '{local-backend}';
+const LOCAL_BACKEND = '{local-backend}';
 
 const service = (path: string) => `${LOCAL_BACKEND}/services/${path}`;
 

@@ -81,7 +81,7 @@ interface MusicQuizTarget<Screen extends keyof MusicQuizParamList> {
   params?: MusicQuizParamList[Screen];
 }
 
-export const navigateToMusicQuiz = <Screen extends keyof MusicQuizParamList = 'QuizSubject'>({
+const navigateToMusicQuiz = <Screen extends keyof MusicQuizParamList = 'QuizSubject'>({
   screen = 'QuizSubject' as Screen,
   action,
   params,

@@ -12,7 +12,7 @@ const RETRIES = 2;
 const FIRST_PAUSE_MS = 300;
 
 /** Retries when no answer came; a refusal by the service is final. */
-export async function withNetworkRetry<Result>(call: () => Promise<Result>): Promise<Result> {
+async function withNetworkRetry<Result>(call: () => Promise<Result>): Promise<Result> {
   for (let retry = 0; ; retry++) {
     try {
       return await call();

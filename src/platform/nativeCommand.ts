@@ -2,7 +2,7 @@ import { appState } from './app-state';
 
 const PATIENCE_MS = 10_000;
 
-export const canDispatchNativeCommand = () => appState.current() !== 'background';
+const canDispatchNativeCommand = () => appState.current() !== 'background';
 
 /**
  * Runs a call into a native view, such as scrolling a list. In the background it waits a while for the app to

@@ -37,7 +37,7 @@ export function createUploadProgressHandler(onProgress: UploadProgressListener) 
   };
 }
 
-export class S3ClientClass {
+class S3ClientClass {
   constructor(readonly client: AxiosInstance) {}
 
   /** Resolves with the address of the uploaded file. */

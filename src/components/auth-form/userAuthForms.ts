@@ -1,6 +1,6 @@
 import type { TranslationKey } from '#/localization/translator';
 
-export const UserAuthAttributes = {
+const UserAuthAttributes = {
   email: 'email',
   password: 'password',
   newPassword: 'newPassword',

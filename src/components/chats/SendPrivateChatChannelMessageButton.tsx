@@ -20,13 +20,7 @@ interface BaseProps {
   accessibilityLabel: string;
 }
 
-export const SendMessageButtonBase = ({
-  children,
-  loading,
-  loadingIndicator,
-  disabled,
-  ...props
-}: BaseProps) => (
+const SendMessageButtonBase = ({ children, loading, loadingIndicator, disabled, ...props }: BaseProps) => (
   <PressableOpacity {...props} haptic="contextClick" hitSlop={8} disabled={loading || disabled}>
     {loading ? loadingIndicator : children}
   </PressableOpacity>

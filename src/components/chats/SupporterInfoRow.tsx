@@ -8,7 +8,7 @@ import { Color } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { Supporter } from '#/transformers/item/supporter';
 
-export const HIT_SLOP_4 = { top: 4, bottom: 4, left: 4, right: 4 };
+const HIT_SLOP_4 = { top: 4, bottom: 4, left: 4, right: 4 };
 
 interface Props {
   supporter?: Pick<Supporter, 'handle' | 'picture' | 'avatarColourMix' | 'amountSpent'> | null;

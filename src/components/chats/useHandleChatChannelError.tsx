@@ -38,7 +38,7 @@ function AgeMismatchNotice() {
 }
 
 /** Says that grown-ups and minors can't write to each other. */
-export function useAgeMismatchToast() {
+function useAgeMismatchToast() {
   const { showToast } = useToast();
   return {
     showAgeMismatchToast() {

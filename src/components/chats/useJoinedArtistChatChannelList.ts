@@ -35,7 +35,7 @@ interface Input {
 type ChannelId = Pick<ChatChannel, 'chatChannelExternalId'>;
 
 /** The only page, with the channels in their new order. */
-export function reorderPages(
+function reorderPages(
   data: JoinedChatChannelsPages,
   channels: ChatChannel[],
 ): JoinedChatChannelsPages | undefined {

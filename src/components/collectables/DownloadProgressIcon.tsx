@@ -29,7 +29,7 @@ const SQUARE = `M${SIGN_START} ${SIGN_START}h${SIGN}v${SIGN}h${-SIGN}z`;
 const TRIANGLE = `M${SIGN_START * 1.1} ${SIGN_START}v${SIGN}L${SIGN_START + SIGN} ${CENTRE}z`;
 
 /** A ring that fills clockwise from the top. */
-export const DownloadProgress = ({ progress, paused = false }: { progress: number; paused?: boolean }) => (
+const DownloadProgress = ({ progress, paused = false }: { progress: number; paused?: boolean }) => (
   <Svg aria-hidden width={SIZE} height={SIZE}>
     <Circle {...RING} stroke={Color.WHITE_50} />
     <Circle

@@ -75,7 +75,7 @@ export function FeaturedInItem({ item, index, onPress }: Props) {
   );
 }
 
-export const EmptyFeaturedIn = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+const EmptyFeaturedIn = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.cell, styles.free, style]}>
     <Icon name="plus" size={7} color={Color.WHITE_50} />
   </View>

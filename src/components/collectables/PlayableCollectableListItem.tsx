@@ -106,7 +106,7 @@ interface TitleProps {
   isBlurred?: boolean;
 }
 
-export function PlayableCollectableTitle({ item, playingStatus, trailing, isBlurred }: TitleProps) {
+function PlayableCollectableTitle({ item, playingStatus, trailing, isBlurred }: TitleProps) {
   // oxlint-disable-next-line react/capitalized-calls -- it makes an atom, not an element
   const status = useAtomValue(PlayerItemStatusInPlayer(item));
   return (
@@ -129,7 +129,7 @@ interface PlayingStatusVisualizerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function PlayingStatusVisualizer({ isFocus, isPlaying, colors, style }: PlayingStatusVisualizerProps) {
+function PlayingStatusVisualizer({ isFocus, isPlaying, colors, style }: PlayingStatusVisualizerProps) {
   if (!isFocus) return null;
   return (
     <Appearing style={style}>

@@ -13,7 +13,7 @@ export const Events = {
   MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED: 'music-feed-post-reply-to-reply.created',
 } as const;
 
-export type EventName = (typeof Events)[keyof typeof Events];
+type EventName = (typeof Events)[keyof typeof Events];
 
 /**
  * What each event carries; an event that is not listed carries nothing.

@@ -1,8 +1,8 @@
 import { LOGS_LEVEL } from '#/core/settings/buildConstants';
 
-export const LOG_LEVELS = { debug: 0, info: 1, warn: 2, error: 3 } as const;
+const LOG_LEVELS = { debug: 0, info: 1, warn: 2, error: 3 } as const;
 
-export type LogLevel = keyof typeof LOG_LEVELS;
+type LogLevel = keyof typeof LOG_LEVELS;
 export type LogDetails = Record<string, unknown>;
 export type LogTransport = (level: LogLevel, message: string, details?: LogDetails) => unknown;
 

@@ -2,7 +2,7 @@ import { onlineManager, QueryCache, QueryClient, type Query } from '@tanstack/re
 
 import { network, type NetworkState } from '#/platform/network';
 
-export const defaultQueryClientOptions = {
+const defaultQueryClientOptions = {
   defaultOptions: {
     queries: {
       retry: 1,

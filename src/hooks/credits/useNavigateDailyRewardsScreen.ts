@@ -13,7 +13,7 @@ import {
 import { getOpenDay } from '#/transformers/credits/challenge';
 import { useDailyRewardsChallengeData } from './useDailyRewardsChallengeData';
 
-export const useDailyRewardsFeatureFlag = () => ({
+const useDailyRewardsFeatureFlag = () => ({
   isDailyRewardsEnabled: useFlag(DailyRewardsEnabledAtom, useFirebaseRemoteConfig().isDailyRewardsEnabled),
 });
 

@@ -15,8 +15,8 @@ export const ExperimentVariant = {
   VariantD: 'variant-d',
 } as const;
 
-export type ExperimentFlagKey = (typeof ExperimentFlag)[keyof typeof ExperimentFlag];
-export type ExperimentVariantValue = (typeof ExperimentVariant)[keyof typeof ExperimentVariant];
+type ExperimentFlagKey = (typeof ExperimentFlag)[keyof typeof ExperimentFlag];
+type ExperimentVariantValue = (typeof ExperimentVariant)[keyof typeof ExperimentVariant];
 
 interface Experiments {
   variant(flag: ExperimentFlagKey, fallback: ExperimentVariantValue): Variant;

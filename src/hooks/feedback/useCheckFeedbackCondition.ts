@@ -10,7 +10,7 @@ import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { SessionsAtom, type AutomaticFeedbackTrigger } from '#/states/Feedback/feedbackAtoms';
 import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 
-export const getSessionsAmount = () => AppAtomStore.get(SessionsAtom);
+const getSessionsAmount = () => AppAtomStore.get(SessionsAtom);
 
 async function countCollectedTracks(profileId: number) {
   const variables = { profileId, resource: ResourceType.Track, take: 0 };

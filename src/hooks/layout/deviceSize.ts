@@ -19,7 +19,7 @@ const SIZE_CLASSES = [
 ] as const;
 
 /** The first class that the window fits into, in either orientation. */
-export function getDeviceSize() {
+function getDeviceSize() {
   const shorter = Math.min(width, height);
   const longer = Math.max(width, height);
   return SIZE_CLASSES.find((size) => shorter <= size.shorter && longer <= size.longer)?.name ?? 'extraLarge';

@@ -40,7 +40,7 @@ export function useGetRecommendedFeedPosts() {
   return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS, isRefetching, refresh, fetchNextPage };
 }
 
-export const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
+const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
 
 /** Requests the first tab's posts before the tab is drawn. */
 export function usePrefetchFirstTab() {

@@ -1,5 +1,5 @@
 /** Maps the system's name of the app that was shared to, to its name in reports. */
-export const IOS_ACTIVITY_MAP: Record<string, string> = {
+const IOS_ACTIVITY_MAP: Record<string, string> = {
   'com.apple.UIKit.activity.AirDrop': 'airdrop',
   'com.apple.UIKit.activity.AddToReadingList': 'safari_reading_list',
   'com.apple.UIKit.activity.AssignToContact': 'assign_to_contact',

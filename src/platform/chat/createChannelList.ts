@@ -32,7 +32,7 @@ const byPinAndMessage = (one: ChatChannel, other: ChatChannel) =>
   Number(isPinned(other)) - Number(isPinned(one)) ||
   (other.state.last_message_at ?? '').localeCompare(one.state.last_message_at ?? '');
 
-export function arrange(channels: readonly ChatChannel[], channel: ChatChannel, place: Place) {
+function arrange(channels: readonly ChatChannel[], channel: ChatChannel, place: Place) {
   const others = channels.filter(({ cid }) => cid !== channel.cid);
   switch (place) {
     case 'out':

@@ -1,4 +1,4 @@
-export interface GoogleAccount {
+interface GoogleAccount {
   idToken: string | null;
   email: string;
 }

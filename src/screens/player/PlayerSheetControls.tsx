@@ -3,7 +3,7 @@ import type { BottomSheetFlatListMethods } from '@gorhom/bottom-sheet';
 import { createContext, useContext, useRef, type PropsWithChildren, type RefObject } from 'react';
 import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
-export interface PlayerSheetControls {
+interface PlayerSheetControls {
   /** Where the sheet is: 0 at rest, 1 when it covers the player. It comes in from -1. */
   animatedIndex: SharedValue<number>;
   sheetRef: RefObject<BottomSheet | null>;

@@ -14,7 +14,7 @@ import {
   type TrackPlayedCause,
 } from './statisticsReports';
 
-export interface CountedTrack extends AudioPlayerTrack {
+interface CountedTrack extends AudioPlayerTrack {
   /** Where the last counted report stood, in seconds. */
   previousPosition: number;
   /** In the present stretch, in seconds. */

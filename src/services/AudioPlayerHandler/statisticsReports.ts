@@ -23,14 +23,14 @@ const post = (path: string, body: object) => ObluneClient.authorizedRequest<unkn
 
 const isId = (value: unknown) => typeof value === 'number' && value > 0;
 
-export function validateStreamReportIds(ids: StreamIds) {
+function validateStreamReportIds(ids: StreamIds) {
   const invalidKeys = (['profileId', 'itemId', 'itemReleaseId', 'gridId'] as const).filter(
     (key) => !isId(ids[key]) && !(key === 'gridId' && ids.gridId === undefined),
   );
   return invalidKeys.length === 0 ? { isValid: true as const } : { isValid: false as const, invalidKeys };
 }
 
-export const sanitizeStreamReportArgs = ({ profileId, itemId, itemReleaseId, gridId }: StreamIds) => ({
+const sanitizeStreamReportArgs = ({ profileId, itemId, itemReleaseId, gridId }: StreamIds) => ({
   profileId,
   itemId,
   itemReleaseId,

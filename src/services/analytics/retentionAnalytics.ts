@@ -4,7 +4,7 @@ import { AnalyticsEvent } from './AnalyticsEvent';
 
 type Properties = Record<string, unknown>;
 
-export const pushNotificationClicked = (properties: Properties) =>
+const pushNotificationClicked = (properties: Properties) =>
   Analytics.trackEvent(AnalyticsEvent.PUSH_NOTIFICATION_CLICKED, properties);
 
 export const notificationCenterVisited = () =>

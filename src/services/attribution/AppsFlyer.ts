@@ -13,7 +13,7 @@ import { AppsFlyerUtils } from './AppsFlyerUtils';
 
 type DeepLinkListener = (url: string, isDeferred: boolean) => void;
 
-export interface DeepLinkInput {
+interface DeepLinkInput {
   url: string;
   path: string;
   oneLinkId: string;

@@ -22,7 +22,7 @@ const LOOKALIKES: Record<string, string> = {
 };
 
 /** Spelled in another way, a word is still the same word. */
-export const normalizeMessageText = (text: string) =>
+const normalizeMessageText = (text: string) =>
   text
     .toLowerCase()
     .normalize('NFD')
@@ -64,7 +64,7 @@ export const ChatBlockedWordsAtom = atom(
   (get) => get(StoredBlockedWordsAtom) ?? [],
   (_get, set, words: string[]) => set(StoredBlockedWordsAtom, words),
 );
-export const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(get(ChatBlockedWordsAtom)));
+const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(get(ChatBlockedWordsAtom)));
 
 let hasFetched = false;
 

@@ -30,11 +30,11 @@ export const SHARE_SHEET_CHANNELS_FILTERS = (text?: string): Filters => ({
   ...named(text),
 });
 const oneOf = (id: string, userId: string): Filters => ({ id: { $eq: id }, members: { $in: [userId] } });
-export const CHAT_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
+const CHAT_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
   type: 'messaging',
   ...oneOf(id, userId),
 });
-export const COMMUNITY_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
+const COMMUNITY_CHANNEL_I_AM_MEMBER = (id: string, userId: string): Filters => ({
   ...COMMUNITY,
   ...oneOf(id, userId),
 });

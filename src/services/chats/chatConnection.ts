@@ -18,7 +18,7 @@ const COUNT_AFTER_MS = 1500;
 
 const NOTHING_UNREAD = { total: 0, unreadArtistChannelsCount: 0, unreadPrivateChannelsCount: 0 };
 
-export const isGetStreamChannelAdditionalData = (value: unknown): value is ChannelData =>
+const isGetStreamChannelAdditionalData = (value: unknown): value is ChannelData =>
   typeof value === 'object' && value !== null;
 
 /** The unread counts once a channel has been read. */

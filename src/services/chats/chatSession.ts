@@ -41,7 +41,7 @@ function readClaim(context: Record<string, unknown>) {
 }
 
 /** Supplies the chat service with tokens; an empty string when there is none. */
-export async function supplyChatToken(): Promise<string> {
+async function supplyChatToken(): Promise<string> {
   const context = { externalId: getIdentity(), appState: appState.current() };
   const isRecall = Date.now() - lastTokenRequest < RECALL_MS;
   lastTokenRequest = Date.now();
@@ -116,7 +116,7 @@ export async function getUnreadChatCounts(): Promise<UnreadChatCounts | null> {
   }
 }
 
-export const getTotalUnreadFromCounts = ({
+const getTotalUnreadFromCounts = ({
   unreadArtistChannelsCount,
   unreadPrivateChannelsCount,
 }: Omit<UnreadChatCounts, 'pendingMessageRequestsCount'>) =>

@@ -2,7 +2,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
 import { RemoteConfigKeys } from '#/services/remote-config/RemoteConfigKeys';
 
-export interface Currency {
+interface Currency {
   symbolURL: string | null;
   /** The drawing at the address, as SVG source. */
   symbol: string | null;
@@ -13,7 +13,7 @@ export interface Currency {
  * The name and icon of the app's currency, from remote configuration. Known values are kept when a later read
  * fails.
  */
-export class InAppCurrencySingleton {
+class InAppCurrencySingleton {
   private static instance: InAppCurrencySingleton | undefined;
 
   prefetchedSymbol: string | null = null;

@@ -26,12 +26,12 @@ const IGNORE_PATTERNS: IgnorePattern[] = [
   },
 ];
 
-export const patternMatchesEvent = (pattern: IgnorePattern, event: MonitoringErrorEvent) =>
+const patternMatchesEvent = (pattern: IgnorePattern, event: MonitoringErrorEvent) =>
   (!pattern.message || pattern.message.test(event.message)) &&
   (!pattern.source || pattern.source === event.source) &&
   (!pattern.stacktrace || pattern.stacktrace.test(event.stacktrace));
 
-export const isIgnorableError = (event: MonitoringErrorEvent) =>
+const isIgnorableError = (event: MonitoringErrorEvent) =>
   IGNORE_PATTERNS.some((pattern) => patternMatchesEvent(pattern, event));
 
 /** Names the bundle as the monitoring service knows it, so that it can apply the source maps. */

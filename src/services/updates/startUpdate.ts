@@ -2,7 +2,7 @@ import { reload, type ReloadOptions } from '#/platform/updates';
 import { Color } from '#/theme/Color';
 
 /** What covers the screen while the app starts again. */
-export const RELOAD_SCREEN_OPTIONS = {
+const RELOAD_SCREEN_OPTIONS = {
   backgroundColor: Color.BLACK,
   image: require('#/assets/images/reload_logo.png'),
   imageResizeMode: 'contain',

@@ -5,7 +5,7 @@ import { transformProfileStreamUser, type ChatUserProfile } from './chatUser';
 const asIs = (value: unknown) => value as never;
 
 /** The custom block of a message that the backend has posted. */
-export function extractChatMessageObluneData(block: CustomBlock) {
+function extractChatMessageObluneData(block: CustomBlock) {
   const text = (key: string) => getCastedValue(block, key, String);
   const number = (key: string) => getCastedValue(block, key, Number);
   const list = (key: string) => getCastedValue(block, key, asList) ?? [];

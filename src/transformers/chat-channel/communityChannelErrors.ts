@@ -10,7 +10,7 @@ const CONTENT_MODERATION_ERROR_KEYS: Readonly<Record<string, TranslationKey>> = 
   'CONTENT_MODERATION_FAILED:IMAGE_NSFW': 'communityChatChannelError.imageNsfw',
 };
 
-export const getContentModerationTxKeyFromCaughtError = (error: unknown): TranslationKey | undefined =>
+const getContentModerationTxKeyFromCaughtError = (error: unknown): TranslationKey | undefined =>
   isObluneHttpError(error)
     ? CONTENT_MODERATION_ERROR_KEYS[`${error.obluneCode}:${error.message}`]
     : undefined;

@@ -6,7 +6,7 @@ import type {
   LogicalCombinator,
 } from '#/api/oblune/graphql/generated';
 
-export interface JoinConditionItem {
+interface JoinConditionItem {
   value: string;
   text: string;
   picture: string | null;

@@ -6,7 +6,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { formatSecondsAsXmin } from '#/transformers/formatting/moments';
 
-export const AccountProductType = {
+const AccountProductType = {
   AccountProductVuviv: 'AccountProductVuviv',
   AccountProductBlast: 'AccountProductBlast',
 } as const;

@@ -40,14 +40,14 @@ export interface FeedPostVideo {
 }
 
 /** A post that says something about another one. */
-export interface QuotedRepost {
+interface QuotedRepost {
   isQuotedRepost: true;
   repostId: number;
   originalPost: MusicFeedPost;
 }
 
 /** Another one's post, passed on as it is: the model shows that post. */
-export interface PlainRepost {
+interface PlainRepost {
   isQuotedRepost: false;
   repostId: number;
   repostedBy?: AnyProfile;

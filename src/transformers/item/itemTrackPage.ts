@@ -13,7 +13,7 @@ export interface Collaborator {
   avatarColourMix: number;
 }
 
-export const transformCollaboration = (record: CollaborationFragment | null | undefined) => ({
+const transformCollaboration = (record: CollaborationFragment | null | undefined) => ({
   collaborators: (record?.collaborators ?? []).map(
     ({ profileId, handle, displayName, picture, avatarColourMix }): Collaborator => ({
       profileId,

@@ -40,7 +40,7 @@ export const UNKNOWN_PURCHASE_STATE: PurchaseState = {
   isTopSupporter: false,
 };
 
-export const transformPurchaseOptions = (option: PurchaseItemOptionFragment): PurchaseOption => ({
+const transformPurchaseOptions = (option: PurchaseItemOptionFragment): PurchaseOption => ({
   itemReleaseId: option.itemReleaseId,
   artwork: option.artworkUrl,
   provider: option.provider,

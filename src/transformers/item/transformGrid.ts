@@ -8,11 +8,7 @@ import { transformPaginatedData } from '#/transformers/paging/paging';
 import { transformTrackItem } from './transformItem';
 import type { Grid, GridItem, TrackItem } from './types';
 
-export const transformTrackItemToGridItem = (
-  gridId: number,
-  position: number,
-  track: TrackItem,
-): GridItem => ({
+const transformTrackItemToGridItem = (gridId: number, position: number, track: TrackItem): GridItem => ({
   ...track,
   gridId,
   position,

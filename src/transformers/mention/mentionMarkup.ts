@@ -12,8 +12,8 @@ export interface PlacedMention extends Mention {
   endIndex: number;
 }
 
-export type TextSegment = { type: 'text'; content: string };
-export type MentionSegment = { type: 'mention' } & Mention;
+type TextSegment = { type: 'text'; content: string };
+type MentionSegment = { type: 'mention' } & Mention;
 export type MarkupSegment = TextSegment | MentionSegment;
 
 /** `mentions` give the current handles, which replace those that were stored with the text. */

@@ -119,7 +119,7 @@ export class GraphqlRequestError extends Error {
   }
 }
 
-export class GraphqlUnexpectedError extends Error {
+class GraphqlUnexpectedError extends Error {
   constructor() {
     super('GraphqlRequestError: Unknown error');
     this.name = 'GraphqlUnexpectedError';

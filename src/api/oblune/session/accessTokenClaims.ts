@@ -20,7 +20,7 @@ export interface AuthTokenClaims {
   roleLevel?: 'ADMIN' | 'MODERATOR';
 }
 
-export function isObluneDecodedToken(payload: unknown): payload is ObluneDecodedToken {
+function isObluneDecodedToken(payload: unknown): payload is ObluneDecodedToken {
   return typeof payload === 'object' && payload !== null && 'sub' in payload && 'email' in payload;
 }
 

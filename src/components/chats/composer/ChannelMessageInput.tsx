@@ -25,7 +25,7 @@ import { ChannelSendMessageButton } from './ChannelSendMessageButton';
 import { createSenderData } from '#/transformers/chat-channel/createSenderData';
 import { MentionSuggestions } from './MentionSuggestions';
 
-export const ADDITIONAL_TEXT_INPUT_PROPS = { maxLength: 20_000 };
+const ADDITIONAL_TEXT_INPUT_PROPS = { maxLength: 20_000 };
 const MOST_LINES = 6;
 const ROOM_AROUND_LINE = (BUTTON_HEIGHT - getTextHeight(15)) / 2;
 

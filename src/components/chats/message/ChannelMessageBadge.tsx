@@ -11,7 +11,7 @@ import { SPACING_HORIZONTAL } from '#/theme/spacing';
 const ICON_SIZE = 10;
 const TIER_COLOURS: Record<string, string> = { green: '#26FF63', yellow: '#CF0' };
 
-export const useMessageBadgeColor = (tier?: string) => TIER_COLOURS[tier ?? ''] ?? '#00E5FF';
+const useMessageBadgeColor = (tier?: string) => TIER_COLOURS[tier ?? ''] ?? '#00E5FF';
 
 interface Props {
   count?: number | string | null;
@@ -22,7 +22,7 @@ interface Props {
   renderIcon?(size: number): ReactNode;
 }
 
-export function ChannelMessageBadge({
+function ChannelMessageBadge({
   count,
   backgroundColor,
   textColor = Color.BLACK_90_SOLID,
@@ -63,7 +63,7 @@ export function ChannelMessageBadgeSupported({ count, tier }: { count: number; t
   );
 }
 
-export function ModBadge() {
+function ModBadge() {
   const { t } = useLocalization();
   return (
     <View style={styles.mod}>

@@ -8,7 +8,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import type { ChatUser } from '#/platform/chat/types';
 
 /** A member of the open conversation, also one who hasn't been loaded with it. */
-export function useGetChannelMember(streamUserId?: string | null) {
+function useGetChannelMember(streamUserId?: string | null) {
   const { channel } = useConversation();
   const known = useChannelState(channel, ({ members }) => members[streamUserId ?? '']);
   const { data } = useQuery({

@@ -12,8 +12,8 @@ import { formatDateDistance } from '#/transformers/formatting/moments';
 import { SharedCard } from './SharedCard';
 import { PlayChip } from './SystemMessageSharedItem';
 
-export const SHARED_FEED_POST_PREVIEW_WIDTH = 218;
-export const SHARED_FEED_POST_PREVIEW_HEIGHT = 244;
+const SHARED_FEED_POST_PREVIEW_WIDTH = 218;
+const SHARED_FEED_POST_PREVIEW_HEIGHT = 244;
 
 const INSET = 12;
 
@@ -22,7 +22,7 @@ interface PhotosProps {
   onPress(): void;
 }
 
-export const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) => (
+const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
@@ -37,7 +37,7 @@ export const SharedFeedPostPhotosPreview = ({ photos, onPress }: PhotosProps) =>
   </ScrollView>
 );
 
-export const SharedFeedPostVideoPreview = ({ posterUrl }: { posterUrl: string }) => (
+const SharedFeedPostVideoPreview = ({ posterUrl }: { posterUrl: string }) => (
   <View style={[styles.preview, styles.video]}>
     <ObluneImage source={posterUrl} style={StyleSheet.absoluteFill} />
     <PlayChip colour={Color.BLACK_60} />

@@ -12,7 +12,7 @@ interface PriceLabelProps {
   color: string;
 }
 
-export const PriceLabel = ({ price, color }: PriceLabelProps) => (
+const PriceLabel = ({ price, color }: PriceLabelProps) => (
   <View style={styles.price}>
     <OBCurrency.Value variant="12MonoButton" color={color}>
       {price}
@@ -26,7 +26,7 @@ interface ButtonTextDividerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export const ButtonTextDivider = ({ color = Color.WHITE_40, style }: ButtonTextDividerProps) => (
+const ButtonTextDivider = ({ color = Color.WHITE_40, style }: ButtonTextDividerProps) => (
   <View style={[styles.divider, { backgroundColor: color }, style]} />
 );
 

@@ -27,7 +27,7 @@ import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { ArtistAndCommunityChatroomsHeader } from './strip/ArtistAndCommunityChatroomsHeader';
 import { useRefreshChatsTabData } from './useRefreshChatsTabData';
 
-export const CHANNELS_SEARCH_BAR_HEIGHT = 56;
+const CHANNELS_SEARCH_BAR_HEIGHT = 56;
 
 /** The list starts just below the search field, which a pull brings into view. */
 function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>) {

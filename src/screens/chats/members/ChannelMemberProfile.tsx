@@ -26,7 +26,7 @@ export const ChannelMemberProfileSkeleton = () => (
   </MembersHead>
 );
 
-export function ProfileButton({ profileId, isArtist = false }: { profileId: number; isArtist?: boolean }) {
+function ProfileButton({ profileId, isArtist = false }: { profileId: number; isArtist?: boolean }) {
   const { t } = useLocalization();
   return (
     <ObluneMonoButton

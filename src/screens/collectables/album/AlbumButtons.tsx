@@ -38,11 +38,11 @@ export function AlbumButtons({ album, isListPlaying, onMenuPress, onPlayPause, o
   );
 }
 
-export const CircularButton = ({ style, ...props }: PressableOpacityProps) => (
+const CircularButton = ({ style, ...props }: PressableOpacityProps) => (
   <PressableOpacity haptic="selection" {...props} style={[CircularButtonStyles.button, style]} />
 );
 
-export const CircularButtonStyles = StyleSheet.create({
+const CircularButtonStyles = StyleSheet.create({
   button: {
     height: 44,
     aspectRatio: 1,

@@ -10,7 +10,7 @@ import { Color } from '#/theme/Color';
 import { MAX_FONT_SIZE_MULTIPLIER } from '#/theme/FontStyles';
 import { padDigits } from '#/utils/padDigits';
 
-export const VUVIV_CIRCULAR_PROGRESS_GRADIENT = { startColor: '#FF1D86', endColor: '#FF66A5' };
+const VUVIV_CIRCULAR_PROGRESS_GRADIENT = { startColor: '#FF1D86', endColor: '#FF66A5' };
 
 /** Slightly wider than its digits, which makes the space before the next word. */
 const TIME_WIDTH = 48;

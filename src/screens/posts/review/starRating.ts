@@ -4,7 +4,7 @@ export const MAX_RATING = 5;
 export const STAR_WIDTH = 28;
 export const STAR_GAP = 6;
 /** From one star's left edge to the next one's. */
-export const STAR_UNIT = STAR_WIDTH + STAR_GAP;
+const STAR_UNIT = STAR_WIDTH + STAR_GAP;
 export const STARS_WIDTH = MAX_RATING * STAR_UNIT - STAR_GAP;
 
 /** Repeated taps on a star run from the whole of it over its half to none. `x` counts from the row's left edge. */

@@ -3,7 +3,7 @@ import { files } from '#/platform/files';
 import { videoTools, type CompressVideoOptions } from '#/platform/video-tools';
 import { wait } from '#/utils/wait';
 
-export const VIDEO_COMPRESSION_TARGET = { maxSize: 1920, bitrate: 5_000_000 };
+const VIDEO_COMPRESSION_TARGET = { maxSize: 1920, bitrate: 5_000_000 };
 
 const METADATA_TIME_LIMIT_MS = 5000;
 

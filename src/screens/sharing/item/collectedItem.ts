@@ -31,7 +31,7 @@ export function chooseScreenType({
   return support.supporterNumber === 1 ? 'FIRST_COLLECTOR' : 'COLLECTOR';
 }
 
-export interface TierLook {
+interface TierLook {
   /** Opaque, since a picture without transparency is made of it. */
   ground: string;
   isDark: boolean;

@@ -17,7 +17,7 @@ interface Props {
 }
 
 /** Who collected an artist first, and who gave most. */
-export function ChannelCollectorsInfo({ isLoading, mainCollectors, style }: Props) {
+function ChannelCollectorsInfo({ isLoading, mainCollectors, style }: Props) {
   const { t } = useLocalization();
   if (isLoading) return <PlayerInfoLoading style={[styles.block, styles.loading, style]} />;
   const { firstSupporter, topSupporter } = mainCollectors ?? {};

@@ -4,7 +4,7 @@ export const PICTURE_SIZE = 64;
 const SPACING_VERTICAL = 8;
 
 /** The height of every row in the chats tab. */
-export const DIRECT_MESSAGES_PREVIEW_HEIGHT = PICTURE_SIZE + 2 * SPACING_VERTICAL;
+const DIRECT_MESSAGES_PREVIEW_HEIGHT = PICTURE_SIZE + 2 * SPACING_VERTICAL;
 
 /** The picture is there at once, the words follow. */
 export const TEXTS_AFTER_MS = 150;
