@@ -2,10 +2,11 @@ import {
   GetPublicProfileDocument,
   useGetPublicProfilePageQuery,
   useGetPublicProfileQuery,
+  type GetPublicProfilePageQuery,
   type GetPublicProfileQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { GetPublicProfilePageMapper } from '#/transformers/profile/profilePage';
+import { GetPublicProfilePageMapper, type ProfilePage } from '#/transformers/profile/profilePage';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 
 interface OfProfile {
@@ -14,6 +15,14 @@ interface OfProfile {
 
 const GetPublicProfileMapper = ({ publicProfile }: GetPublicProfileQuery) =>
   publicProfile ? transformPublicProfile(publicProfile) : undefined;
+
+let last: { answer?: GetPublicProfilePageQuery; page?: ProfilePage } = {};
+
+/** Several parts of a profile read its page at once, and get the same one. */
+function toPage(answer: GetPublicProfilePageQuery) {
+  if (answer !== last.answer) last = { answer, page: GetPublicProfilePageMapper(answer) };
+  return last.page;
+}
 
 /** Who somebody is. Without an id nothing is requested, and nothing counts as loading. */
 export const useGetPublicProfile = ({ profileId }: OfProfile) =>
@@ -26,7 +35,7 @@ export const useGetPublicProfile = ({ profileId }: OfProfile) =>
 export const useGetPublicProfilePage = ({ profileId }: OfProfile) =>
   useGetPublicProfilePageQuery(
     { profileId: profileId ?? 0 },
-    { select: GetPublicProfilePageMapper, enabled: (profileId ?? 0) > 0 },
+    { select: toPage, enabled: (profileId ?? 0) > 0 },
   );
 
 /** Fetches once, bypassing the cache. */

@@ -115,10 +115,12 @@ function Picture({ profile, isPrivateProfile, statusMovement }: PictureProps) {
 }
 
 const FOLDED_LINES = 2;
+/** Two lines may not hold more than this when letters are large or wide. */
+const SURE_TO_FIT = 60;
 
 function Description({ text }: { text: string }) {
   const [isOpen, setIsOpen] = useState(false);
-  const canUnfold = text.includes('\n');
+  const canUnfold = text.includes('\n') || text.length > SURE_TO_FIT;
   return (
     <PressableOpacity
       disabled={!canUnfold}
