@@ -52,6 +52,14 @@ const replacements = [
     file: 'src/platform/lists/measureLayout.ts',
   },
   {
+    // On a busy page, what waits for an idle moment would never run.
+    isMeant: (name, { originModulePath }, platform) =>
+      platform === 'web' &&
+      name.endsWith('/requestIdleCallback') &&
+      originModulePath.includes('react-native-web'),
+    file: 'src/platform/loading/requestIdleCallback.ts',
+  },
+  {
     // Another root component than the app's: the gallery is bundled this way.
     isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),
     file: process.env.OBLUNE_ROOT_COMPONENT,
