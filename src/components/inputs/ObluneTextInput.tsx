@@ -13,14 +13,12 @@ export interface ObluneTextInputProps extends Omit<TextInputProps, 'ref'> {
 }
 
 /** The base of all text fields. Inside a sheet it lifts the sheet above the keyboard. */
-export function ObluneTextInput({ ref, style, onFocus, onChangeText, ...props }: ObluneTextInputProps) {
+export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInputProps) {
   const inputRef = useRef<TextInput>(null);
-  const { multiline, value, defaultValue } = props;
+  const { multiline, value } = props;
   // What stood there from the start isn't lost.
-  const [firstValue] = useState(value ?? defaultValue);
-  const [typed, setTyped] = useState(firstValue);
-  const text = value ?? typed;
-  useUnsentText(multiline && text !== firstValue ? text : undefined);
+  const [firstValue] = useState(value);
+  useUnsentText(multiline && value !== firstValue ? value : undefined);
   const sheetKeyboard = useSheetKeyboard(inputRef);
   useImperativeHandle(ref, () => inputRef.current as TextInput, []);
   return (
@@ -34,10 +32,6 @@ export function ObluneTextInput({ ref, style, onFocus, onChangeText, ...props }:
       {...props}
       ref={inputRef}
       style={[styles.input, style]}
-      onChangeText={(next) => {
-        if (value === undefined && multiline) setTyped(next);
-        onChangeText?.(next);
-      }}
       onFocus={(event) => {
         sheetKeyboard.claim();
         onFocus?.(event);

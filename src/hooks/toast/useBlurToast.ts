@@ -1,5 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, type ReactElement } from 'react';
 
+import { isElsewhere } from '#/services/toast/notices';
+import { showSuccessToast } from '#/services/toast/systemToasts';
 import { useIsStillConcerned } from './useIsStillConcerned';
 
 export interface BlurToastContent {
@@ -15,9 +18,14 @@ export const BlurToastContext = createContext<{ showToast(toast: BlurToastConten
 export function useBlurToast() {
   const { showToast } = useContext(BlurToastContext);
   const isStillConcerned = useIsStillConcerned();
+  const screen = useContext(NavigationContext);
   return {
     showToast: (...notice: Parameters<typeof showToast>) => {
-      if (isStillConcerned()) showToast(...notice);
+      if (!isStillConcerned()) return;
+      const [{ title }] = notice;
+      // Nothing dims the screen of somebody who has gone on.
+      if (typeof title === 'string' && isElsewhere(screen)) showSuccessToast(title);
+      else showToast(...notice);
     },
   };
 }

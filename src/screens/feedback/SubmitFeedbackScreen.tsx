@@ -30,7 +30,7 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
   // The field gives way to the keyboard, so that the button never covers what is typed.
   const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
   const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(restingPlace, keyboardHeight.get() + 12) }));
-  const { onChangeText, onSubmit } = useSubmitFeedback();
+  const { textInputValue, onChangeText, onSubmit } = useSubmitFeedback();
   const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();
   useFocusEffect(
     useCallback(
@@ -66,6 +66,7 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
         placeholderTextColor={Color.WHITE_50}
         selectionColor={Color.WHITE_50}
         style={[styles.input, { maxHeight: height / 2 }]}
+        value={textInputValue}
         onChangeText={onChangeText}
       />
       <ObluneActionButton label={t('common.submit')} style={styles.submit} onPress={onSubmit} />

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -11,20 +11,16 @@ export function useSubmitFeedback() {
   const navigation = useNavigation();
   const { showToast } = useBlurToast();
   const { trackFeedbackSendFeedbackSubmittedEvent } = useFeedbackAnalytics();
-  const textInputValue = useRef('');
+  const [textInputValue, onChangeText] = useState('');
   const isSent = useRef(false);
-
-  const onChangeText = (text: string) => {
-    textInputValue.current = text;
-  };
 
   const onSubmit = () => {
     if (isSent.current) return;
-    if (textInputValue.current === '') {
+    if (textInputValue === '') {
       showErrorToast(t('userFeedback.feedbackError'));
       return;
     }
-    isSent.current = trackFeedbackSendFeedbackSubmittedEvent({ feedback_message: textInputValue.current });
+    isSent.current = trackFeedbackSendFeedbackSubmittedEvent({ feedback_message: textInputValue });
     if (!isSent.current) {
       showErrorToast(t('userFeedback.authError'));
       return;

@@ -1,4 +1,4 @@
-import { announceNotice, leaveNoticeBehind } from './notices';
+import { announceNotice, isElsewhere, leaveNoticeBehind } from './notices';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -24,4 +24,12 @@ test('a success takes the place of the failure before it', () => {
   const failure = tell(true);
   const success = tell(false);
   expect([failure.mock.calls.length, success.mock.calls.length]).toEqual([1, 0]);
+});
+
+test('who has gone on is told apart from whose screen has just closed', () => {
+  const isElsewhereFrom = (isFocused: boolean) => isElsewhere({ isFocused: () => isFocused });
+  leaveNoticeBehind();
+  expect(isElsewhereFrom(false)).toBe(false);
+  jest.advanceTimersByTime(2000);
+  expect([isElsewhereFrom(false), isElsewhereFrom(true), isElsewhere()]).toEqual([true, false, false]);
 });

@@ -8,6 +8,7 @@ interface Notice {
 const SAID_IN_LEAVING_MS = 500;
 
 let told: (Notice & { at: number }) | null = null;
+let movedAt = -Infinity;
 
 /** Takes a notice away that no longer concerns anybody. */
 export function withdrawNotice() {
@@ -24,5 +25,10 @@ export function announceNotice(notice: Notice) {
 
 /** For whatever closes a screen or a sheet, or opens another one. */
 export function leaveNoticeBehind() {
+  movedAt = Date.now();
   if (told?.isFailure && Date.now() - told.at > SAID_IN_LEAVING_MS) withdrawNotice();
 }
+
+/** Whether the person has been doing something else for a while, and not only since the screen closed by itself. */
+export const isElsewhere = (screen?: { isFocused(): boolean }) =>
+  !!screen && !screen.isFocused() && Date.now() - movedAt > SAID_IN_LEAVING_MS;
