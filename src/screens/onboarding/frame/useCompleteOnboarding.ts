@@ -50,7 +50,8 @@ export function useCompleteOnboarding() {
       const artists = AppAtomStore.get(OnboardingChatDataAtom).joinedChatPublicProfile;
       void getAndSetTrackForPlayer(artists.map(({ id }) => id));
       setOnboardingCompletedTimestamp();
-      navigation.navigate('MainTabs');
+      // The empty list may have led there already, and the person on from there.
+      if (navigation.isFocused()) navigation.navigate('MainTabs');
     } catch (error) {
       LoggerService.error('Error completing onboarding', { error });
       if (isStillSignedIn(userId)) showErrorToast('tryAgain');
