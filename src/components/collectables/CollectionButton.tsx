@@ -72,6 +72,7 @@ export function CollectionButton({
           size="large"
           colorVariant="secondary"
           label={t('common.tryAgain')}
+          isLoading={check.isRetrying}
           onPress={() => void check.retry()}
         />
       );

@@ -43,14 +43,8 @@ export function useGetItemIncludingRelations({ itemId, itemReleaseId }: ItemIds)
     ...(isId(itemReleaseId) && { itemReleaseId }),
     withRelations: true,
   };
-  const { data, isFetching, refetch } = useGetItemQuery(variables, { enabled: isId(itemId) });
-  return {
-    item: data ? transformItemIncludingRelations(data.item) : null,
-    isLoading: isFetching && !data,
-    /** There has been no answer, which is also the case offline. */
-    isError: isId(itemId) && !isFetching && !data,
-    refetch,
-  };
+  const query = useGetItemQuery(variables, { enabled: isId(itemId) });
+  return { ...query, item: query.data ? transformItemIncludingRelations(query.data.item) : null };
 }
 
 async function getItemById({ itemId, itemReleaseId }: ItemIds) {

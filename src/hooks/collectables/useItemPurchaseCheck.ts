@@ -7,6 +7,7 @@ import {
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useReadState } from '#/components/placeholders/Loaded';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { useBalance } from '#/hooks/credits/useBalance';
@@ -61,6 +62,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     { enabled: itemId > 0, select: transformCheckProfileItem },
   );
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
+  const readState = useReadState(check);
 
   const [buyRelease, isBuying] = useChange((payment: Payment) => {
     const input = { ...payment, profileId, itemId };
@@ -108,10 +110,11 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
 
   return {
     ...state,
-    isLoading: check.isFetching && !check.data,
+    isLoading: readState === 'waiting',
     /** Nothing is known, which is also the case offline. */
-    isError: itemId > 0 && !check.isFetching && !check.data,
+    isError: itemId > 0 && readState === 'failed',
     retry: check.refetch,
+    isRetrying: check.isFetching,
     balance: totalBalance,
     isBalanceLoaded,
     isProcessing: isBuying || isClaiming,

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { HeaderFrame } from '#/components/header/HeaderFrame';
+import { Waiting } from '#/components/placeholders/Waiting';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
 import { CurrentContextPlayerScreen } from './CurrentContextPlayerScreen';
 import { PlayerCloseButton } from './header/PlayerCloseButton';
 import { useItemInitialisedContextPlayerScreen } from './useItemInitialisedContextPlayerScreen';
@@ -19,7 +18,7 @@ export function ItemInitialisedContextPlayerScreen() {
   return (
     <View style={styles.screen}>
       <HeaderFrame isTransparent left={<PlayerCloseButton onPress={goBack} />} />
-      <View style={MainStyles.fillCenter}>{isLoading && <ObluneActivityIndicator />}</View>
+      {isLoading && <Waiting />}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import {
   type PropsWithChildren,
 } from 'react';
 
+import type { Read } from '#/components/placeholders/Loaded';
 import { ActivationProvider } from '#/hooks/activation/ActivationProvider';
 import { useDebouncedFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
 import type { PlayableItem } from '#/states/Player/playlistItems';
@@ -19,20 +20,14 @@ interface MainPlayerContextValue {
   /** 0 without a track. */
   itemId: number;
   itemReleaseId: number | null;
-  data?: ItemTrackPage;
-  isLoading: boolean;
-  /** Whether the page is missing because it failed to load. */
-  hasFailed: boolean;
-  retry(): unknown;
+  page: Read<ItemTrackPage> & { isLoading: boolean };
 }
 
 const NOTHING: MainPlayerContextValue = {
   debouncedFocusedPlayableItem: null,
   itemId: 0,
   itemReleaseId: null,
-  isLoading: false,
-  hasFailed: false,
-  retry() {},
+  page: { data: undefined, error: null, isLoading: false, refetch() {} },
 };
 
 const MainPlayerContext = createContext<MainPlayerContextValue>(NOTHING);
@@ -44,30 +39,23 @@ export function MainPlayerProvider({
 }: PropsWithChildren<{ defaultActiveState: boolean }>) {
   const item = useDebouncedFocusedPlayableItem();
   const { itemId, itemReleaseId } = item ?? NOTHING;
-  const { data, isLoading, isError, refetch } = useGetItemTrackPage({ itemId, itemReleaseId });
+  const page = useGetItemTrackPage({ itemId, itemReleaseId });
   return (
     <ActivationProvider defaultState={defaultActiveState}>
-      <MainPlayerContext
-        value={{
-          debouncedFocusedPlayableItem: item,
-          itemId,
-          itemReleaseId,
-          data,
-          isLoading,
-          hasFailed: isError && !data,
-          retry: refetch,
-        }}
-      >
+      <MainPlayerContext value={{ debouncedFocusedPlayableItem: item, itemId, itemReleaseId, page }}>
         {children}
       </MainPlayerContext>
     </ActivationProvider>
   );
 }
 
-const readPage = ({ data, ...track }: MainPlayerContextValue) => ({
+const readPage = ({ page, ...track }: MainPlayerContextValue) => ({
   ...track,
-  ...(data as Partial<ItemTrackPage> | undefined),
-  mainCollaborator: data?.collaboration.collaborators[0],
+  ...(page.data as Partial<ItemTrackPage> | undefined),
+  mainCollaborator: page.data?.collaboration.collaborators[0],
+  page,
+  isLoading: page.isLoading,
+  hasFailed: !!page.error && !page.data,
 });
 
 /** The track in focus, and its page's fields, which are absent until the page has come. */

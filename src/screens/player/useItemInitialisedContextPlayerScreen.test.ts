@@ -11,6 +11,7 @@ const mockSetPlaylist = jest.fn(async () => {});
 const mockOpenAlbum = jest.fn();
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual<object>('@react-navigation/native'),
   useRoute: () => ({ params: mockParams }),
   useIsFocused: () => mockIsFocused,
 }));

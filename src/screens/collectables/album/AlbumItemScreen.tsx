@@ -1,11 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { CollectorsPreview } from '#/components/collectables/CollectorsPreview';
 import { FeaturedInPreview } from '#/components/collectables/FeaturedInPreview';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { OBText } from '#/components/text/OBText';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useGetItemFeaturedIn } from '#/hooks/collectables/useFeaturedInWalls';
 import { useGetItemIncludingRelations } from '#/hooks/collectables/useGetItem';
 import { useGetItemSupporters } from '#/hooks/collectables/useGetItemSupporters';
@@ -13,14 +12,13 @@ import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
-import { MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { CollectableAlbumList } from './CollectableAlbumList';
 
 export function AlbumItemScreen({ route, navigation }: ScreenProps<'AlbumItem'>) {
   const { t } = useLocalization();
-  const { item, isLoading, isError, refetch } = useGetItemIncludingRelations(route.params);
+  const { item, ...query } = useGetItemIncludingRelations(route.params);
   const paddingBottom = useContentBottomPadding();
   const title = item?.name;
 
@@ -28,29 +26,21 @@ export function AlbumItemScreen({ route, navigation }: ScreenProps<'AlbumItem'>)
     if (title) navigation.setOptions({ title });
   }, [navigation, title]);
 
-  if (isLoading) {
-    return (
-      <View style={MainStyles.fillCenter}>
-        <ObluneActivityIndicator />
-      </View>
-    );
-  }
-  if (isError) return <ErrorPlaceholder onRetry={refetch} />;
-  if (!isAlbumItem(item)) {
-    return (
-      <View style={MainStyles.fillCenter}>
-        <OBText variant="14RegularParagraph">{t('album.notFound')}</OBText>
-      </View>
-    );
-  }
   return (
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={[styles.content, { paddingBottom }]}
+    <Loaded
+      of={{ ...query, data: query.data && (isAlbumItem(item) ? item : null) }}
+      empty={<Placeholder glyph="discs" title={t('album.notFound')} />}
     >
-      <CollectableAlbumList album={item} tracks={item.tracks} />
-      <AlbumActivity {...item} />
-    </ScrollView>
+      {(album) => (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[styles.content, { paddingBottom }]}
+        >
+          <CollectableAlbumList album={album} tracks={album.tracks} />
+          <AlbumActivity {...album} />
+        </ScrollView>
+      )}
+    </Loaded>
   );
 }
 

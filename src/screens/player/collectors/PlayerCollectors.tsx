@@ -2,7 +2,6 @@ import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 
 import { SupporterInfoRow } from '#/components/chats/SupporterInfoRow';
-import { PlayerInfoLoading } from '#/components/player/PlayerInfoLoading';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -15,19 +14,12 @@ interface Props {
   itemReleaseId: number;
   firstCollector?: Supporter | null;
   biggestCollector?: Supporter | null;
-  isLoading?: boolean;
 }
 
 /** The first and the top collector; a tap shows the others. */
-export function PlayerCollectors({
-  itemReleaseId,
-  firstCollector,
-  biggestCollector,
-  isLoading = true,
-}: Props) {
+export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollector }: Props) {
   const { t } = useLocalization();
   const { snapToIndex } = useBottomSheet();
-  if (isLoading) return <PlayerInfoLoading />;
   if (!firstCollector) return <PlayerEmptyCollectors />;
 
   const openFirst = () => {

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { openTrackShare } from '#/components/collectables/openTrackShare';
 import { IconButton } from '#/components/icons/IconButton';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { PlayerInfoLoading } from '#/components/player/PlayerInfoLoading';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { FollowButton } from '#/components/profiles/FollowButton';
 import { OBText } from '#/components/text/OBText';
@@ -18,7 +20,6 @@ import { PlayerCollectors } from '../collectors/PlayerCollectors';
 import { useMainPlayer } from '../MainPlayerProvider';
 import { DescriptionInfo } from './DescriptionInfo';
 import { FadingSection } from './FadingSection';
-import { TrackPageFailure } from './TrackPageFailure';
 
 const ARTIST_SHARE = 0.45;
 
@@ -34,9 +35,8 @@ export function PlayerBottomSheetHeader() {
     debouncedFocusedPlayableItem: track,
     collaboration,
     mainCollaborator: artist,
-    supporters,
     isLoading: isPageLoading,
-    hasFailed,
+    page,
   } = useMainPlayer();
   const isLoading = isPageLoading || isSkipping;
   const isDeserted = !isLoading && collaboration?.collaborators.length === 0;
@@ -51,15 +51,28 @@ export function PlayerBottomSheetHeader() {
       {!!track?.description && (
         <DescriptionInfo key={track.description} description={track.description} isLoading={isLoading} />
       )}
-      {hasFailed ? (
-        <TrackPageFailure />
-      ) : track && (isLoading || supporters?.first || supporters?.top) ? (
-        <PlayerCollectors
-          itemReleaseId={track.itemReleaseId}
-          firstCollector={supporters?.first}
-          biggestCollector={supporters?.top}
-          isLoading={isLoading}
-        />
+      {isSkipping ? (
+        <PlayerInfoLoading />
+      ) : track ? (
+        <Loaded
+          key={track.itemReleaseId}
+          of={page}
+          size="section"
+          waiting={<PlayerInfoLoading />}
+          empty={null}
+        >
+          {({ supporters: { first, top } }) =>
+            first || top ? (
+              <PlayerCollectors
+                itemReleaseId={track.itemReleaseId}
+                firstCollector={first}
+                biggestCollector={top}
+              />
+            ) : (
+              <PlayerCollaboratorInfo />
+            )
+          }
+        </Loaded>
       ) : (
         <PlayerCollaboratorInfo />
       )}

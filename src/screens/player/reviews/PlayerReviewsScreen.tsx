@@ -9,12 +9,12 @@ import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { OBText } from '#/components/text/OBText';
+import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useGetItem } from '#/hooks/collectables/useGetItem';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { isTrackItem } from '#/transformers/item/itemTypes';
@@ -24,7 +24,6 @@ import { MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT, MusicFeedAddReviewButton } from '.
 import { useGetItemPosts } from './useGetItemPosts';
 
 const REVIEWS = [FeedPostMainType.REVIEW];
-const SKELETONS = Array.from({ length: 7 }, (_, index) => index);
 
 /** All reviews of a track. */
 export function PlayerReviewsScreen() {
@@ -35,16 +34,6 @@ export function PlayerReviewsScreen() {
   const { bottom } = useVerticalInsets();
   const { item } = useGetItem(release);
   const reviews = useGetItemPosts({ ...release, mainType: REVIEWS });
-
-  const renderEmpty = () => {
-    if (reviews.isLoading) return SKELETONS.map((index) => <MusicFeedItemSkeleton key={index} />);
-    if (reviews.isError) return <ErrorPlaceholder onRetry={reviews.refetch} />;
-    return (
-      <OBText align="center" color={Color.WHITE_80}>
-        {t('player.sections.reviews.empty')}
-      </OBText>
-    );
-  };
 
   return (
     <View style={MainStyles.fill}>
@@ -68,7 +57,14 @@ export function PlayerReviewsScreen() {
             style={styles.title}
           />
         }
-        ListEmptyComponent={<View>{renderEmpty()}</View>}
+        ListEmptyComponent={
+          <Loaded
+            of={reviews}
+            size="list"
+            waiting={<WaitingRows row={MusicFeedItemSkeleton} />}
+            empty={<Placeholder glyph="edit" title={t('player.sections.reviews.empty')} />}
+          />
+        }
         ListFooterComponent={reviews.isFetchingNextPage ? <ListSpinner /> : null}
         onEndReached={() => void reviews.fetchNextPage()}
         refreshing={reviews.isRefetching}
