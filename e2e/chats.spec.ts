@@ -74,7 +74,19 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
   await expect(message(ines, 'ravi.wav, Heard the new one?')).toBeHidden();
-  await expect(message(ines, 'Four times.')).toBeVisible();
+  await expect(message(ines, 'Four times.')).toContainText('Message deleted');
+
+  await hold(ravi, 'Four times.');
+  await button(ravi, 'Reply').click();
+  const chooser = ravi.waitForEvent('filechooser');
+  await button(ravi, 'Send photos').click();
+  await (await chooser).setFiles(SUNRISE);
+  await expect(
+    ines
+      .getByRole('article')
+      .filter({ has: button(ines, /^Photo/) })
+      .last(),
+  ).toContainText('Four times.');
   await ines.context().close();
 });
 
@@ -152,6 +164,34 @@ test('a refused block stays in the conversation, a block leaves it', async ({ pa
   await block();
   await expect(page.getByText('=theo.b has been blocked')).toBeVisible();
   await expect(page.getByPlaceholder('Say something...')).toBeHidden();
+});
+
+test('nobody writes to people who have blocked them or have gone', async ({ page, control }) => {
+  const leave = 'mutation { deleteUserProfile(input: { profileId: 1005 }) { success } }';
+  await control('as', { handle: 'theo.b', query: leave });
+  await openChats(page, RAVI);
+  await button(page, /^Hugo Tansley/).click();
+  await expect(page.getByText('You can’t write here right now')).toBeVisible();
+  await expect(page.getByRole('textbox')).toBeHidden();
+  await button(page, 'Back').click();
+
+  await button(page, /^Unavailable/).click();
+  await expect(page.getByText('You can’t write here anymore')).toBeVisible();
+  await expect(page.getByText('Theo Baptiste')).toBeHidden();
+});
+
+test('whoever is removed from a room while looking at its members is led out', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  await button(page, /^Night Bus/).click();
+  await button(page, /^Night Bus, \d/).click();
+  await expect(page.getByRole('link', { name: 'Idris' })).toBeVisible();
+  const kick = `mutation {
+    kickChatChannelMember(input: { chatRoomId: "community-channel-night-bus", profileId: 1001 }) { success }
+  }`;
+  await control('as', { handle: 'greta', query: kick });
+  await expect(page.getByText('You were removed from Night Bus')).toBeVisible();
+  await expect(page.getByRole('tab', { name: /^Messages/ })).toBeVisible();
+  await expect(button(page, /^Night Bus/)).toBeHidden();
 });
 
 test('unverified people are led to the verification before they can write', async ({ page, bridge }) => {

@@ -1,0 +1,32 @@
+import { applyEvent, EMPTY_CHANNEL } from './channelState';
+import { cleanMessage } from './clean';
+import type { ChatMessage } from './types';
+
+const write = (message: object) =>
+  cleanMessage({ status: 'received', created_at: '1', ...message } as ChatMessage);
+
+test('a message of any client is one that can be shown', () => {
+  const quoted_message = { id: 'a', text: 7, attachments: {} };
+  const message = write({
+    id: 'b',
+    attachments: [null, { image_url: 3 }],
+    mentioned_users: null,
+    quoted_message,
+  });
+  expect(message).toMatchObject({
+    text: '',
+    attachments: [{ type: '', image_url: undefined }],
+    mentioned_users: [],
+    quoted_message: { text: '', attachments: [] },
+  });
+});
+
+test('what is taken back can’t be read in its answers any more', () => {
+  const question = write({ id: 'a', text: 'Secret' });
+  const answer = write({ id: 'b', text: 'Oh', quoted_message: question });
+  const state = { ...EMPTY_CHANNEL, messages: [question, answer] };
+  const deleted = write({ id: 'a', text: '', type: 'deleted' });
+  const after = applyEvent(state, { type: 'message.deleted', message: deleted }, 'me');
+  expect(after.messages[1]).toMatchObject({ text: 'Oh', quoted_message: { type: 'deleted' } });
+  expect(JSON.stringify(after)).not.toContain('Secret');
+});
