@@ -37,6 +37,7 @@ export function PlayerBottomSheetHeader() {
     mainCollaborator: artist,
     isLoading: isPageLoading,
     page,
+    hasFailed,
   } = useMainPlayer();
   const isLoading = isPageLoading || isSkipping;
   const isDeserted = !isLoading && collaboration?.collaborators.length === 0;
@@ -48,7 +49,8 @@ export function PlayerBottomSheetHeader() {
           {t('player.collaboratorsEmpty')}
         </OBText>
       )}
-      {!!track?.description && (
+      {/* There is only room for one of the two while the sheet rests. */}
+      {!!track?.description && !hasFailed && (
         <DescriptionInfo key={track.description} description={track.description} isLoading={isLoading} />
       )}
       {isSkipping ? (
