@@ -3,7 +3,6 @@ import type { ReactElement, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
-import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded, type Read } from '#/components/placeholders/Loaded';
 import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
@@ -26,16 +25,11 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   headerProps?: { title: string; count?: number };
   /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
   of?: Read<unknown>;
-  isLoading?: boolean;
   /** More rows are on their way; they stand below the others. */
   isLoadingMore?: boolean;
   /** The shape of a row that is waited for. */
   LoadingItem?: ListPart;
   numberOfLoaders?: number;
-  error?: unknown;
-  ErrorComponent?: ListPart;
-  /** What the default error view's button does. */
-  onRetry?(): unknown;
   EmptyListComponent?: ListPart;
   paddingBottomOverride?: number;
 }
@@ -48,13 +42,9 @@ export function PressableList<Row>({
   getItemLabel,
   headerProps,
   of: read,
-  isLoading,
   isLoadingMore,
   LoadingItem,
   numberOfLoaders = 5,
-  error,
-  ErrorComponent,
-  onRetry,
   EmptyListComponent,
   paddingBottomOverride,
   refreshing,
@@ -67,25 +57,18 @@ export function PressableList<Row>({
   const paddingBottom = paddingBottomOverride ?? defaultPaddingBottom;
   const loaders = <WaitingRows row={LoadingItem} count={numberOfLoaders} />;
 
-  const renderEmpty = () => {
-    if (read) {
-      return (
-        <PlaceholderSizeContext value={headerProps || listProps.ListHeaderComponent ? 'list' : 'screen'}>
-          <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} />
-        </PlaceholderSizeContext>
-      );
-    }
-    if (isLoading) return loaders;
-    if (error) return renderPart(ErrorComponent) ?? <ErrorPlaceholder onRetry={onRetry} />;
-    return renderPart(EmptyListComponent);
-  };
-
   return (
     <TopAwareList
       ref={listRef}
       ListHeaderComponent={headerProps && <SectionTitle {...headerProps} />}
       ListHeaderComponentStyle={headerProps && styles.header}
-      ListEmptyComponent={renderEmpty()}
+      ListEmptyComponent={
+        read && (
+          <PlaceholderSizeContext value={headerProps || listProps.ListHeaderComponent ? 'list' : 'screen'}>
+            <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} />
+          </PlaceholderSizeContext>
+        )
+      }
       ListFooterComponent={isLoadingMore ? loaders : null}
       refreshControl={
         typeof refreshing === 'boolean' && onRefresh ? (
