@@ -1,6 +1,9 @@
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
+import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { checkSelfie } from './verifyIdentity';
 
 const input = { profileId: 1, selfieImage: 'data:image/jpeg;base64,AA', profilePhotoUrl: 'a' };
@@ -50,4 +53,17 @@ it.each([
     ...(isVerified ? [['Verify Successful']] : []),
     ['Verify Result', reported],
   ]);
+});
+
+it('takes somebody for verified who is, though the answer was lost', async () => {
+  jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
+  const person = (isVerified: boolean) =>
+    ({ user: { id: 1, profiles: [{ id: 1, handle: 'ada', isVerified }] } }) as unknown as UserData;
+  AppAtomStore.set(AccessTokenAtom, 'token');
+  AppAtomStore.set(UserDataAtom, person(false));
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document) => async () => {
+    if (String(document).includes('VerifyIdentity')) throw new Error('Network Error');
+    return person(true) as never;
+  });
+  expect(await checkSelfie(input)).toEqual({ isVerified: true });
 });

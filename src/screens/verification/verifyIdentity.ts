@@ -3,11 +3,14 @@ import {
   type VerifyIdentityInput,
   type VerifyIdentityMutation,
 } from '#/api/oblune/graphql/generated';
-import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
+import { isAnswer, isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { change, operation } from '#/services/changes/change';
+import { fetchAuthenticatedUser } from '#/services/session/session';
+import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
 
 const TIMEOUT_MS = 30_000;
 
@@ -25,15 +28,30 @@ interface Verdict {
 const isOutOfAttempts = (error: unknown) =>
   isObluneHttpError(error) && error.type === ObluneClientErrorType.Profile_VerificationMaxAttemptsReached;
 
+const isVerified = () => AppAtomStore.get(IsVerifiedProfileAtom);
+
+async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMutation['verifyIdentity']> {
+  const wasVerified = isVerified();
+  const request = operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS });
+  try {
+    return (await change({ of: 'identity', ...request, failure: null })).verifyIdentity;
+  } catch (error) {
+    if (isAnswer(error) || wasVerified) throw error;
+    // Only the answer may have been lost.
+    await fetchAuthenticatedUser();
+    if (!isVerified()) throw error;
+    return { isVerified: true };
+  }
+}
+
 /** Sends a selfie to be compared, and reports how it went. */
 export async function checkSelfie(input: VerifyIdentityInput): Promise<Verdict> {
   const report = (properties: Record<string, unknown>) =>
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_FINISHED, properties);
 
-  let answer: VerifyIdentityMutation;
+  let answer: Awaited<ReturnType<typeof sendSelfie>>;
   try {
-    const request = operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS });
-    answer = await change({ of: 'identity', ...request, failure: null });
+    answer = await sendSelfie(input);
   } catch (error) {
     const hasReachedMaxAttempts = isOutOfAttempts(error);
     const reason_category = 'transient';
@@ -43,9 +61,9 @@ export async function checkSelfie(input: VerifyIdentityInput): Promise<Verdict> 
     return { isVerified: false, refusal: { failureReason, hasReachedMaxAttempts } };
   }
 
-  const { isVerified, failureReason } = answer.verifyIdentity;
-  const hasReachedMaxAttempts = answer.verifyIdentity.hasReachedMaxAttempts ?? false;
-  if (isVerified && !failureReason) {
+  const { failureReason } = answer;
+  const hasReachedMaxAttempts = answer.hasReachedMaxAttempts ?? false;
+  if (answer.isVerified && !failureReason) {
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_SUCCESSFUL);
     report({ result: 'success', hasReachedMaxAttempts });
     return { isVerified: true };
