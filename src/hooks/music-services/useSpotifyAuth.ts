@@ -5,7 +5,7 @@ import { useGetAccessTokenDspSwqpToken } from '#/hooks/user/useUser';
 import { AuthorisationError } from '#/services/music-services/askOnServicePage';
 import { spotify, type SpotifySession } from '#/services/music-services/spotify';
 
-export type SpotifyAuthOutcome =
+type SpotifyAuthOutcome =
   | { status: 'success'; session: SpotifySession }
   | { status: 'cancelled' }
   | { status: 'error'; code?: string };

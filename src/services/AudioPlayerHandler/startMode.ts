@@ -3,7 +3,7 @@ import type { AudioPlayerTrack } from './PlayerTransformer';
 /** "keep-previous-state" plays when something played before. */
 export type PlayMode = 'force-play' | 'force-pause' | 'toggle-or-play' | 'keep-previous-state';
 
-export interface QueueNow {
+interface QueueNow {
   queue: readonly AudioPlayerTrack[];
   activeIndex: number | null;
   isPlaying: boolean;

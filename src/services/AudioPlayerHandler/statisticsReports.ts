@@ -12,7 +12,7 @@ interface StreamIds {
   gridId?: number;
 }
 
-export interface StreamReport extends StreamIds {
+interface StreamReport extends StreamIds {
   streamUrl: string;
   /** How long it was listened to, in seconds. */
   duration: number;

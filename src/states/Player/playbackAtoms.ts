@@ -51,7 +51,7 @@ export const IsReleasePlaying = atomsByKey((itemReleaseId: number | undefined) =
   ),
 );
 
-export type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
+type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
 
 export const PlayerItemStatusInPlayer = atomByHash<PlayerItemStatus>((hash) =>
   atom((get) => {

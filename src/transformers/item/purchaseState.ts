@@ -19,7 +19,7 @@ export interface PurchaseOption {
 }
 
 /** How the user stands with a release. */
-export interface PurchaseState {
+interface PurchaseState {
   /** In credits, so far. */
   amountSpent: number;
   status: CheckCollectableStatus;

@@ -5,7 +5,7 @@ import { isPlayableTrackItem, isPlayerPlaylistGrid, type PlaylistItem } from '#/
 import type { ItemState } from '#/transformers/item/types';
 import { formatHandle, formatNounWithPossessiveSuffix } from '#/transformers/formatting/names';
 
-export type PlayerHeaderTitle =
+type PlayerHeaderTitle =
   | { type: 'grid'; title: string; /** The owner's profile. */ id: number }
   | { type: 'inactive'; title: string }
   | { type: 'track'; title: string };
