@@ -62,7 +62,7 @@ export function MessageButton({
         <OBText variant="18BoldParagraph" color={textColor}>
           {label}
         </OBText>
-        <View style={styles.icon}>{icon}</View>
+        <View style={[styles.icon, !!footer && styles.aboveFooter]}>{icon}</View>
         {footer && <View style={styles.footer}>{footer}</View>}
       </Pressable>
     </Animated.View>
@@ -86,6 +86,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  aboveFooter: { top: 26 },
   // Small letters need a darker ground than the card's.
   footer: {
     position: 'absolute',

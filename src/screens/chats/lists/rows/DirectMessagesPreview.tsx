@@ -81,7 +81,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
                     name={tag.name}
                     tagColour={tag.colour}
                     picture={tag.picture}
-                    containerStyle={styles.inLine}
+                    containerStyle={[styles.inLine, styles.tag]}
                   />
                 )}
                 {badge && (
@@ -130,6 +130,8 @@ const styles = StyleSheet.create({
   streak: { marginLeft: -4 },
   // Taller than its line, which must not grow.
   inLine: { marginVertical: -4 },
+  // Who writes matters more than what they listen to.
+  tag: { flexShrink: 8 },
   badge: {
     paddingHorizontal: 6,
     paddingVertical: 4,
