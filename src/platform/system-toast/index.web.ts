@@ -30,6 +30,7 @@ export function showSystemToast(text: string, { duration }: SystemToastOptions) 
     color: Color.WHITE_95_SOLID,
     font: `${fontSize}px/${lineHeight}px ${fontFamily}, sans-serif`,
     textAlign: 'center',
+    textWrap: 'balance',
     pointerEvents: 'none',
     transition: `bottom ${FADE_MS}ms`,
     zIndex: '10000',
