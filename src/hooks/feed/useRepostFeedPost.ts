@@ -22,6 +22,7 @@ function useChangeRepost(isReposted: boolean) {
     await change({
       of: `reposts of post ${feedPostId}`,
       input: { isReposted, quote },
+      isRepeatable: !quote,
       show: quote ? [] : getFeedPostChanges(feedPostId, setReposted(isReposted)),
       send: (request) => obluneFetch<unknown>(document, { input }, request)(),
       refresh: () => refreshFeedPost(feedPostId),

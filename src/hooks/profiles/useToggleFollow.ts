@@ -59,6 +59,7 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
     await change({
       of: `follow ${followeeId}`,
       input: { follows },
+      isRepeatable: true,
       send: (request): Promise<unknown> =>
         follows
           ? obluneFetch(
