@@ -18,7 +18,7 @@ import type { FeedPostVideo } from '#/transformers/feed/types';
 /** A post's video: its poster until the list elects it. Most are passed by, so the player comes with the first play. */
 export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   const { t } = useLocalization();
-  const { isActive, elect, containerRef } = useFeedVideoElection();
+  const { isActive, elect, containerRef } = useFeedVideoElection(video.url);
   const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
   // The player of the last video that this row's view has played: it goes when the row takes another post.
   const [playedUrl, setPlayedUrl] = useState<string | null>(null);

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState, type ComponentType, type Ref } from 'react
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 'react-native';
 
 import { TopAwareList } from '#/components/lists/TopAwareList';
-import { FeedVideoElectionStoreContext, FeedVideoRowKeyContext } from '#/hooks/feed/useFeedVideoElection';
+import { FeedVideoElectionStoreContext } from '#/hooks/feed/useFeedVideoElection';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
 import { FeedScrollView } from './FeedScrollView';
@@ -13,12 +13,8 @@ interface Viewable<Row> {
   changed: ViewToken<Row>[];
 }
 
-export interface MusicFeedListProps<Row> extends Omit<
-  FlashListProps<Row>,
-  'keyExtractor' | 'viewabilityConfigCallbackPairs'
-> {
+export interface MusicFeedListProps<Row> extends Omit<FlashListProps<Row>, 'viewabilityConfigCallbackPairs'> {
   ref?: Ref<FlashListRef<Row>>;
-  keyExtractor(row: Row, index: number): string;
   /** Whether videos may play. */
   isActive: boolean;
   /**
@@ -43,8 +39,6 @@ const FLYING = 1;
 export function MusicFeedList<Row>({
   isActive,
   Component,
-  renderItem,
-  keyExtractor,
   viewabilityConfig,
   onViewableItemsChanged,
   onScroll,
@@ -112,13 +106,7 @@ export function MusicFeedList<Row>({
           if (isOwnHandler) store.requestMeasurements();
           onMomentumScrollEnd?.(event);
         }}
-        keyExtractor={keyExtractor}
         viewabilityConfigCallbackPairs={viewability}
-        renderItem={(info: Parameters<NonNullable<typeof renderItem>>[0]) => (
-          <FeedVideoRowKeyContext value={keyExtractor(info.item, info.index)}>
-            {renderItem?.(info)}
-          </FeedVideoRowKeyContext>
-        )}
       />
     </FeedVideoElectionStoreContext>
   );

@@ -1,32 +1,27 @@
-import { createContext, useContext, useEffect, useRef, useSyncExternalStore } from 'react';
+import { createContext, useContext, useEffect, useId, useRef, useSyncExternalStore } from 'react';
 import type { View } from 'react-native';
 
 import { NOOP_FEED_VIDEO_ELECTION_STORE } from '#/states/Feed/feedVideoElection';
 
 export const FeedVideoElectionStoreContext = createContext(NOOP_FEED_VIDEO_ELECTION_STORE);
-export const FeedVideoRowKeyContext = createContext<string | null>(null);
 
 /** Enters a video into its list's election. `containerRef` goes to the view whose place counts. */
-export function useFeedVideoElection() {
+export function useFeedVideoElection(url: string) {
   const store = useContext(FeedVideoElectionStoreContext);
-  const rowKey = useContext(FeedVideoRowKeyContext);
+  // The list reuses a row's view for other posts, whose videos are other candidates.
+  const key = `${useId()} ${url}`;
   const containerRef = useRef<View>(null);
 
-  useEffect(() => {
-    if (rowKey === null) return;
-    return store.registerVideo(rowKey, () =>
-      containerRef.current?.measureInWindow((_x, top, _width, height) =>
-        store.reportRect(rowKey, top, height),
+  useEffect(
+    () =>
+      store.registerVideo(key, () =>
+        containerRef.current?.measureInWindow((_x, top, _width, height) =>
+          store.reportRect(key, top, height),
+        ),
       ),
-    );
-  }, [store, rowKey]);
-
-  const isActive = useSyncExternalStore(
-    store.subscribe,
-    () => rowKey !== null && store.getActiveKey() === rowKey,
+    [store, key],
   );
-  const elect = () => {
-    if (rowKey !== null) store.elect(rowKey);
-  };
-  return { isActive, elect, containerRef };
+
+  const isActive = useSyncExternalStore(store.subscribe, () => store.getActiveKey() === key);
+  return { isActive, elect: () => store.elect(key), containerRef };
 }

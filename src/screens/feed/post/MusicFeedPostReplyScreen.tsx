@@ -85,7 +85,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
 const ParentPost = ({ post, onReply }: { post: MusicFeedPost; onReply(): void }) => (
   <SubjectBlock>
     <AuthorRow author={post.author} createdAt={post.createdAt} collaborator={post.taggedArtists[0]} />
-    <MusicFeedSingleHost itemKey={String(post.feedPostId)}>
+    <MusicFeedSingleHost>
       <MusicFeedPostCard item={post} isTextExpandable={false} onPressRepliesOverride={onReply} />
     </MusicFeedSingleHost>
   </SubjectBlock>

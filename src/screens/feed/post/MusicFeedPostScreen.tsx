@@ -59,7 +59,7 @@ function Post({ post }: { post: MusicFeedPost }) {
           <MusicFeedPostAddFriendButton musicFeedPostAuthor={post.author} musicFeedPostId={post.feedPostId} />
         )}
       </AuthorRow>
-      <MusicFeedSingleHost itemKey={String(post.feedPostId)}>
+      <MusicFeedSingleHost>
         <MusicFeedPostCard
           item={post}
           isTextExpandable={false}
