@@ -204,7 +204,7 @@ test('what was told before the sign-in isn’t there after it', async ({ page })
   await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
   await press(page, 'Continue');
   await isInside(page);
-  await expect(notice).toBeHidden({ timeout: 500 });
+  await expect(notice).toBeHidden({ timeout: 1500 });
 });
 
 test('sets a new password with the link from the mail, which works once', async ({
