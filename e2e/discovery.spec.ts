@@ -42,6 +42,34 @@ test('a message from a card asks for a friendship as well', async ({ page }) => 
   await expect(person(page, 'Lou Marchand')).toBeVisible();
 });
 
+test('a changed profile brings nobody else onto the screen, and a restart loses nobody', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, RAVI);
+  await openTab(page, 'Home');
+  await button(page, 'Skip').click();
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+
+  await bridge('navigate', 'EditProfile');
+  await page.getByLabel('Display Name').fill('Ravi M.');
+  const dealt = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('query GetTypedRecommendation(')),
+  );
+  await button(page, 'Save changes').click();
+  await dealt;
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+  await expect(button(page, 'Rewind')).toBeVisible();
+
+  // What follows at once counts as the same reading.
+  await page.waitForTimeout(1100);
+  await page.reload();
+  await openTab(page, 'Home');
+  await expect(person(page, 'Lou Marchand')).toBeVisible();
+  await button(page, 'Skip').click();
+  await expect(person(page, 'Celeste Aubry')).toBeVisible();
+});
+
 test('keeps the filters, and says when nobody is left', async ({ page }) => {
   await signIn(page, RAVI);
   await openTab(page, 'Home');
