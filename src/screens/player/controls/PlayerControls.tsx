@@ -39,8 +39,8 @@ export function PlayerControls({ onPrevious, onNext }: Props) {
             {track.name}
           </MarqueeText>
         </View>
-        <PlayerControlsBadge state={state} />
         <View style={styles.artist}>
+          <PlayerControlsBadge state={state} />
           <WithExplicitIcon isExplicit={track.explicit}>
             <OBText variant="16BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.shrink}>
               {track.artistName}
