@@ -25,6 +25,8 @@ const NO_TIMEOUT = 0;
 
 /** When a network goes silent, nothing else would ever end the upload. */
 const LONGEST_STANDSTILL_MS = 20_000;
+/** By then the system has taken over the whole file, and may still be sending it. */
+const LONGEST_ENDING_MS = 60_000;
 
 class StalledUploadError extends Error {
   override name = 'StalledUploadError';
@@ -56,15 +58,18 @@ async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgr
 
   let hasStalled = false;
   let standstill: ReturnType<typeof setTimeout> | undefined;
-  const move = () => {
+  const move = (fraction: number) => {
     clearTimeout(standstill);
-    standstill = setTimeout(() => {
-      hasStalled = true;
-      abort();
-    }, LONGEST_STANDSTILL_MS);
+    standstill = setTimeout(
+      () => {
+        hasStalled = true;
+        abort();
+      },
+      fraction < 1 ? LONGEST_STANDSTILL_MS : LONGEST_ENDING_MS,
+    );
   };
 
-  move();
+  move(0);
   try {
     await S3Client.uploadPreSigned({
       url: signed.acceleratedUrl ?? signed.url,
@@ -75,7 +80,7 @@ async function uploadWhileMoving({ signed, fileUri, contentType, signal, onProgr
         timeout: NO_TIMEOUT,
         signal: controller.signal,
         onProgress(fraction) {
-          move();
+          move(fraction);
           onProgress?.(fraction);
         },
       },
