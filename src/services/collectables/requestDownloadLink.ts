@@ -1,6 +1,7 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { change } from '#/services/changes/change';
 
 interface CollectedRelease {
   itemReleaseId: number;
@@ -8,10 +9,12 @@ interface CollectedRelease {
 }
 
 /** Has a link to the lossless audio mailed to the user; rejects when the backend refuses. */
-export async function requestDownloadLink({ itemReleaseId, profileId }: CollectedRelease) {
+export function requestDownloadLink({ itemReleaseId, profileId }: CollectedRelease) {
   Analytics.trackEvent(AnalyticsEvent.DOWNLOAD_LINK_REQUESTED, { item_release_id: itemReleaseId });
-  await ObluneClient.authorizedRequest('POST', '/collected-item/request-download-link', {
-    itemReleaseId,
-    profileId,
+  const input = { itemReleaseId, profileId };
+  return change({
+    of: `download link ${itemReleaseId}`,
+    input,
+    send: () => ObluneClient.authorizedRequest('POST', '/collected-item/request-download-link', input),
   });
 }

@@ -45,10 +45,10 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
 
   // The first one that has something; until that is known, the one that is waited for.
   const [chosen, choose] = useState<Tab>();
-  const first = TABS.find(({ name }) => collected[name].isPending || collected[name].total > 0) ?? TABS[0];
+  const first = TABS.find(({ name }) => collected[name].isLoading || collected[name].total > 0) ?? TABS[0];
   if (!chosen && collected[first.name].total > 0) choose(first);
   const selected = chosen ?? first;
-  const isKnown = !!chosen || !collected[first.name].isPending;
+  const isKnown = !!chosen || !collected[first.name].isLoading;
   const { List } = selected;
 
   return (

@@ -8,7 +8,6 @@ import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerControlle
 import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
 import { useShareItem } from '#/hooks/sharing/useShareItem';
 import { requestDownloadLink } from '#/services/collectables/requestDownloadLink';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
 import type { TrackItem } from '#/transformers/item/types';
 import { TrackMenuButton } from '../TrackMenuButton';
@@ -23,14 +22,12 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
   const { openEditModal } = useEditModalSheet();
   const [notice, setNotice] = useState('');
 
-  const requestLink = async (itemReleaseId: number) => {
-    try {
-      await requestDownloadLink({ itemReleaseId, profileId });
-      setNotice(t('library.downloadLinkRequested'));
-    } catch (error) {
-      reportFailure('[Collection] No download link was sent', { error, itemReleaseId });
-    }
-  };
+  // A failure has been told.
+  const requestLink = (itemReleaseId: number) =>
+    void requestDownloadLink({ itemReleaseId, profileId }).then(
+      () => setNotice(t('library.downloadLinkRequested')),
+      () => {},
+    );
 
   const openMenu = (item: TrackItem) => {
     const { itemReleaseId } = item;
@@ -43,7 +40,7 @@ export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOw
           deeplinkCampaign: `collection_tracks-${itemReleaseId}`,
           eventData: { item_release_id: itemReleaseId, type: 'Track', screen_source: 'public-profile' },
         }),
-      onRequestDownload: isOwn ? () => void requestLink(itemReleaseId) : undefined,
+      onRequestDownload: isOwn ? () => requestLink(itemReleaseId) : undefined,
     });
   };
 
