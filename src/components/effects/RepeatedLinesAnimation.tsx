@@ -20,6 +20,7 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const ROW_HEIGHT = 18;
 const REST_HEIGHT = 3;
 
 /** The mark of the track that plays. */
@@ -61,13 +62,16 @@ function Line({ isAnimated, toggled, style }: LineProps) {
   }, [height, toggled]);
   useEffect(() => liveliness.set(withTiming(isAnimated ? 1 : 0)), [isAnimated, liveliness]);
 
-  const heightStyle = useAnimatedStyle(() => ({
-    height: interpolate(liveliness.get(), [0, 1], [REST_HEIGHT, height.get()]),
+  // The row hides what is lowered, so nothing has to be laid out again.
+  const lowered = useAnimatedStyle(() => ({
+    transform: [
+      { translateY: ROW_HEIGHT - interpolate(liveliness.get(), [0, 1], [REST_HEIGHT, height.get()]) },
+    ],
   }));
-  return <Animated.View style={[styles.line, style, heightStyle]} />;
+  return <Animated.View style={[styles.line, style, lowered]} />;
 }
 
 const styles = StyleSheet.create({
-  row: { height: 18, flexDirection: 'row', alignItems: 'flex-end', gap: 2 },
-  line: { transitionProperty: 'backgroundColor', transitionDuration: 300 } as ViewStyle,
+  row: { height: ROW_HEIGHT, flexDirection: 'row', gap: 2, overflow: 'hidden' },
+  line: { height: ROW_HEIGHT, transitionProperty: 'backgroundColor', transitionDuration: 300 } as ViewStyle,
 });
