@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { MarginView } from '#/components/layout/MarginView';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -18,6 +19,8 @@ interface Props {
   supporters?: readonly Supporter[];
   total: number;
   isLoading: boolean;
+  /** Given when it didn't load. */
+  onRetry?(): unknown;
   onCollectorPress(supporter: Supporter): void;
   /** Opens the whole list; without it there is no link. */
   onShowAllPress?(): void;
@@ -30,6 +33,7 @@ export function CollectorsPreview({
   supporters = [],
   total,
   isLoading,
+  onRetry,
   onCollectorPress,
   onShowAllPress,
   opacity,
@@ -38,7 +42,7 @@ export function CollectorsPreview({
   const rows = isLoading
     ? generateNull(COLLECTORS_LIST_PREVIEW_LIMIT)
     : supporters.slice(0, COLLECTORS_LIST_PREVIEW_LIMIT);
-  if (rows.length === 0) return null;
+  if (rows.length === 0 && !onRetry) return null;
 
   const press = (supporter: Supporter, index: number) => {
     if (index === 0) {
@@ -59,6 +63,7 @@ export function CollectorsPreview({
         enableShowAll={!!onShowAllPress && total > COLLECTORS_LIST_PREVIEW_LIMIT}
         onShowAllPress={onShowAllPress}
       />
+      {onRetry && <ErrorPlaceholder size="section" onRetry={onRetry} />}
       {rows.map((supporter, index) => (
         <View key={supporter?.supportId ?? index}>
           {index > 0 && <ProfileCollectorsSeparator />}

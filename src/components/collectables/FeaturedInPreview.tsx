@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 
 import { MarginView } from '#/components/layout/MarginView';
+import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Grid } from '#/transformers/item/types';
@@ -14,6 +15,8 @@ interface Props {
   featuredIn?: readonly Grid[];
   count: number;
   isLoading: boolean;
+  /** Given when it didn't load. */
+  onRetry?(): unknown;
   /** Opens the owner's profile when left out. */
   onFeaturedInPress?(wall: Grid): void;
   /** Opens the whole list; without it there is no link. */
@@ -26,6 +29,7 @@ export function FeaturedInPreview({
   featuredIn = [],
   count,
   isLoading,
+  onRetry,
   onFeaturedInPress,
   onShowAllPress,
   opacity,
@@ -34,7 +38,7 @@ export function FeaturedInPreview({
   const walls = isLoading
     ? generateNull(FEATURED_IN_LIST_PREVIEW_LIMIT)
     : featuredIn.slice(0, FEATURED_IN_LIST_PREVIEW_LIMIT);
-  if (walls.length === 0) return null;
+  if (walls.length === 0 && !onRetry) return null;
 
   return (
     <MarginView mt={SPACING_VERTICAL[20]} mb={SPACING_VERTICAL[20]} opacity={opacity}>
@@ -44,6 +48,7 @@ export function FeaturedInPreview({
         enableShowAll={!!onShowAllPress && count > FEATURED_IN_LIST_PREVIEW_LIMIT}
         onShowAllPress={onShowAllPress}
       />
+      {onRetry && <ErrorPlaceholder size="section" onRetry={onRetry} />}
       <View style={styles.walls}>
         {walls.map((wall, index) =>
           wall ? (

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CollectorsPreview } from '#/components/collectables/CollectorsPreview';
 import { FeaturedInPreview } from '#/components/collectables/FeaturedInPreview';
-import { Loaded } from '#/components/placeholders/Loaded';
+import { Loaded, useReadState, type Read } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useGetItemFeaturedIn } from '#/hooks/collectables/useFeaturedInWalls';
 import { useGetItemIncludingRelations } from '#/hooks/collectables/useGetItem';
@@ -44,24 +44,30 @@ export function AlbumItemScreen({ route, navigation }: ScreenProps<'AlbumItem'>)
   );
 }
 
+function useSectionState(section: Read<unknown>) {
+  const state = useReadState(section);
+  return {
+    isLoading: state === 'waiting',
+    onRetry: state === 'failed' ? () => section.refetch() : undefined,
+  };
+}
+
 /** Who collected the album, and on whose walls it hangs. */
 function AlbumActivity({ itemId, itemReleaseId }: { itemId: number; itemReleaseId: number }) {
   const supporters = useGetItemSupporters({ itemId, itemReleaseId });
   const walls = useGetItemFeaturedIn({ itemId, itemReleaseId });
+  const supportersState = useSectionState(supporters);
+  const wallsState = useSectionState(walls);
   return (
     <View>
       <CollectorsPreview
         itemReleaseId={itemReleaseId}
         supporters={supporters.data}
         total={supporters.total}
-        isLoading={supporters.isLoading}
+        {...supportersState}
         onCollectorPress={({ profileId }) => void navigateToProfile({ profileId })}
       />
-      <FeaturedInPreview
-        featuredIn={walls.featuredIn}
-        count={walls.featuredInCount}
-        isLoading={walls.isLoading}
-      />
+      <FeaturedInPreview featuredIn={walls.featuredIn} count={walls.featuredInCount} {...wallsState} />
     </View>
   );
 }
