@@ -8,4 +8,4 @@ interface DefaultEmptyPlaceholderProps {
 export const DefaultEmptyPlaceholder = ({
   title = 'Add music',
   subtitle = 'Collect your favorites so you can listen whenever you want',
-}: DefaultEmptyPlaceholderProps) => <Placeholder title={title} subtitle={subtitle} />;
+}: DefaultEmptyPlaceholderProps) => <Placeholder glyph="discs" title={title} subtitle={subtitle} />;

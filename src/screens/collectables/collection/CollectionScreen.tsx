@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -43,9 +44,9 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
   };
   useOwnerTitle(profileId);
 
-  // The first one that has something; until that is known, the one that is waited for.
+  // The first one that has something, or may have: what has failed isn't empty.
   const [chosen, choose] = useState<Tab>();
-  const first = TABS.find(({ name }) => collected[name].isLoading || collected[name].total > 0) ?? TABS[0];
+  const first = TABS.find(({ name }) => !collected[name].isSuccess || collected[name].total > 0) ?? TABS[0];
   if (!chosen && collected[first.name].total > 0) choose(first);
   const selected = chosen ?? first;
   const isKnown = !!chosen || !collected[first.name].isLoading;
@@ -71,7 +72,9 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
           ))}
         </View>
       </View>
-      <List profileId={profileId} isOwn={isOwn} />
+      <PlaceholderSizeContext value="list">
+        <List profileId={profileId} isOwn={isOwn} />
+      </PlaceholderSizeContext>
     </View>
   );
 }

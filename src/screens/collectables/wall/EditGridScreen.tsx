@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { Loaded } from '#/components/placeholders/Loaded';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
@@ -45,13 +46,19 @@ export function EditGridScreen() {
           <Animated.ScrollView ref={scroll.scrollRef} contentContainerStyle={styles.page}>
             <View style={styles.wall}>
               <EditableGrid gridWithSpaces={gridWithSpaces} scroll={scroll} onRearrange={rearrange} />
-              <OBText variant="12MonoParagraph" color={Color.WHITE_50} transform="uppercase">
-                {t('editGrid.main.dragInstruction')}
-              </OBText>
+              {vinyls.length > 0 && (
+                <OBText variant="12MonoParagraph" color={Color.WHITE_50} transform="uppercase">
+                  {t('editGrid.main.dragInstruction')}
+                </OBText>
+              )}
             </View>
             <View style={{ paddingBottom: bottomSpace + SPACING_VERTICAL[20] }}>
               <SectionHeader title={t('editGrid.list.title')} superscript={vinyls.length} />
-              <GridList items={vinyls} />
+              {vinyls.length > 0 ? (
+                <GridList items={vinyls} />
+              ) : (
+                <Placeholder size="section" glyph="discs" title={t('profile.grid.empty')} />
+              )}
             </View>
           </Animated.ScrollView>
         </ScrollGesture>
