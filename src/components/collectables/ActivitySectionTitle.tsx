@@ -7,6 +7,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { formatNumber } from '#/transformers/formatting/numbers';
 
 interface TitleProps {
   title: string;
@@ -28,7 +29,7 @@ const TitleRow = ({
       <OBText role="heading" variant="20BoldParagraph" numberOfLines={1} style={styles.shrink}>
         {title}
       </OBText>
-      {!!count && <OBText variant="12MonoButton">{count}</OBText>}
+      {!!count && <OBText variant="12MonoButton">{formatNumber(count)}</OBText>}
     </View>
     {children}
   </View>
