@@ -88,14 +88,14 @@ function createPurse(world: World, seed: CreditAccountSeed): Purse {
   };
 }
 
-/** Each period brings the free starts back. */
-function refresh(world: World, product: Product, allowance: number, periodMs: number) {
+/** Each week brings the free starts back. */
+function refresh(world: World, product: Product, allowance: number) {
   const now = world.clock.now().getTime();
   if (!product.refreshAt || product.action === 'Disabled') return;
   while (product.refreshAt.getTime() <= now) {
     product.left = allowance;
     product.action = 'Allowance';
-    product.refreshAt = new Date(product.refreshAt.getTime() + periodMs);
+    product.refreshAt = new Date(product.refreshAt.getTime() + 7 * DAY);
   }
 }
 
@@ -105,8 +105,8 @@ export function purseOf(world: World, profileId: number): Purse {
     byProfile.get(profileId) ?? createPurse(world, CREDITS.accounts[demoHandleOf(profileId)] ?? NEWCOMER);
   byProfile.set(profileId, purse);
 
-  refresh(world, purse.blast, CREDITS.blast.allowance, 7 * DAY);
-  refresh(world, purse.vuviv, CREDITS.vuviv.allowance, 7 * DAY);
+  refresh(world, purse.blast, CREDITS.blast.allowance);
+  refresh(world, purse.vuviv, CREDITS.vuviv.allowance);
   const isWeekOver = purse.week.every(({ claimedAt }) => claimedAt) && !hasClaimedToday(world, purse);
   if (isWeekOver) purse.week = newWeek(world);
   return purse;

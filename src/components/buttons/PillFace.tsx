@@ -1,16 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Icon, type IconName } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 
 interface Props {
   label: string;
-  iconLeft?: IconName;
   /** For a pill that lies on a picture. */
   dark?: boolean;
-  /** Drawn in place of the icon. */
+  /** Drawn before the label. */
   leading?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -19,9 +17,9 @@ interface Props {
 }
 
 /** How a pill looks. It does nothing itself: put it into something that can be pressed. */
-export const PillFace = ({ label, iconLeft, dark, leading, style, textStyle, allowFontScaling }: Props) => (
+export const PillFace = ({ label, dark, leading, style, textStyle, allowFontScaling }: Props) => (
   <View style={[styles.pill, dark && styles.dark, style]}>
-    {leading ?? (iconLeft && <Icon name={iconLeft} size={16} color={Color.WHITE_95_SOLID} />)}
+    {leading}
     {label !== '' && (
       <OBText
         variant="12MonoButton"

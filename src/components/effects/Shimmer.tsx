@@ -8,20 +8,16 @@ import { Color } from '#/theme/Color';
 
 interface Props extends PropsWithChildren {
   color?: string;
-  durationMs?: number;
-  /** Of what it sweeps over. */
-  radius?: number;
 }
 
+const SWEEP_MS = 1000 / 0.6;
+
 /** A highlight that sweeps over its children, again and again. */
-export function Shimmer({ children, color = Color.WHITE_5, durationMs = 1000 / 0.6, radius }: Props) {
+export function Shimmer({ children, color = Color.WHITE_5 }: Props) {
   const [width, setWidth] = useState(0);
   const isStill = useReducedMotion();
   return (
-    <View
-      style={[styles.clip, { borderRadius: radius }]}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-    >
+    <View style={styles.clip} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
       {children}
       {width > 0 && !isStill && (
         <Animated.View
@@ -34,7 +30,7 @@ export function Shimmer({ children, color = Color.WHITE_5, durationMs = 1000 / 0
                 from: { transform: [{ translateX: -width }] },
                 to: { transform: [{ translateX: width }] },
               },
-              animationDuration: durationMs,
+              animationDuration: SWEEP_MS,
               animationIterationCount: 'infinite',
             },
           ]}

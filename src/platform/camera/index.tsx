@@ -3,7 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 
 import type { FrontCameraProps } from './types';
 
-export type { FrontCameraHandle, FrontCameraProps, TakenPicture } from './types';
+export type { FrontCameraHandle, FrontCameraProps } from './types';
 
 /** What the front camera sees, mirrored. The permission has to be granted first. */
 export function FrontCamera({ ref, onOpened, style }: FrontCameraProps) {

@@ -5,7 +5,7 @@ import { testBridge } from '#/platform/test-bridge';
 import { closeCamera, openCamera, takeFrame } from './cameraStream';
 import type { FrontCameraProps } from './types';
 
-export type { FrontCameraHandle, FrontCameraProps, TakenPicture } from './types';
+export type { FrontCameraHandle, FrontCameraProps } from './types';
 
 let isBroken = false;
 

@@ -9,10 +9,9 @@ import {
 import { useDerivedValue, type DerivedValue } from 'react-native-reanimated';
 
 import { createSubject } from '#/platform/observable';
-import type { Keyboard, KeyboardAwareScrollViewProps } from './types';
+import type { Keyboard } from './types';
 
 export { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
-export type { KeyboardAwareScrollViewProps };
 
 const shown = createSubject(KeyboardController.isVisible());
 

@@ -10,8 +10,6 @@ import type { DerivedValue } from 'react-native-reanimated';
 import { createSubject } from '#/platform/observable';
 import type { Keyboard, KeyboardAwareScrollViewProps } from './types';
 
-export type { KeyboardAwareScrollViewProps };
-
 const FIELDS = 'textarea, input:not([type=checkbox], [type=radio], [type=file], [type=range], [type=button])';
 
 const isField = (target: EventTarget | null) => target instanceof HTMLElement && target.matches(FIELDS);

@@ -5,9 +5,7 @@ import { isShortcutLink } from '#/platform/shortcuts/shortcutLink';
 import { getStartLink } from '#/platform/startLink';
 import { withSystemScreen } from '#/platform/systemScreen';
 import { isSafeLink } from './isSafeLink';
-import type { Links, Mail, MailResult } from './types';
-
-export type { Mail, MailResult };
+import type { Links } from './types';
 
 export const links: Links = {
   canOpen: async (url) => isSafeLink(url) && Linking.canOpenURL(url),

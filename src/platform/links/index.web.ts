@@ -7,8 +7,6 @@ import { isSafeLink } from './isSafeLink';
 import { showSettingsPage } from './settingsPage';
 import type { Links, Mail, MailResult } from './types';
 
-export type { Mail, MailResult };
-
 const OWN_SCHEME = 'oblune:';
 
 /** The apps that count as installed, by the URL schemes that they handle. */

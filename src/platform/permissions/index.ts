@@ -5,7 +5,7 @@ import { openStore } from '#/platform/key-value-store';
 import { withSystemScreen } from '#/platform/systemScreen';
 import type { PermissionName, Permissions, PermissionState, PermissionStatus } from './types';
 
-export type { PermissionName, PermissionState, PermissionStatus };
+export type { PermissionName, PermissionStatus };
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
 

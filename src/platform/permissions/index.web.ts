@@ -1,8 +1,8 @@
 import { alert } from '#/platform/dialogs';
 import { permissionStandIn } from './standIn';
-import type { PermissionName, Permissions, PermissionState, PermissionStatus } from './types';
+import type { PermissionName, Permissions, PermissionStatus } from './types';
 
-export type { PermissionName, PermissionState, PermissionStatus };
+export type { PermissionName, PermissionStatus };
 
 const QUESTIONS: Record<PermissionName, string> = {
   notifications: 'Allow Oblune to send you notifications?',
