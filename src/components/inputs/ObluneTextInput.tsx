@@ -10,15 +10,17 @@ export type ObluneTextInputHandle = Pick<TextInput, 'focus' | 'blur' | 'clear' |
 
 export interface ObluneTextInputProps extends Omit<TextInputProps, 'ref'> {
   ref?: Ref<ObluneTextInputHandle>;
+  /** Somebody would miss what they wrote here: nothing closes the screen over it unasked. */
+  isComposing?: boolean;
 }
 
 /** The base of all text fields. Inside a sheet it lifts the sheet above the keyboard. */
-export function ObluneTextInput({ ref, style, onFocus, ...props }: ObluneTextInputProps) {
+export function ObluneTextInput({ ref, style, onFocus, isComposing, ...props }: ObluneTextInputProps) {
   const inputRef = useRef<TextInput>(null);
   const { multiline, value } = props;
   // What stood there from the start isn't lost.
   const [firstValue] = useState(value);
-  useUnsentText(multiline && value !== firstValue ? value : undefined);
+  useUnsentText((isComposing ?? multiline) && value !== firstValue ? value : undefined);
   const sheetKeyboard = useSheetKeyboard(inputRef);
   useImperativeHandle(ref, () => inputRef.current as TextInput, []);
   return (

@@ -20,7 +20,9 @@ export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
 
   const hold = useEffectEvent(async (removal: Removal) => {
     const { action } = removal.data;
-    if (!text.trim() || action.type === 'RESET' || !(asksAlways || isOpenedFromOutside())) return;
+    if (!text.trim() || action.type === 'RESET') return;
+    // The question puts the keyboard away, with which some screens close.
+    if (!asksAlways && !isOpenedFromOutside() && !isAsking.current) return;
     removal.preventDefault();
     if (isAsking.current) return;
     isAsking.current = true;

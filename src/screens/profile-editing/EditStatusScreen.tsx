@@ -8,6 +8,7 @@ import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import {
   useGetPersonalStatusOptions,
   useSelectStatusList,
@@ -29,6 +30,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
     profile?.personalStatus?.displayText,
   );
   const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
+  useUnsentText(isCustomStatus ? selectedStatus : undefined);
 
   const update = async () => {
     await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });

@@ -63,6 +63,7 @@ export function QuickChatMessageFooter({
       <View style={styles.row}>
         <ObluneBlurView style={styles.box}>
           <ObluneTextInput
+            isComposing
             ref={input}
             value={message}
             onChangeText={onChangeText}

@@ -56,11 +56,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const usual: MessageType = hasBlast ? 'blast' : 'direct';
   const messageType = choice?.hasBlast === hasBlast ? choice.type : usual;
 
-  const isClosed = useRef(false);
   const close = () => {
-    if (isClosed.current || !navigation.isFocused()) return;
-    isClosed.current = true;
-    navigation.goBack();
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   const announcement = useRef<Announcement>(null);

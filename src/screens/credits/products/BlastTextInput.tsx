@@ -27,6 +27,7 @@ export function BlastTextInput({
   return (
     <Appearing style={styles.row}>
       <ObluneTextInput
+        isComposing
         accessibilityLabel={placeholder}
         placeholder={placeholder}
         placeholderTextColor={Color.WHITE_50}
