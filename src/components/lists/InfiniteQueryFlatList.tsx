@@ -1,4 +1,4 @@
-import type { ComponentType, ReactElement, Ref } from 'react';
+import { useContext, type ComponentType, type ReactElement, type Ref } from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -43,6 +43,7 @@ export function InfiniteQueryFlatList<Row>({
   ...listProps
 }: InfiniteQueryFlatListProps<Row>) {
   const askForMore = useEndReached(read);
+  const ownSize = useContext(PlaceholderSizeContext);
   return (
     <BaseListComponent
       keyExtractor={queryKeyExtractor}
@@ -54,7 +55,7 @@ export function InfiniteQueryFlatList<Row>({
         <RowBoundary of={row.item}>{renderItem?.(row)}</RowBoundary>
       )}
       ListEmptyComponent={
-        <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : 'screen'}>
+        <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : ownSize}>
           <Loaded of={read} waiting={waiting} empty={empty} />
         </PlaceholderSizeContext>
       }

@@ -1,5 +1,5 @@
 import type { FlashListProps, FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { useContext, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
@@ -54,6 +54,7 @@ export function PressableList<Row>({
   ...listProps
 }: PressableListProps<Row>) {
   const defaultPaddingBottom = useContentBottomPadding();
+  const ownSize = useContext(PlaceholderSizeContext);
   const paddingBottom = paddingBottomOverride ?? defaultPaddingBottom;
   const loaders = <WaitingRows row={LoadingItem} count={numberOfLoaders} />;
 
@@ -64,7 +65,7 @@ export function PressableList<Row>({
       ListHeaderComponentStyle={headerProps && styles.header}
       ListEmptyComponent={
         read && (
-          <PlaceholderSizeContext value={headerProps || listProps.ListHeaderComponent ? 'list' : 'screen'}>
+          <PlaceholderSizeContext value={headerProps || listProps.ListHeaderComponent ? 'list' : ownSize}>
             <Loaded of={read} waiting={loaders} empty={renderPart(EmptyListComponent)} />
           </PlaceholderSizeContext>
         )
