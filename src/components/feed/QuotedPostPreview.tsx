@@ -25,20 +25,23 @@ export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
       action="push"
       style={styles.frame}
     >
-      <View style={styles.author}>
-        <Avatar
-          size={24}
-          imageAvatarProps={{ src: author.picture }}
-          letterAvatarProps={{ text: author.handle, avatarColourMix: author.avatarColourMix, fontSize: 10 }}
-        />
-        <MusicFeedPostCardHeader
-          author={author}
-          createdAt={createdAt}
-          collaborator={post.taggedArtists[0]}
-          pressDisabled
-        />
-      </View>
-      {post.isDeleted && <OBText color={Color.WHITE_50}>{t('musicFeedPost.postDeleted')}</OBText>}
+      {post.isDeleted ? (
+        <OBText color={Color.WHITE_50}>{t('musicFeedPost.postDeleted')}</OBText>
+      ) : (
+        <View style={styles.author}>
+          <Avatar
+            size={24}
+            imageAvatarProps={{ src: author.picture }}
+            letterAvatarProps={{ text: author.handle, avatarColourMix: author.avatarColourMix, fontSize: 10 }}
+          />
+          <MusicFeedPostCardHeader
+            author={author}
+            createdAt={createdAt}
+            collaborator={post.taggedArtists[0]}
+            pressDisabled
+          />
+        </View>
+      )}
       <MusicFeedPostCardText text={post.text} mentions={post.mentions} />
       {rating !== null && <MusicFeedPostRatingStars rating={rating} />}
       {track && <MusicFeedPostTrack track={track} item={item} playerContainerStyle={styles.track} />}

@@ -19,7 +19,7 @@ import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
-import { AuthorRow, SubjectBlock, SubjectSkeleton } from './PostHeader';
+import { AuthorRow, PHOTO_OVERFLOW, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { Thread } from './Thread';
 import { useReplies } from './useReplies';
 
@@ -86,7 +86,12 @@ const ParentPost = ({ post, onReply }: { post: MusicFeedPost; onReply(): void })
   <SubjectBlock>
     <AuthorRow author={post.author} createdAt={post.createdAt} collaborator={post.taggedArtists[0]} />
     <MusicFeedSingleHost>
-      <MusicFeedPostCard item={post} isTextExpandable={false} onPressRepliesOverride={onReply} />
+      <MusicFeedPostCard
+        item={post}
+        isTextExpandable={false}
+        photoHorizontalOverflow={PHOTO_OVERFLOW}
+        onPressRepliesOverride={onReply}
+      />
     </MusicFeedSingleHost>
   </SubjectBlock>
 );

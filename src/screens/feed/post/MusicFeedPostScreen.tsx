@@ -12,12 +12,9 @@ import type { ScreenProps } from '#/navigation/routes';
 import { openRepostSheet } from '#/services/feed/feedPostActions';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
-import { AuthorRow, SubjectBlock, SubjectSkeleton } from './PostHeader';
+import { AuthorRow, PHOTO_OVERFLOW, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { Thread } from './Thread';
 import { useReplies } from './useReplies';
-
-/** To the screen's edges. */
-const PHOTO_OVERFLOW = { left: 16, right: 16 };
 
 const replyTo = ({ feedPostId }: Pick<MusicFeedPost, 'feedPostId'>) =>
   openOverTabs('AddMusicFeedPostReply', { feedPostId, type: 'replyToPost' });

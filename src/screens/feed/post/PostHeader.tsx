@@ -31,6 +31,9 @@ export const AuthorRow = ({ children, ...props }: AuthorRowProps) => (
   </View>
 );
 
+/** Photos run across the block's sides to the screen's edges. */
+export const PHOTO_OVERFLOW = { left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] };
+
 /** The post or the reply that a screen is about. */
 export const SubjectBlock = ({ children }: PropsWithChildren) => <View style={styles.block}>{children}</View>;
 

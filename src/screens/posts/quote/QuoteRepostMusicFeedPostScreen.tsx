@@ -11,6 +11,7 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { formatHandle } from '#/transformers/formatting/names';
 import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
@@ -71,7 +72,7 @@ export function QuoteRepostMusicFeedPostScreen({
     >
       <BesideAvatar person={profile}>
         <OBText variant="14BoldParagraph" numberOfLines={1}>
-          {profile.handle}
+          {formatHandle(profile.handle)}
         </OBText>
         <MentionField
           input={input}
