@@ -1,8 +1,19 @@
 const LONGEST_WAIT_MS = 2000;
+const REST_MS = 500;
 
-/** Runs the task when the page is idle. */
-export const whenIdle = (task: () => void) => {
+let scrolledAt = -REST_MS;
+globalThis.document?.addEventListener('scroll', () => (scrolledAt = performance.now()), {
+  capture: true,
+  passive: true,
+});
+
+/** Runs the task when the page is idle, and never while somebody scrolls. */
+export function whenIdle(task: () => void) {
+  const start = () => {
+    if (performance.now() - scrolledAt < REST_MS) setTimeout(whenIdle, REST_MS, task);
+    else task();
+  };
   // Safari knows no idle callbacks.
-  if ('requestIdleCallback' in globalThis) requestIdleCallback(task, { timeout: LONGEST_WAIT_MS });
-  else setTimeout(task, LONGEST_WAIT_MS);
-};
+  if ('requestIdleCallback' in globalThis) requestIdleCallback(start, { timeout: LONGEST_WAIT_MS });
+  else setTimeout(start, LONGEST_WAIT_MS);
+}
