@@ -1,4 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
@@ -15,6 +16,8 @@ import { HasAcknowledgedMessagingRulesAtom } from '#/states/Chat/chatAtoms';
 import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 
 const RULES = ['beRespectful', 'keepItClean', 'chatroomRules', 'zeroTolerance'] as const;
+/** Says that there is more to read below. */
+const FADE = 32;
 const READING_MS = 4000;
 const ignoreBack = () => {};
 
@@ -47,18 +50,25 @@ export function MessagingRulesModal() {
             {t('chats.messagingRules.subtitle')}
           </OBText>
           <View style={styles.line} />
-          <ScrollView style={styles.rules}>
-            {RULES.map((rule, place) => (
-              <View key={rule} style={styles.rule}>
-                <OBText variant="14BoldParagraph">
-                  {`${place + 1}. ${t(`chats.messagingRules.rules.${rule}.title`)}`}
-                </OBText>
-                <OBText variant="14RegularParagraph" color={Color.WHITE_70}>
-                  {t(`chats.messagingRules.rules.${rule}.description`)}
-                </OBText>
-              </View>
-            ))}
-          </ScrollView>
+          <View style={styles.rules}>
+            <ScrollView contentContainerStyle={styles.texts}>
+              {RULES.map((rule, place) => (
+                <View key={rule} style={styles.rule}>
+                  <OBText variant="14BoldParagraph">
+                    {`${place + 1}. ${t(`chats.messagingRules.rules.${rule}.title`)}`}
+                  </OBText>
+                  <OBText variant="14RegularParagraph" color={Color.WHITE_70}>
+                    {t(`chats.messagingRules.rules.${rule}.description`)}
+                  </OBText>
+                </View>
+              ))}
+            </ScrollView>
+            <LinearGradient
+              pointerEvents="none"
+              colors={['rgba(34, 34, 38, 0)', Color.BLACK_86_SOLID]}
+              style={styles.fade}
+            />
+          </View>
           <View style={styles.line} />
           <DelayedContinueButton onPress={accept} />
           <OBText variant="12RegularParagraph" color={Color.WHITE_80} align="center">
@@ -114,7 +124,9 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_86_SOLID,
   },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
-  rules: { alignSelf: 'stretch', flexShrink: 1 },
-  rule: { gap: 4, paddingBottom: 16 },
+  rules: { alignSelf: 'stretch', flexShrink: 1, marginBottom: -12 },
+  texts: { gap: 16, paddingBottom: FADE },
+  rule: { gap: 4 },
+  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FADE },
   button: { alignSelf: 'stretch' },
 });
