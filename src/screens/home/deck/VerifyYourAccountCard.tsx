@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { PillButton } from '#/components/buttons/PillButton';
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -14,7 +15,7 @@ export function VerifyYourAccountCard({ height }: { height: number }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
   return (
-    <View style={[styles.cover, { height }]}>
+    <ObluneBlurView intensity={100} style={[styles.cover, { height }]}>
       {profile && (
         <View>
           <Avatar
@@ -37,7 +38,7 @@ export function VerifyYourAccountCard({ height }: { height: number }) {
           {t('home.cards.verifyYourAccount.button')}
         </OBText>
       </PillButton>
-    </View>
+    </ObluneBlurView>
   );
 }
 
@@ -52,7 +53,7 @@ const styles = StyleSheet.create({
     gap: 24,
     borderRadius: HOME_CARD_BORDER_RADIUS,
     borderCurve: 'continuous',
-    backgroundColor: 'rgba(24, 24, 27, 0.96)',
+    backgroundColor: 'rgba(24, 24, 27, 0.98)',
   },
   seal: { position: 'absolute', right: 0, bottom: 0 },
 });
