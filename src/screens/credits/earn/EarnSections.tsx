@@ -19,10 +19,13 @@ interface Props {
 
 /** The ways to earn credits. */
 export function EarnSections({ page }: Props) {
+  const { t } = useLocalization();
   if (page.hasFailed) {
     return (
       <>
-        <ErrorPlaceholder onRetry={page.refresh} />
+        <EarnCreditsSection title={t('earnCredits.dailyRewards.title')}>
+          <ErrorPlaceholder size="section" onRetry={page.refresh} />
+        </EarnCreditsSection>
         <PurchasableProductsSection />
       </>
     );

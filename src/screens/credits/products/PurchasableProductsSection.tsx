@@ -67,10 +67,10 @@ const EarnCreditsPurchasableProductCard = ({
     </OBText>
     <View style={styles.space} />
     <View style={[styles.price, isLoading && styles.awaited, !isLoading && !price && styles.hidden]}>
-      {!isLoading && (
+      {!isLoading && !!price && (
         <>
           <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
-            {Math.round(price ?? 0)}
+            {Math.round(price)}
           </OBText>
           <OBCurrency.Symbol size={12} />
         </>
