@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useReadState } from '#/components/placeholders/Loaded';
@@ -63,7 +64,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
   }
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <Fitted>
         <ShareCard
           artistName={artist?.name ?? ''}
           artistColor={artist?.colour}
@@ -72,7 +73,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
           bestResultData={artist ? globalBestResult : null}
           stamp={isNewRecord && <AnimatedNewPersonalRecordBadge />}
         />
-      </ScrollView>
+      </Fitted>
       <View style={styles.footer}>
         <GeneralShareButton
           quizSubjectKey={artist?.quizSubjectKey}
@@ -84,8 +85,28 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
   );
 }
 
+/** Shows the whole card, however low the screen is: what stands at its foot is what is shared. */
+function Fitted({ children }: PropsWithChildren) {
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
+  const scale = height > room && room > 0 ? room / height : 1;
+  return (
+    <View style={styles.content}>
+      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+        <View
+          style={{ transform: [{ scale }] }}
+          onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        >
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  content: { flexGrow: 1, justifyContent: 'center', padding: SHARE_SCREEN_HORIZONTAL_PADDING },
+  content: { flex: 1, padding: SHARE_SCREEN_HORIZONTAL_PADDING },
+  room: { flex: 1, justifyContent: 'center' },
   footer: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 12 },
 });
