@@ -9,7 +9,7 @@ import { transformChatChannels, type ChatChannel } from '#/transformers/chat-cha
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 import { useChatPages, type RowsPage, type RowsPages } from './useChatPages';
 
-export interface JoinedChatChannelsPage extends RowsPage<ChatChannel> {
+interface JoinedChatChannelsPage extends RowsPage<ChatChannel> {
   /** How many channels the page holds. */
   skip: number;
 }

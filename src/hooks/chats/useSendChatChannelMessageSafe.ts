@@ -17,7 +17,7 @@ export interface SafeMessage {
 }
 
 /** "refused": the person knows why it wasn't sent. Perhaps they have to verify themselves first. */
-export type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
+type SendOutcome = 'sent' | 'refused' | 'failed' | 'noChannel';
 
 /** Writes into a conversation without opening it. Never rejects. */
 export function useSendChatChannelMessageSafe() {

@@ -18,7 +18,7 @@ export interface ChannelListQuery {
   place: PlaceChannel;
 }
 
-export interface ChannelListState {
+interface ChannelListState {
   channels: readonly ChatChannel[];
   isLoading: boolean;
   error: unknown;

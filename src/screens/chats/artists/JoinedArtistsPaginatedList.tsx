@@ -6,8 +6,8 @@ import { useJoinedArtistChatChannelList } from '#/components/chats/useJoinedArti
 import { PressableList } from '#/components/lists/PressableList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { navigateToProfile } from '#/navigation/navigateTo';
 import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
+import { openArtist } from './openArtist';
 
 export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsProps) {
   const { t } = useLocalization();
@@ -25,9 +25,7 @@ export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsP
           leaveChatChannel={list.leaveChatChannelOptimistically}
         />
       )}
-      onPressItem={({ metadata: { artistProfileId } }) =>
-        artistProfileId && navigateToProfile({ profileId: artistProfileId, isArtist: true })
-      }
+      onPressItem={openArtist}
       getItemLabel={({ name }) => name}
       of={list}
       EmptyListComponent={<Placeholder glyph="chatBubble" title={t('joinedArtistChatChannels.nobody')} />}

@@ -17,11 +17,11 @@ import { SortableGrid } from '#/components/sortable-grid/SortableGrid';
 import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { ArtistSearchInput, ArtistSearchResults } from './ArtistSearch';
 import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
+import { openArtist } from './openArtist';
 import { useArtistSearch } from './useArtistSearch';
 
 /** More than these can't be put in order. */
@@ -93,11 +93,7 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
                       joined={item.joined}
                       joinChatChannel={list.joinChatChannelOptimistically}
                       leaveChatChannel={list.leaveChatChannelOptimistically}
-                      onPress={() => {
-                        const { artistProfileId } = item.metadata;
-                        if (artistProfileId)
-                          navigateToProfile({ profileId: artistProfileId, isArtist: true });
-                      }}
+                      onPress={() => openArtist(item)}
                     />
                   </View>
                 )}
