@@ -40,9 +40,6 @@ const SHOWN = 5;
 /** On a track's page. */
 const REVIEWS_SHOWN = 2;
 
-const describeAll = (posts: readonly Post[], context: Context) =>
-  posts.map((post) => describePost(post, context));
-
 const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], context: Context) =>
   paginated(
     posts.filter(({ authorId }) => !isClosed(context, authorId)),
@@ -155,7 +152,7 @@ export const feedDomain: Domain = {
             (scope !== 'PROFILE' || post.authorId === own) &&
             !areParted(world, own, post.authorId),
         );
-        return describeAll(pageOf(posts, page), context);
+        return pageOf(posts, page).map((post) => describePost(post, context));
       },
       publicProfileFeedPosts: (_, { profileId, mainType, scope, ...page }, context) => {
         const posts = postsOfProfile(context.world, profileId, mainType);

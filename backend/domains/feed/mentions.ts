@@ -1,5 +1,5 @@
 /** How a text names somebody: by their profile, with the username that they had then. */
-const MENTION = /=\[(\d+):([^\]]*)\]/g;
+export const MENTION = /=\[(\d+):([^\]]*)\]/g;
 
 export const mentionedIn = (text: string) => [
   ...new Set([...text.matchAll(MENTION)].map(([, id]) => Number(id))),

@@ -163,11 +163,19 @@ export const feed = worldState((world: World): FeedState => ({
   lastId: FIRST_NEW_ID,
 }));
 
+const begin = (world: World) => ({
+  id: ++feed(world).lastId,
+  createdAt: world.clock.now().toISOString(),
+  likes: new Set<number>(),
+  moreLikes: 0,
+  deletedAt: null,
+});
+
 type NewPost = Partial<Post> & Pick<Post, 'authorId'>;
 
 export function addPost(world: World, post: NewPost): Post {
-  const state = feed(world);
   const added: Post = {
+    ...begin(world),
     text: '',
     type: 'POST',
     rating: null,
@@ -179,14 +187,9 @@ export function addPost(world: World, post: NewPost): Post {
     poll: null,
     repostOf: null,
     moreReposts: 0,
-    likes: new Set(),
-    moreLikes: 0,
-    deletedAt: null,
     ...post,
-    id: ++state.lastId,
-    createdAt: world.clock.now().toISOString(),
   };
-  state.posts.unshift(added);
+  feed(world).posts.unshift(added);
   return added;
 }
 
@@ -194,16 +197,8 @@ export function addReply(
   world: World,
   reply: Pick<Reply, 'authorId' | 'postId' | 'parentId' | 'text'>,
 ): Reply {
-  const state = feed(world);
-  const added: Reply = {
-    ...reply,
-    id: ++state.lastId,
-    createdAt: world.clock.now().toISOString(),
-    likes: new Set(),
-    moreLikes: 0,
-    deletedAt: null,
-  };
-  state.replies.push(added);
+  const added: Reply = { ...begin(world), ...reply };
+  feed(world).replies.push(added);
   return added;
 }
 

@@ -7,6 +7,7 @@ import { releases } from '../music/state';
 import { itemOf } from '../music/view';
 import { areParted, asShown, musicScore, people } from '../people/state';
 import { isClosed, publicProfile, requirePerson } from '../people/view';
+import { MENTION } from './mentions';
 import { feed, postById, replyById, type FeedSong, type Post, type Reply } from './state';
 
 const POLL_HOURS = 24;
@@ -62,7 +63,7 @@ export function explain(post: Post, context: Context) {
 
 /** A mention shows whom it leads to, whatever was sent as the handle, or was the handle then. */
 const withHandles = (world: World, text: string) =>
-  text.replace(/=\[(\d+):[^\]]+\]/g, (mention, id) => {
+  text.replace(MENTION, (mention, id) => {
     const person = people(world).byId.get(Number(id));
     return person ? `=[${id}:${asShown(person).handle}]` : mention;
   });
