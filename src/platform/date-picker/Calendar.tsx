@@ -116,7 +116,9 @@ const Day = ({ day, isChosen, isDisabled, accentColor, onPress }: DayProps) => (
     onPress={onPress}
   >
     <View style={[styles.disc, isChosen && { backgroundColor: accentColor }]}>
-      <Text style={[styles.day, isDisabled && styles.disabled]}>{day.getDate()}</Text>
+      <Text style={[styles.day, isDisabled && styles.disabled, isChosen && styles.chosen]}>
+        {day.getDate()}
+      </Text>
     </View>
   </Pressable>
 );
@@ -171,4 +173,5 @@ const styles = StyleSheet.create({
   disc: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   day: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, fontVariant: ['tabular-nums'] },
   disabled: { color: Color.WHITE_20 },
+  chosen: { ...FontStyles['16BoldParagraph'], color: Color.BLACK_90_SOLID },
 });
