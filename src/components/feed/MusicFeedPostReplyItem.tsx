@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
@@ -27,10 +27,11 @@ interface Props {
   /** Leaves out the way to answer it. */
   replyHidden?: boolean;
   navigationDisabled?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A reply in a list; a press opens its thread. */
-export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisabled = false }: Props) {
+export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisabled = false, style }: Props) {
   const isOwn = useActiveProfileId() === postReply.author.id;
   const isAdmin = useIsAdminRoleLevel();
   if (postReply.isDeleted) return <MusicFeedPostDeletedReply />;
@@ -50,14 +51,14 @@ export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisab
       </View>
     </>
   );
-  if (navigationDisabled) return <View style={styles.row}>{content}</View>;
+  if (navigationDisabled) return <View style={[styles.row, style]}>{content}</View>;
   return (
     <PressableHighlight
       role="link"
       onPress={() =>
         openInTab('MusicFeedPostReply', { feedPostId, feedPostReplyId, numberOfReplies: replyCount })
       }
-      style={styles.row}
+      style={[styles.row, style]}
     >
       {content}
     </PressableHighlight>

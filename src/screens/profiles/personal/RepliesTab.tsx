@@ -6,6 +6,7 @@ import { MusicFeedPostReplyItem } from '#/components/feed/MusicFeedPostReplyItem
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { ProfileFeedPostReply } from '#/transformers/feed/types';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
 import type { PageInputs } from '../pager/PagerPage';
@@ -49,12 +50,14 @@ export function RepliesTab({ profileId, ...page }: Props) {
 const ReplyWithPostRow = ({ item: { post, reply } }: { item: ProfileFeedPostReply }) => (
   <>
     <MusicFeedItem item={post} showVerticalDivider hideDivider hideReactions noPaddingTop />
-    <MusicFeedPostReplyItem postReply={reply} />
+    <MusicFeedPostReplyItem postReply={reply} style={styles.reply} />
   </>
 );
 
 const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
+  // Below the post, not beside it.
+  reply: { paddingHorizontal: SPACING_HORIZONTAL[12] },
   line: { height: 1, marginVertical: 12, backgroundColor: Color.WHITE_10 },
 });
