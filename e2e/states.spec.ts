@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { SCREENS_THAT_READ } from './support/everyScreen';
+import { PLACES } from './support/places';
 import { expect, signIn, test } from './support/test';
 
 type Answer = 'as usual' | 'fail' | 'never' | 'empty';
@@ -44,7 +44,67 @@ const retries = (page: Page) => page.getByRole('button', { name: 'Try again' }).
 
 const feedStands = (page: Page) => expect(page.getByRole('button', { name: /^Like/ }).first()).toBeVisible();
 
-for (const [name, { place, empty }] of Object.entries(SCREENS_THAT_READ)) {
+const RAVI = 1001;
+const MIRA_SOL = 1031;
+
+const PLACES_THAT_READ: typeof PLACES = {
+  ...PLACES,
+  'the own profile': ['Profile', { profileId: RAVI }],
+  'an artist’s profile': ['Profile', { profileId: MIRA_SOL, isArtist: true }],
+};
+
+/** What they say when there is nothing; null where there is always something. */
+const EMPTY: Record<string, string | null> = {
+  'MainMusicFeed MusicFeedFriends': 'No music friends yet',
+  ArtistMusicFeed: "Mira Sol's feed is empty.",
+  MainHome: 'No matches found',
+  Profile: null,
+  'the own profile': 'Add your first vinyl',
+  'an artist’s profile': null,
+  FollowInfo: 'No followers yet',
+  Collection: 'No albums yet',
+  Supporters: 'No collectors yet',
+  Collectors: 'No collectors yet',
+  FeaturedIn: 'Not on any wall yet',
+  ProfileAlbums: 'No albums yet',
+  ProfileTracks: 'No tracks yet',
+  ProfileFriends: 'No friends yet',
+  ProfileMusicFeedPosts: 'No post yet',
+  ProfileMusicQuizResults: 'No quiz results yet',
+  RecentlyPlayed: 'No recently played tracks yet',
+  MusicScore: 'No artists yet',
+  JoinedArtistChatChannels: 'No favorite artists yet',
+  EditProfileImages: null,
+  EditGrid: null,
+  AddToGrid: 'Add music',
+  AlbumItem: null,
+  EarnCredits: null,
+  Notifications: 'Nothing here yet. We’ll let you know when something happens.',
+  CommunityChannelMembers: 'No members yet',
+  ArtistChatChannelsList: 'No chatrooms yet',
+  MusicFeedPost: null,
+  MusicFeedPostLikes: 'No likes yet',
+  'MainActivity Viewers': 'No viewers yet',
+  'MainActivity Friends': 'No friends yet',
+  FriendsList: 'No friends yet',
+  SettingsBlockedAccounts: 'No blocked accounts',
+  SettingsNotifications: null,
+  'Prompt SelectPrompt': 'No prompts right now',
+  EditProfilePersonalStatus: null,
+  Viewers: 'No viewers yet',
+  SecretAdmirers: 'No secret admirers today',
+  JoinArtistChatRoom: null,
+  JoinCommunityChatChannel: null,
+  UpdateCommunityChatChannel: null,
+  CreateCommunityChatChannel: null,
+  Blast: null,
+  Vuviv: null,
+  'MusicQuiz QuizSubject': null,
+  'MusicQuiz GlobalLeaderboard': 'No record yet',
+  'MusicQuiz MusicQuizShare': null,
+};
+
+for (const [name, empty] of Object.entries(EMPTY)) {
   test(`${name}: says what failed, is late or empty, and heals`, async ({ page, bridge }) => {
     await page.clock.install();
     await signIn(page, 'ravi@oblune.test');
@@ -54,7 +114,7 @@ for (const [name, { place, empty }] of Object.entries(SCREENS_THAT_READ)) {
       await page.reload();
       await feedStands(page);
       answerReads(answer);
-      await bridge('navigate', ...place);
+      await bridge('navigate', ...PLACES_THAT_READ[name]!);
     };
 
     await openWhile('fail');
