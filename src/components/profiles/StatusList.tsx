@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
+import { HeadFade } from '#/components/effects/HeadFade';
 import { Icon } from '#/components/icons/Icon';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
@@ -129,7 +129,7 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
             })}
           </TransitionView>
         </ScrollView>
-        <LinearGradient pointerEvents="none" colors={[Color.BLACK_90_SOLID, CLEAR]} style={styles.shade} />
+        <HeadFade />
       </View>
     </View>
   );
@@ -148,8 +148,6 @@ function MissingOptions() {
   return <Loaded of={options} waiting={waiting} empty={null} size="section" />;
 }
 
-/** The screens' ground, transparent: transparent black would darken the fade. */
-const CLEAR = 'hsla(240, 6%, 10%, 0)';
 const FADE = transition(['opacity'], 200);
 
 const styles = StyleSheet.create({
@@ -161,7 +159,6 @@ const styles = StyleSheet.create({
     paddingTop: ABOVE_ROWS,
     paddingBottom: COVERED_BELOW,
   },
-  shade: { position: 'absolute', top: 0, left: 0, right: 0, height: 24 },
   hiddenInput: { position: 'absolute', top: 0, width: 1, height: 1, opacity: 0 },
   rows: { gap: ROW_GAP },
   row: {

@@ -24,7 +24,6 @@ export function SettingsReferralCode() {
       <PressableOpacity
         testID="settings.referral-code-help"
         haptic="selection"
-        hitSlop={10}
         style={styles.help}
         onPress={openHelpPopup}
       >
@@ -40,8 +39,8 @@ export function SettingsReferralCode() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: SPACING_VERTICAL[8], paddingTop: SPACING_VERTICAL[16] },
-  help: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+  block: { alignItems: 'center', paddingTop: SPACING_VERTICAL[16] },
+  help: { height: 44, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
   badge: {
     width: 16,
     height: 16,

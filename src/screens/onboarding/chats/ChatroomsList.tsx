@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
+import { HeadFade } from '#/components/effects/HeadFade';
 import { Icon } from '#/components/icons/Icon';
 import { Loaded, type Read } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
@@ -33,7 +34,7 @@ export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: P
       <ScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom }}
+        contentContainerStyle={{ paddingTop: 16, paddingBottom }}
       >
         <Loaded
           of={profiles}
@@ -61,6 +62,7 @@ export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: P
           )}
         </Loaded>
       </ScrollView>
+      <HeadFade />
     </View>
   );
 }
@@ -105,7 +107,8 @@ const ProfileAvatarSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  list: { flex: 1, alignSelf: 'stretch' },
+  // The fade lies in the gap above.
+  list: { flex: 1, alignSelf: 'stretch', marginTop: -16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 16 },
   cell: { width: '33.33%', alignItems: 'center', gap: 6 },
   veil: {
