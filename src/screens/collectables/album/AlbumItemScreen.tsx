@@ -14,6 +14,7 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
+import { AlbumSkeleton } from './AlbumSkeleton';
 import { CollectableAlbumList } from './CollectableAlbumList';
 
 export function AlbumItemScreen({ route, navigation }: ScreenProps<'AlbumItem'>) {
@@ -29,6 +30,7 @@ export function AlbumItemScreen({ route, navigation }: ScreenProps<'AlbumItem'>)
   return (
     <Loaded
       of={{ ...query, data: query.data && (isAlbumItem(item) ? item : null) }}
+      waiting={<AlbumSkeleton />}
       empty={<Placeholder glyph="discs" title={t('album.notFound')} />}
     >
       {(album) => (

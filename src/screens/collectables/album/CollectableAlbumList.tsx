@@ -23,7 +23,8 @@ import { TrackMenuButton } from '../TrackMenuButton';
 import { AlbumButtons } from './AlbumButtons';
 import { useAlbumCollectionPlayerController } from './useAlbumCollectionPlayerController';
 
-const COVER_SHARE = 0.55;
+/** Of the screen's width. */
+export const COVER_SHARE = 0.55;
 
 const review = (track: TrackItem) =>
   navigateToCreateMusicFeedReview({ ...toReviewedTrack(track), source: 'album' });

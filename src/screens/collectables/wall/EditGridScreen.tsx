@@ -2,9 +2,12 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
@@ -19,6 +22,7 @@ import { fillListForGridSpaces } from '#/transformers/item/gridSlots';
 import type { GridItem } from '#/transformers/item/types';
 import { EditableGrid } from './EditableGrid';
 import { GridList } from './GridList';
+import { EditGridHeight, EditGridWidth } from './gridSlots';
 import { useDragScroll } from './useDragScroll';
 
 /** Where somebody arranges their own collection wall. There is nothing to save: each change is sent at once. */
@@ -40,7 +44,7 @@ export function EditGridScreen() {
   };
 
   return (
-    <Loaded of={{ ...query, data: grid }} empty={null}>
+    <Loaded of={{ ...query, data: grid }} waiting={<WallSkeleton />} empty={null}>
       {({ vinyls }) => (
         <ScrollGesture gesture={scroll.gesture}>
           <Animated.ScrollView ref={scroll.scrollRef} contentContainerStyle={styles.page}>
@@ -66,6 +70,17 @@ export function EditGridScreen() {
     </Loaded>
   );
 }
+
+const WallSkeleton = () => (
+  <View style={styles.page}>
+    <View style={styles.wall}>
+      <Skeleton width={EditGridWidth} height={EditGridHeight} />
+      <Skeleton width={130} height={14} />
+    </View>
+    <Skeleton width={200} height={20} />
+    <WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   page: {

@@ -107,7 +107,8 @@ function BalanceBadge({ isSufficient }: { isSufficient: boolean }) {
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 24, paddingHorizontal: 16 },
-  waiting: { height: 100 },
+  // As high as what comes, or the sheet would jump.
+  waiting: { height: 330 },
   badge: {
     alignSelf: 'flex-end',
     justifyContent: 'center',

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
+import { Skeleton } from '#/components/skeletons/Skeleton';
+import { useFrame } from '#/platform/frame';
+import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { COVER_SHARE } from './CollectableAlbumList';
+
+/** The shape of an album's page. */
+export function AlbumSkeleton() {
+  const { width } = useFrame();
+  const cover = Math.round(width * COVER_SHARE);
+  return (
+    <View style={styles.page}>
+      <Skeleton width={cover} height={cover} radius={12} style={styles.cover} />
+      <Skeleton width={180} height={16} />
+      <Skeleton width={120} height={16} />
+      <Skeleton width={80} height={14} />
+      <Skeleton width={200} height={44} radius="round" style={styles.buttons} />
+      <View style={styles.tracks}>
+        <WaitingRows row={PlayableCollectableListItemSkeleton} count={3} gap={SPACING_VERTICAL[12]} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    alignItems: 'center',
+    gap: SPACING_VERTICAL[8],
+    paddingTop: SPACING_VERTICAL[16],
+    paddingHorizontal: SPACING_HORIZONTAL[16],
+  },
+  cover: { marginBottom: SPACING_VERTICAL[24] },
+  buttons: { marginVertical: SPACING_VERTICAL[12] },
+  // Each will have its number before it.
+  tracks: { alignSelf: 'stretch', paddingLeft: 30 },
+});
