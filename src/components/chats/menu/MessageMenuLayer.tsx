@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Modal, PixelRatio, Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 
@@ -38,6 +38,10 @@ const getItemHeight = () =>
     ACTION_ITEM_ICON_SIZE,
     getTextHeight(16) * Math.min(PixelRatio.getFontScale(), MAX_FONT_SIZE_MULTIPLIER),
   );
+
+/** A pressed reaction shows at once, before the service has answered. */
+const toggle = (types: readonly string[], type?: string) =>
+  type && !types.includes(type) ? [...types, type] : types.filter((one) => one !== type);
 
 interface Props extends FloatingMessageMenuData {
   isOpen: boolean;
@@ -89,13 +93,17 @@ export function MessageMenuLayer({
 
   const fade = useAnimatedStyle(() => ({ opacity: shown.get() }));
 
+  const [waitingType, setWaitingType] = useState<string>();
   const react = async (type: string) => {
+    if (waitingType) return;
+    setWaitingType(type);
     try {
       await handleReaction?.(type);
       onClose();
     } catch (error) {
       // The menu stays open for another try.
       reportFailure('[Chat] A reaction failed', { error });
+      setWaitingType(undefined);
     }
   };
 
@@ -130,7 +138,10 @@ export function MessageMenuLayer({
           {/* The dimmed texts behind it would show between its own. */}
           <View style={styles.content}>
             {handleReaction && (
-              <FloatingMenuReactionRow ownReactionTypes={ownReactionTypes} onReaction={react} />
+              <FloatingMenuReactionRow
+                ownReactionTypes={toggle(ownReactionTypes, waitingType)}
+                onReaction={react}
+              />
             )}
             <FloatingMenuActionList messageActions={messageActions} dismiss={onClose} />
           </View>

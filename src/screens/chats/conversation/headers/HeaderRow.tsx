@@ -63,7 +63,7 @@ export const HeaderRow = ({
 
 const styles = StyleSheet.create({
   row: { height: HEADER_HEIGHT, flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 12 },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center' },
   shrinking: { flexShrink: 1 },
