@@ -25,51 +25,33 @@ config.transformer.getTransformOptions = async () => ({
 // Expo's own runs a chunk of the bundle before it has arrived, which monitoring takes for a crash.
 config.transformer.asyncRequireModulePath = path.resolve(__dirname, 'src/platform/loading/asyncRequire.js');
 
-/** Modules that are replaced by one of ours. */
-const replacements = [
-  {
-    // It loads all of React Native to find one part of it.
-    isMeant: (name, { originModulePath }, platform) =>
-      platform === 'web' &&
-      name.endsWith('/InteractionManager') &&
-      originModulePath.includes('@react-navigation/stack'),
-    file: 'src/platform/loading/InteractionManager.ts',
-  },
-  {
-    // It measures the page at each screen that opens, and has all styles worked out again.
-    isMeant: (name, { originModulePath }, platform) =>
-      platform === 'web' &&
-      name.endsWith('/CardContent.js') &&
-      originModulePath.includes('@react-navigation/stack'),
-    file: 'src/platform/loading/CardContent.tsx',
-  },
-  {
-    // It renders whole lists while their screen is hidden.
-    isMeant: (name, { originModulePath }, platform) =>
-      platform === 'web' &&
-      name.endsWith('/measureLayout') &&
-      originModulePath.includes('@shopify/flash-list'),
-    file: 'src/platform/lists/measureLayout.ts',
-  },
-  {
-    // On a busy page, what waits for an idle moment would never run.
-    isMeant: (name, { originModulePath }, platform) =>
-      platform === 'web' &&
-      name.endsWith('/requestIdleCallback') &&
-      originModulePath.includes('react-native-web'),
-    file: 'src/platform/loading/requestIdleCallback.ts',
-  },
-  {
-    // Another root component than the app's: the gallery is bundled this way.
-    isMeant: (name) => process.env.OBLUNE_ROOT_COMPONENT && name.endsWith('/app/AppContainer'),
-    file: process.env.OBLUNE_ROOT_COMPONENT,
-  },
+/** What the browser gets in place of a package's own module. */
+const REPLACED_ON_WEB = [
+  // It loads all of React Native to find one part of it.
+  ['@react-navigation/stack', '/InteractionManager', 'loading/InteractionManager.ts'],
+  // It measures the page at each screen that opens, and has all styles worked out again.
+  ['@react-navigation/stack', '/CardContent.js', 'loading/CardContent.tsx'],
+  // It renders whole lists while their screen is hidden.
+  ['@shopify/flash-list', '/measureLayout', 'lists/measureLayout.ts'],
+  // On a busy page, what waits for an idle moment would never run.
+  ['react-native-web', '/requestIdleCallback', 'loading/requestIdleCallback.ts'],
 ];
 
+function findReplacement(name, { originModulePath }, platform) {
+  // Another root component than the app's: the gallery is bundled this way.
+  const root = process.env.OBLUNE_ROOT_COMPONENT;
+  if (root && name.endsWith('/app/AppContainer')) return root;
+  const [, , file] =
+    (platform === 'web' &&
+      REPLACED_ON_WEB.find(([owner, end]) => name.endsWith(end) && originModulePath.includes(owner))) ||
+    [];
+  return file && `src/platform/${file}`;
+}
+
 config.resolver.resolveRequest = (context, name, platform) => {
-  const replacement = replacements.find(({ isMeant }) => isMeant(name, context, platform));
-  return replacement
-    ? { type: 'sourceFile', filePath: path.resolve(__dirname, replacement.file) }
+  const file = findReplacement(name, context, platform);
+  return file
+    ? { type: 'sourceFile', filePath: path.resolve(__dirname, file) }
     : context.resolveRequest(context, name, platform);
 };
 
