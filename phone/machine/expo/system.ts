@@ -45,12 +45,11 @@ export function createSystem(device: Device) {
   });
 
   /** Goes to the page in the browser, and comes back with the address that it leads to. */
-  async function browse(url: string) {
-    tell('appStateDidChange', { app_state: 'background' });
-    const back = await world.answers.page(url);
-    if (back) tell('url', { url: back });
-    tell('appStateDidChange', { app_state: 'active' });
-  }
+  const browse = (url: string) =>
+    cover(async () => {
+      const back = await world.answers.page(url);
+      if (back) tell('url', { url: back });
+    });
 
   const refuseUpdates = async () => {
     throw new Error('Not supported when expo-updates is not enabled');

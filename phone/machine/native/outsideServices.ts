@@ -45,11 +45,11 @@ export function createOutsideServices({
   let defaults: Record<string, string> = {};
   const describe = (values: Record<string, string>, source: string) =>
     Object.fromEntries(Object.entries(values).map(([key, value]) => [key, { value, source }]));
-  const readConfiguration = async (result: unknown) => {
+  const readConfiguration = async () => {
     const { body } = await network.request(`${BACKEND}/services/remote-config`);
     const { values } = JSON.parse(String(body));
     return {
-      result,
+      result: true,
       constants: {
         lastFetchStatus: 'success',
         lastFetchTime: Date.now(),
@@ -78,8 +78,8 @@ export function createOutsideServices({
         return { result: null, constants: { values: describe(defaults, 'default') } };
       },
       setConfigSettings: async (_app: string, _settings: object) => ({ constants: {} }),
-      fetchAndActivate: (_app: string) => readConfiguration(true),
-      activate: (_app: string) => readConfiguration(true),
+      fetchAndActivate: (_app: string) => readConfiguration(),
+      activate: (_app: string) => readConfiguration(),
       ensureInitialized: async (_app: string) => ({ constants: {} }),
       onConfigUpdated: (_app: string) => {},
       removeConfigUpdateRegistration: (_app: string) => {},

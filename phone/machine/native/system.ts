@@ -16,10 +16,7 @@ const PIXELS = {
   densityDpi: 160 * SCALE,
 };
 
-const answer =
-  <Value>(value: Value) =>
-  (done: (value: Value) => void) =>
-    later(() => done(value));
+const answerNo = (done: (isEnabled: boolean) => void) => later(() => done(false));
 
 const schemeOf = (url: string) => url.split(':')[0]!.toLowerCase();
 
@@ -88,12 +85,12 @@ export function createSystemModules(device: Device): Record<string, NativeModule
       swapLeftAndRightInRTL() {},
     },
     AccessibilityInfo: {
-      isReduceMotionEnabled: answer(false),
-      isTouchExplorationEnabled: answer(false),
-      isAccessibilityServiceEnabled: answer(false),
-      isInvertColorsEnabled: answer(false),
-      isGrayscaleEnabled: answer(false),
-      isHighTextContrastEnabled: answer(false),
+      isReduceMotionEnabled: answerNo,
+      isTouchExplorationEnabled: answerNo,
+      isAccessibilityServiceEnabled: answerNo,
+      isInvertColorsEnabled: answerNo,
+      isGrayscaleEnabled: answerNo,
+      isHighTextContrastEnabled: answerNo,
       getRecommendedTimeoutMillis: (ms: number, done: (ms: number) => void) => later(() => done(ms)),
       setAccessibilityFocus() {},
       announceForAccessibility() {},
