@@ -85,4 +85,4 @@ export function getFieldFont(variant: TextVariant) {
 export const MAX_FONT_SIZE_MULTIPLIER = 1.2;
 
 /** The height of one line. */
-export const getTextHeight = (fontSize: number, factor = 1.2) => fontSize * factor;
+export const getTextHeight = (fontSize: number) => fontSize * 1.2;

@@ -15,13 +15,13 @@ interface Drawing {
   ratio?: number;
 }
 
-const mark = (name: keyof typeof MARKS, props?: object): Drawing => {
+const mark = (name: keyof typeof MARKS): Drawing => {
   const [viewBox, outline] = MARKS[name];
   const [, , width = 1, height = 1] = viewBox.split(' ').map(Number);
   return {
     viewBox,
     ratio: width / height,
-    draw: (color) => <Path d={outline} fill={color} fillRule="evenodd" {...props} />,
+    draw: (color) => <Path d={outline} fill={color} fillRule="evenodd" />,
   };
 };
 

@@ -3,19 +3,13 @@ import { links } from '#/platform/links';
 import { confirm } from '#/services/dialogs/confirm';
 
 interface Offer {
-  title?: string;
   message: string;
   cancelLabel?: string;
   settingsLabel?: string;
 }
 
 /** Says which permission is missing, and leads to the system's settings, where it can still be granted. */
-export async function offerSettings({
-  title = getTranslation('permissions.alert.title'),
-  message,
-  cancelLabel = getTranslation('common.cancel'),
-  settingsLabel = 'OK',
-}: Offer) {
-  const action = { text: settingsLabel };
-  if (await confirm({ title, message, action, cancelLabel })) void links.openSettings();
+export async function offerSettings({ settingsLabel = 'OK', ...offer }: Offer) {
+  const title = getTranslation('permissions.alert.title');
+  if (await confirm({ title, action: { text: settingsLabel }, ...offer })) void links.openSettings();
 }
