@@ -28,10 +28,6 @@ export interface SheetOptions extends Pick<
   | 'maxDynamicContentSize'
   | 'enablePanDownToClose'
   | 'enableContentPanningGesture'
-  | 'keyboardBehavior'
-  | 'keyboardBlurBehavior'
-  | 'enableBlurKeyboardOnGesture'
-  | 'footerComponent'
   | 'animatedPosition'
 > {
   /** Names the sheet for screen readers. */
