@@ -21,7 +21,7 @@ import {
 import { startBackend, type Backend } from '../../server';
 import { endFriendship, friendships } from '../friends/state';
 import { addMember, addMessage, removeMember } from './changes';
-import { channelById, chats } from './state';
+import { channelById, chats, type Channel } from './state';
 
 const RAVI = 'profile-1001';
 const INES = 'profile-1002';
@@ -106,10 +106,25 @@ async function until(condition: () => unknown, seconds = 3) {
   }
 }
 
+const connectBoth = async () => [(await connect(RAVI)).client, (await connect(INES)).client] as const;
+
+const addText = (channel: Channel, text = 'Hi', userId = INES) =>
+  addMessage(backend.world(), channel, { id: randomUUID(), text, userId });
+
+const change = async (name: string, query: string) =>
+  (await post('/api/graphql', { query: `mutation { ${query} }` }, await signIn(name))).data;
+
+async function openList(client: ChatClient, query: ChannelListQuery) {
+  const list = createChannelList(client, query);
+  list.subscribe(() => {});
+  await until(() => !list.current().isLoading);
+  return list;
+}
+
 const textsOf = ({ state }: ChatChannel) => state.messages.map(({ text }) => text);
 
 test('two people talk: text, reaction, typing, reading, deletion', async () => {
-  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [ravis, ines] = await connectBoth();
   const [own, other] = [await open(ravis), await open(ines)];
 
   own.setTyping(true);
@@ -202,9 +217,8 @@ test('a message that failed keeps its place through a restart, and goes out once
   const channel = await open(client);
   await post('/control/next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'fail' });
   await expect(channel.sendMessage({ text: 'Friday?' })).rejects.toMatchObject({ status: 500 });
-  const world = backend.world();
-  world.clock.advance(1000);
-  addMessage(world, channelById(world, PRIVATE)!, { id: 'later', text: 'Later', userId: INES });
+  backend.world().clock.advance(1000);
+  addText(channelById(backend.world(), PRIVATE)!, 'Later');
   await client.disconnect();
 
   const { client: next } = await connect(RAVI);
@@ -217,10 +231,8 @@ test('a message that failed keeps its place through a restart, and goes out once
 });
 
 test('a waiting message can be taken back, even when it is already on its way', async () => {
-  const { client } = await connect(RAVI);
-  const channel = await open(client);
-  const { client: ines } = await connect(INES);
-  const other = await open(ines);
+  const [ravis, ines] = await connectBoth();
+  const [channel, other] = [await open(ravis), await open(ines)];
   const before = textsOf(other);
   const idOf = (wanted: string) => channel.state.messages.find(({ text }) => text === wanted)!.id;
 
@@ -246,10 +258,7 @@ test('a client that was away catches up, and starts over when too much happened'
   const channel = await open(client);
   const recovered = jest.fn();
   client.on('connection.recovered', recovered);
-  const write = (text: string, cid = channel.cid) => {
-    const world = backend.world();
-    addMessage(world, chats(world).channels.get(cid)!, { id: text, text, userId: INES });
-  };
+  const write = (text: string, cid = channel.cid) => addText(chats(backend.world()).channels.get(cid)!, text);
 
   await post('/control/expire-tokens');
   backend.world().clock.advance(2000);
@@ -280,11 +289,7 @@ test('a connection that died unnoticed is replaced once the app is back', async 
   const channel = await open(client);
   const dead = opened.at(-1)!;
   dead.pause();
-  addMessage(backend.world(), channelById(backend.world(), PRIVATE)!, {
-    id: 'x',
-    text: 'Hello?',
-    userId: INES,
-  });
+  addText(channelById(backend.world(), PRIVATE)!, 'Hello?');
   client.retryNow();
   await until(() => opened.at(-1) !== dead, 6);
   await until(() => client.isHealthy);
@@ -340,17 +345,17 @@ test('lists stay in order while others write, each by its own rule', async () =>
   const world = backend.world();
   chats(world).channels.forEach(({ members }) => members.forEach((member) => (member.pinned_at = null)));
   const { client } = await connect(RAVI);
-  const openList = async (query: Omit<ChannelListQuery, 'options'>) => {
-    const list = createChannelList(client, { ...query, options: getChannelListOptions(1) });
-    list.subscribe(() => {});
-    await until(() => !list.current().isLoading);
-    return list;
-  };
-  const sort = PINNED_FIRST_THEN_LAST_MSG;
+  const options = getChannelListOptions(1);
   await post('/control/next', { operation: 'POST /chat/channels', answer: 'hang' });
-  const messages = await openList({ filters: PRIVATE_CHAT_CHANNELS_FILTERS, sort, place: placeMessages });
-  const requests = await openList({
+  const messages = await openList(client, {
+    filters: PRIVATE_CHAT_CHANNELS_FILTERS,
+    sort: PINNED_FIRST_THEN_LAST_MSG,
+    options,
+    place: placeMessages,
+  });
+  const requests = await openList(client, {
     filters: PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
+    options,
     place: placeRequests,
   });
   const [first, second, third] = messages.current().channels;
@@ -358,8 +363,11 @@ test('lists stay in order while others write, each by its own rule', async () =>
   const top = () => messages.current().channels.slice(0, 3);
   const write = ({ cid }: { cid: string }) => {
     const channel = chats(world).channels.get(cid)!;
-    const userId = [...channel.members.keys()].find((id) => id !== RAVI)!;
-    addMessage(world, channel, { id: randomUUID(), userId, text: 'Up' });
+    addText(
+      channel,
+      'Up',
+      [...channel.members.keys()].find((id) => id !== RAVI),
+    );
   };
 
   await third!.pin();
@@ -379,11 +387,8 @@ test('lists stay in order while others write, each by its own rule', async () =>
   await request.acceptInvite();
   await until(() => messages.current().channels.includes(request));
   expect(requests.current().channels).not.toContain(request);
-  removeMember(
-    world,
-    chats(world).channels.get(first!.cid)!,
-    chats(world).channels.get(first!.cid)!.members.get(RAVI)!,
-  );
+  const left = chats(world).channels.get(first!.cid)!;
+  removeMember(world, left, left.members.get(RAVI)!);
   await until(() => !messages.current().channels.includes(first!));
 
   const before = messages.current().channels.length;
@@ -396,31 +401,28 @@ test('lists stay in order while others write, each by its own rule', async () =>
 test('a search and the strip of rooms keep out rooms that others write in', async () => {
   const world = backend.world();
   const { client } = await connect(RAVI);
-  const openList = async (text: string, limit: number, place: ChannelListQuery['place']) => {
+  const openRooms = async (text: string, limit: number, place: ChannelListQuery['place']) => {
     const filters = ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(text);
     const options = { ...getChannelListOptions(1), limit };
-    const list = createChannelList(client, { filters, sort: CHANNEL_LIST_SORT, options, place });
-    list.subscribe(() => {});
-    await until(() => !list.current().isLoading);
+    const list = await openList(client, { filters, sort: CHANNEL_LIST_SORT, options, place });
     return () => list.current().channels.map(({ cid }) => cid);
   };
-  const found = await openList('bass', 15, placeFoundChatrooms);
-  const inbox = await openList('', 1, placeChatrooms);
+  const found = await openRooms('bass', 15, placeFoundChatrooms);
+  const inbox = await openRooms('', 1, placeChatrooms);
   const unknown = [...chats(world).channels.values()].find(
     ({ room, members, cid }) => room && members.has(RAVI) && !inbox().includes(cid) && !found().includes(cid),
   )!;
-  addMessage(world, unknown, { id: randomUUID(), userId: INES, text: 'Hi' });
+  addText(unknown);
   await until(() => inbox().includes(unknown.cid));
   expect(found()).toEqual(['community:community-channel-bass-end']);
 
-  const everything = await openList('', 100, placeStripRooms);
-  const strip = await openList('', 2, placeStripRooms);
+  const everything = await openRooms('', 100, placeStripRooms);
+  const strip = await openRooms('', 2, placeStripRooms);
   const [first, second] = strip();
   const last = everything().at(-1)!;
   expect(found()).not.toContain(last);
 
-  for (const cid of [last, second!])
-    addMessage(world, chats(world).channels.get(cid)!, { id: randomUUID(), userId: INES, text: 'Hi' });
+  for (const cid of [last, second!]) addText(chats(world).channels.get(cid)!);
   await until(() => strip()[0] === second);
   expect(everything().slice(0, 2)).toEqual([second, last]);
   expect(strip()).toEqual([second, first]);
@@ -449,7 +451,7 @@ test('people who join a room find what was written before', async () => {
 });
 
 test('rights: strangers, invitations, bans', async () => {
-  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [ravis, ines] = await connectBoth();
   const requests = { channel_type: { $eq: 'private' }, joined: { $eq: false } };
   const [first, second] = await ravis.queryChannels(requests);
   await expect(open(ines, first!.id)).rejects.toMatchObject({ status: 404 });
@@ -482,7 +484,7 @@ test('only its members see who belongs to a private room', async () => {
   room.members.delete(INES);
   const query = `{ getChatChannelMembers(chatChannelExternalId: "${id}") { total } }`;
   const ask = async (name: string) => (await post('/api/graphql', { query }, await signIn(name))).data;
-  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [ravis, ines] = await connectBoth();
   const [own, strange] = await Promise.all([ravis, ines].map((client) => open(client, id, 'community')));
 
   expect(Object.keys(own!.state.members)).toContain(RAVI);
@@ -491,9 +493,6 @@ test('only its members see who belongs to a private room', async () => {
   await expect(strange!.queryMembers({})).rejects.toMatchObject({ status: 403 });
   expect((await ask('ines'))?.getChatChannelMembers).toBeUndefined();
 });
-
-const change = async (name: string, query: string) =>
-  (await post('/api/graphql', { query: `mutation { ${query} }` }, await signIn(name))).data;
 
 test.each([
   ['a friend', true, 'member'],
@@ -505,7 +504,7 @@ test.each([
     if (areFriends)
       friendships(world).push({ from: 1001, to: 1002, status: 'MUTUAL', isAnonymous: false, createdAt: '' });
     else endFriendship(world, 1001, 1002);
-    const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+    const [ravis, ines] = await connectBoth();
     const [own, other] = [await open(ravis), await open(ines)];
     const before = own.state;
     await change('ines', `leaveChatRoom(input: { chatRoomId: "${PRIVATE}", profileId: 1002 }) { success }`);
@@ -556,7 +555,7 @@ test.each([
 
 test('the first message of a request is unread, and a refused request takes no further ones', async () => {
   const world = backend.world();
-  const [{ client: ravis }, { client: ines }] = [await connect(RAVI), await connect(INES)];
+  const [ravis, ines] = await connectBoth();
   chats(world).channels.delete(`messaging:${PRIVATE}`);
   endFriendship(world, 1001, 1002);
   const counts = async () => {
@@ -599,9 +598,9 @@ test('a community whose only moderator leaves goes to its oldest member, and end
   const world = backend.world();
   const room = channelById(world, BASS_END)!;
   const leave = async (name: string, profileId: number) => {
-    const query = `mutation { leaveChatRoom(input: { chatRoomId: "${BASS_END}", profileId: ${profileId} }) { success } }`;
-    const { data } = await post('/api/graphql', { query }, await signIn(name));
-    expect(data.leaveChatRoom.success).toBe(true);
+    const input = `{ chatRoomId: "${BASS_END}", profileId: ${profileId} }`;
+    const { leaveChatRoom } = await change(name, `leaveChatRoom(input: ${input}) { success }`);
+    expect(leaveChatRoom.success).toBe(true);
   };
   const moderators = () =>
     [...room.members.values()]
