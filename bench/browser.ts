@@ -28,10 +28,19 @@ export async function openPage(browser: Browser, { hasTouch = false } = {}) {
   return { context, page, devtools, kilobytes: () => bytes / 1024 };
 }
 
+export async function storeSession(page: Page, origin: string, email = 'ravi@oblune.test') {
+  const data = { email, password: 'oblune-demo' };
+  const answer = await page.request.post(`${origin}/api/auth/login`, { data });
+  await page.addInitScript(
+    (tokens) => localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', tokens),
+    await answer.text(),
+  );
+}
+
 /** Opens the app for somebody who is signed in. */
-export async function openApp(browser: Browser, origin: string, storeSession: (page: Page) => Promise<void>) {
-  const opened = await openPage(browser);
-  await storeSession(opened.page);
+export async function openApp(browser: Browser, origin: string, options?: { hasTouch: boolean }) {
+  const opened = await openPage(browser, options);
+  await storeSession(opened.page, origin);
   await opened.page.goto(origin);
   return opened;
 }

@@ -1,10 +1,9 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { measureTap, openPage, within, type Helpers } from './browser';
+import { measureTap, openPage, storeSession, within, type Helpers } from './browser';
 import { measureBareRows, scrollForAWhile } from './profile';
-import { median, type Row } from './table';
+import { compare, median, type Row } from './table';
 
-const RUNS = 3;
 const SENT_MESSAGES = 5;
 
 const button = (page: Page, name: RegExp | string) =>
@@ -12,13 +11,11 @@ const button = (page: Page, name: RegExp | string) =>
 
 async function openChats(browser: Browser, origin: string, email: string) {
   const { context, page } = await openPage(browser, { hasTouch: true });
-  const data = { email, password: 'oblune-demo' };
-  const tokens = await (await page.request.post(`${origin}/api/auth/login`, { data })).text();
-  await page.addInitScript((session) => {
-    localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', session);
+  await storeSession(page, origin, email);
+  await page.addInitScript(() => {
     const now = JSON.stringify(new Date().toISOString());
     localStorage.setItem('oblune/DeviceStorage/hasAcknowledgedMessagingRulesLastTime', now);
-  }, tokens);
+  });
   await page.goto(origin);
   await page.getByRole('tab', { name: /^Chats/ }).click();
   return { context, page };
@@ -71,21 +68,16 @@ async function measureSending(browser: Browser, origin: string) {
 }
 
 export async function measureChats(browser: Browser, origin: string, rowsOrigin: string): Promise<Row[]> {
-  const found = { oblune: [] as Record<string, number>[], bare: [] as Record<string, number>[] };
-  for (let run = 0; run < RUNS; run++) {
-    found.oblune.push(await measureLongConversation(browser, origin));
-    found.bare.push(await measureBareRows(browser, rowsOrigin));
-  }
-  const both = (name: 'time' | 'dropped') => ({
-    oblune: median(found.oblune.map((result) => result[name]!)),
-    bare: median(found.bare.map((result) => result[name]!)),
-    beside: 'bare rows',
-  });
+  const conversation = await compare(
+    () => measureLongConversation(browser, origin),
+    () => measureBareRows(browser, rowsOrigin),
+  );
   const { sent, read, request } = await measureSending(browser, origin);
   const besideRequest = { unit: 'ms', bare: median(request), beside: 'one request' } as const;
+  const beside = 'bare rows';
   return [
-    { measure: 'Tap to a conversation of 320 messages', unit: 'ms', ...both('time') },
-    { measure: '  scrolling it, frames dropped', unit: '%', ...both('dropped') },
+    { measure: 'Tap to a conversation of 320 messages', unit: 'ms', ...conversation('time'), beside },
+    { measure: '  scrolling it, frames dropped', unit: '%', ...conversation('dropped'), beside },
     { measure: 'Press on “Send” to “Sent”', oblune: median(sent), ...besideRequest },
     { measure: '  to the other browser', oblune: median(read), ...besideRequest },
   ];

@@ -56,12 +56,8 @@ async function skipCards(page: Page) {
   return { time: times.toSorted((one, other) => one - other)[(SKIPS - 1) / 2]!, dropped: (100 * late) / due };
 }
 
-export async function measureDeck(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-) {
-  const { context, page } = await openApp(browser, origin, storeSession);
+export async function measureDeck(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: 'Skip' }).first().waitFor();
   await page.waitForTimeout(3000);

@@ -33,12 +33,8 @@ async function scrollThrough(page: Page) {
   return { dropped, memory };
 }
 
-export async function measureFeed(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-) {
-  const { context, page } = await openApp(browser, origin, storeSession);
+export async function measureFeed(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   await page.getByRole('button', { name: /^Like/ }).first().waitFor();
   const result = await scrollThrough(page);
   await context.close();

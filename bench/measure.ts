@@ -1,7 +1,7 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
-import { startBackend, type Backend } from '../backend/server';
-import { measureTap, openApp, openPage, within, type Helpers } from './browser';
+import { startBackend } from '../backend/server';
+import { measureTap, openApp, openPage, storeSession, within, type Helpers } from './browser';
 import { measureChats } from './chats';
 import { measureBareDeck, measureDeck } from './deck';
 import { feedPage } from './feedPage';
@@ -10,29 +10,11 @@ import { measureQuiz } from './quiz';
 import { measureBareSwipes, measurePlayerSwipes } from './swipes';
 import { measureBarePosts, measureFeed } from './feed';
 import { measureBareRows, measureProfile } from './profile';
-import { median, printHeader, printRow, type Row } from './table';
+import { compare, median, printHeader, printRow, type Row } from './table';
 import { measureBareView, measureWall } from './wall';
 
-const RUNS = 7;
-
-type Values<Name extends string> = Record<Name, number>;
-
-/** Alternates between the two, so that whatever else the machine is doing affects both. */
-async function compare<Name extends string>(
-  oblune: () => Promise<Values<Name>>,
-  bare: () => Promise<Values<Name>>,
-  runs = RUNS,
-) {
-  const results = { oblune: [] as Values<Name>[], bare: [] as Values<Name>[] };
-  for (let run = 0; run < runs; run++) {
-    results.oblune.push(await oblune());
-    results.bare.push(await bare());
-  }
-  return (name: Name) => ({
-    oblune: median(results.oblune.map((result) => result[name])),
-    bare: median(results.bare.map((result) => result[name])),
-  });
-}
+/** For what is over at once, and strays the more. */
+const MANY_RUNS = 7;
 
 interface Start {
   url: string;
@@ -55,16 +37,6 @@ async function measureStart(browser: Browser, { url, text, prepare }: Start) {
   await context.close();
   return { time, loaded };
 }
-
-const storeSession = (backend: Backend) => async (page: Page) => {
-  const answer = await page.request.post(`${backend.origin}/api/auth/login`, {
-    data: { email: 'ravi@oblune.test', password: 'oblune-demo' },
-  });
-  await page.addInitScript(
-    (tokens) => localStorage.setItem('oblune/DevelopmentSecureStore/session-tokens', tokens),
-    await answer.text(),
-  );
-};
 
 const openNotifications = (page: Page) =>
   page.getByRole('button', { name: 'Notifications' }).filter({ visible: true }).first().click();
@@ -132,8 +104,8 @@ async function measureTransform(browser: Browser, url: string) {
 }
 
 /** Opens a page that was open a moment ago. */
-async function measureCachedPage(browser: Browser, backend: Backend) {
-  const { context, page } = await openApp(browser, backend.origin, storeSession(backend));
+async function measureCachedPage(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   await openNotifications(page);
   await page.getByText(FIRST_NOTIFICATION).first().waitFor();
   await page.evaluate(() => (window as any).oblune.pressBack());
@@ -154,25 +126,30 @@ async function measureBarePage(browser: Browser, url: string) {
 const EMPTY_APP = 'an empty app';
 const BARE_ROWS = 'the list with bare views';
 
+/** The addresses of the app and of what it is compared with. */
+type Sites = Record<'app' | 'empty' | 'rows', string>;
+
 /** What can be measured alone: `npm run bench -- chats`. */
-const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promise<Row[]>> = {
-  async start(browser, [app, empty]) {
-    const emptyStart = () => measureStart(browser, { url: empty!.origin, text: 'Empty' });
+const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]>> = {
+  async start(browser, { app, empty }) {
+    const emptyStart = () => measureStart(browser, { url: empty, text: 'Empty' });
     const landing = await compare(
-      () => measureStart(browser, { url: app!.origin, text: 'Continue With Email' }),
+      () => measureStart(browser, { url: app, text: 'Continue With Email' }),
       emptyStart,
+      MANY_RUNS,
     );
     const firstList = await compare(
       () =>
         measureStart(browser, {
-          url: app!.origin,
+          url: app,
           text: FIRST_NOTIFICATION,
           async prepare(page) {
-            await storeSession(app!)(page);
+            await storeSession(page, app);
             await openNotificationsAtOnce(page);
           },
         }),
       emptyStart,
+      MANY_RUNS,
     );
     return [
       { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: EMPTY_APP },
@@ -182,23 +159,23 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     ];
   },
 
-  async pages(browser, [app, , rows]) {
+  async pages(browser, { app, rows }) {
     const time = await compare(
-      () => measureCachedPage(browser, app!),
-      () => measureBarePage(browser, `${rows!.origin}/?tap`),
+      () => measureCachedPage(browser, app),
+      () => measureBarePage(browser, `${rows}/?tap`),
+      MANY_RUNS,
     );
     return [
       { measure: 'Tap to a page that was open before', unit: 'ms', ...time('time'), beside: 'bare rows' },
     ];
   },
 
-  async lists(browser, [, , rows]) {
+  async lists(browser, { rows }) {
     const scrolling = await compare(
-      () => measureScrolling(browser, rows!.origin),
-      () => measureScrolling(browser, `${rows!.origin}/?bare`),
-      3,
+      () => measureScrolling(browser, rows),
+      () => measureScrolling(browser, `${rows}/?bare`),
     );
-    const transform = await measureTransform(browser, `${rows!.origin}/?bare`);
+    const transform = await measureTransform(browser, `${rows}/?bare`);
     return [
       {
         measure: 'Scrolling 500 rows, frames dropped',
@@ -211,11 +188,10 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     ];
   },
 
-  async feed(browser, [app, , rows]) {
+  async feed(browser, { app, rows }) {
     const feed = await compare(
-      () => measureFeed(browser, app!.origin, storeSession(app!)),
-      () => measureBarePosts(browser, `${rows!.origin}/?posts`),
-      3,
+      () => measureFeed(browser, app),
+      () => measureBarePosts(browser, `${rows}/?posts`),
     );
     const beside = 'their pictures alone';
     return [
@@ -224,11 +200,10 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     ];
   },
 
-  async profile(browser, [app, , rows]) {
+  async profile(browser, { app, rows }) {
     const profile = await compare(
-      () => measureProfile(browser, app!.origin, storeSession(app!)),
-      () => measureBareRows(browser, rows!.origin),
-      3,
+      () => measureProfile(browser, app),
+      () => measureBareRows(browser, rows),
     );
     return [
       { measure: 'Scrolling a profile, frames dropped', unit: '%', ...profile('dropped'), beside: BARE_ROWS },
@@ -241,11 +216,10 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     ];
   },
 
-  async deck(browser, [app, , rows]) {
+  async deck(browser, { app, rows }) {
     const deck = await compare(
-      () => measureDeck(browser, app!.origin, storeSession(app!)),
-      () => measureBareDeck(browser, `${rows!.origin}/?deck`),
-      3,
+      () => measureDeck(browser, app),
+      () => measureBareDeck(browser, `${rows}/?deck`),
     );
     const beside = 'bare moving views';
     return [
@@ -254,32 +228,30 @@ const MEASURES: Record<string, (browser: Browser, backends: Backend[]) => Promis
     ];
   },
 
-  async wall(browser, [app, , rows]) {
+  async wall(browser, { app, rows }) {
     const wall = await compare(
-      () => measureWall(browser, app!.origin, storeSession(app!)),
-      () => measureBareView(browser, `${rows!.origin}/?moving`),
-      3,
+      () => measureWall(browser, app),
+      () => measureBareView(browser, `${rows}/?moving`),
     );
     const beside = 'a bare moving view';
     return [{ measure: 'Dragging on the wall, frames dropped', unit: '%', ...wall('dropped'), beside }];
   },
 
-  chats: (browser, [app, , rows]) => measureChats(browser, app!.origin, rows!.origin),
+  chats: (browser, { app, rows }) => measureChats(browser, app, rows),
 
-  async player(browser, [app, , rows]) {
+  async player(browser, { app, rows }) {
     const swipes = await compare(
-      () => measurePlayerSwipes(browser, app!.origin, storeSession(app!)),
-      () => measureBareSwipes(browser, `${rows!.origin}/?carousel`),
-      3,
+      () => measurePlayerSwipes(browser, app),
+      () => measureBareSwipes(browser, `${rows}/?carousel`),
     );
     const beside = 'a list of their pictures';
     return [
       { measure: 'Swiping through 10 tracks, frames dropped', unit: '%', ...swipes('dropped'), beside },
-      ...(await measurePlayer(browser, app!.origin, storeSession(app!))),
+      ...(await measurePlayer(browser, app)),
     ];
   },
 
-  quiz: (browser, [app, , rows]) => measureQuiz(browser, app!.origin, rows!.origin, storeSession(app!)),
+  quiz: (browser, { app, rows }) => measureQuiz(browser, app, rows),
 };
 
 async function main() {
@@ -295,8 +267,9 @@ async function main() {
       startBackend({ port: 0, webRoot }),
     ),
   );
+  const [app, empty, rows] = backends.map(({ origin }) => origin) as [string, string, string];
   // They would open in front of what is measured.
-  await fetch(`${backends[0]!.origin}/control/flags`, {
+  await fetch(`${app}/control/flags`, {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify({ app_dailyRewardsEnabled: false }),
@@ -308,7 +281,7 @@ async function main() {
   printHeader();
   for (const name of names) {
     try {
-      (await MEASURES[name]!(browser, backends)).forEach(printRow);
+      (await MEASURES[name]!(browser, { app, empty, rows })).forEach(printRow);
     } catch (error) {
       console.error(`${name}: ${(error as Error).message}`);
       process.exitCode = 1;

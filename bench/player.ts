@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openPage } from './browser';
+import { openPage, storeSession } from './browser';
 import { median, type Row } from './table';
 
 const RUNS = 9;
@@ -30,18 +30,14 @@ const measureSound = (page: Page, player: (typeof PLAYERS)[number], id: number) 
   );
 
 /** From the tap on a track to its sound, beside an audio element of the same page. */
-export async function measurePlayer(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-): Promise<Row[]> {
+export async function measurePlayer(browser: Browser, origin: string): Promise<Row[]> {
   const results = {
     app: { new: [] as number[], cached: [] as number[] },
     element: { new: [] as number[], cached: [] as number[] },
   };
   for (let run = 0; run < RUNS; run++) {
     const { context, page } = await openPage(browser);
-    await storeSession(page);
+    await storeSession(page, origin);
     await page.addInitScript(() => {
       const elements = new Set<HTMLMediaElement>();
       const { play } = HTMLMediaElement.prototype;

@@ -32,12 +32,8 @@ export const scrollForAWhile = (page: Page) =>
   }, SCROLLING_MS);
 
 /** Opens one's own profile twice; the second time everything is cached. */
-export async function measureProfile(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-) {
-  const { context, page } = await openApp(browser, origin, storeSession);
+export async function measureProfile(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   const open = () =>
     page.getByRole('button', { name: 'Profile', exact: true }).filter({ visible: true }).first().click();
   await open();

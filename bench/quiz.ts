@@ -47,8 +47,8 @@ const readTimer = (page: Page) =>
   });
 
 /** Plays a game: how long an answer waits for its colour, and how far the timer strays until the last question. */
-async function playGame(browser: Browser, origin: string, storeSession: (page: Page) => Promise<void>) {
-  const { context, page } = await openApp(browser, origin, storeSession);
+async function playGame(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(
     (quizSubjectId) =>
@@ -82,14 +82,9 @@ async function pressBareAnswers(browser: Browser, url: string) {
   return median(times);
 }
 
-export async function measureQuiz(
-  browser: Browser,
-  origin: string,
-  rowsOrigin: string,
-  storeSession: (page: Page) => Promise<void>,
-): Promise<Row[]> {
+export async function measureQuiz(browser: Browser, origin: string, rowsOrigin: string): Promise<Row[]> {
   const bare = await pressBareAnswers(browser, `${rowsOrigin}/?answers`);
-  const { time, drift } = await playGame(browser, origin, storeSession);
+  const { time, drift } = await playGame(browser, origin);
   return [
     { measure: 'Tap on a quiz answer to its colour', unit: 'ms', oblune: time, bare, beside: 'bare rows' },
     { measure: '  drift of the timer over a game', unit: 'ms', oblune: drift, bare: 0, beside: 'the clock' },

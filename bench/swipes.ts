@@ -1,7 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { swipe } from '../e2e/support/touch';
-import { openPage } from './browser';
+import { openApp, openPage } from './browser';
 
 const TRACKS = [2001, 2002, 2003, 2004, 2005, 2006, 2007, 2008, 2009, 2010, 2012];
 const FRAME_MS = 1000 / 60;
@@ -55,14 +55,8 @@ async function measureSwipes(page: Page) {
 }
 
 /** Through ten tracks of the player, with the sound on. */
-export async function measurePlayerSwipes(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-) {
-  const { context, page } = await openPage(browser, { hasTouch: true });
-  await storeSession(page);
-  await page.goto(origin);
+export async function measurePlayerSwipes(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin, { hasTouch: true });
   await page.getByRole('tab').first().waitFor();
   await page.evaluate((ids) => (window as any).oblune.playTracks(ids, 0), TRACKS);
   await page.evaluate(() => (window as any).oblune.navigate('CurrentContextPlayer'));

@@ -11,6 +11,25 @@ export interface Row {
 export const median = (values: number[]) =>
   values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? NaN;
 
+type Values<Name extends string> = Record<Name, number>;
+
+/** Alternates between the two, so that whatever else the machine is doing affects both. */
+export async function compare<Name extends string>(
+  oblune: () => Promise<Values<Name>>,
+  bare: () => Promise<Values<Name>>,
+  runs = 3,
+) {
+  const results = { oblune: [] as Values<Name>[], bare: [] as Values<Name>[] };
+  for (let run = 0; run < runs; run++) {
+    results.oblune.push(await oblune());
+    results.bare.push(await bare());
+  }
+  return (name: Name) => ({
+    oblune: median(results.oblune.map((result) => result[name])),
+    bare: median(results.bare.map((result) => result[name])),
+  });
+}
+
 const cells = (measure: string, oblune: string, bare: string, ratio: string, beside: string) =>
   `${measure.padEnd(42)}${oblune.padStart(12)}${bare.padStart(12)}${ratio.padStart(8)}   ${beside}`;
 

@@ -36,12 +36,8 @@ async function drag(page: Page, { x, y }: { x: number; y: number }) {
 }
 
 /** Drags a track over the whole of its collection wall. */
-export async function measureWall(
-  browser: Browser,
-  origin: string,
-  storeSession: (page: Page) => Promise<void>,
-) {
-  const { context, page } = await openApp(browser, origin, storeSession);
+export async function measureWall(browser: Browser, origin: string) {
+  const { context, page } = await openApp(browser, origin);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(() => (window as any).oblune.navigate('EditGrid'));
   const first = page.getByRole('button', { name: /, place 1$/ });
