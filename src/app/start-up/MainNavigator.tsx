@@ -1,6 +1,6 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { MainStackNavigator } from '#/app/navigation/MainStackNavigator';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
@@ -25,6 +25,7 @@ import { usePreloadKeyboardAfterSplash } from './usePreloadKeyboardAfterSplash';
 import { useOpenPushedScreen } from './useOpenPushedScreen';
 import { useRemoteConfigUpdates } from './useRemoteConfigUpdates';
 import { useSaveAppOpenedTimestamp } from '#/hooks/app-state/useAppLastOpenedTimestamp';
+import { MainStyles } from '#/theme/layout';
 import { useOnboardingGate } from './useOnboardingGate';
 import { useScreenCode } from './useScreenCode';
 
@@ -74,11 +75,9 @@ export function MainNavigator() {
   };
 
   return (
-    <View style={styles.screen} onLayout={() => setIsLaidOut(true)}>
+    <View style={MainStyles.fill} onLayout={() => setIsLaidOut(true)}>
       {renderScreen()}
       {hasUnsentQuizResults && !isSplashShown && <UnsentQuizResults />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -2,6 +2,7 @@ import { useRef, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useInert } from '#/platform/inert';
+import { MainStyles } from '#/theme/layout';
 
 interface CoverableProps {
   isCovered: boolean;
@@ -18,11 +19,9 @@ export function Coverable({ isCovered, isLayer, children }: PropsWithChildren<Co
       ref={ref}
       aria-hidden={isCovered}
       pointerEvents={isLayer ? 'box-none' : 'auto'}
-      style={isLayer ? StyleSheet.absoluteFill : styles.ground}
+      style={isLayer ? StyleSheet.absoluteFill : MainStyles.fill}
     >
       {children}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ ground: { flex: 1 } });
