@@ -30,6 +30,9 @@ for (const file of files) {
   if (!FLOORS.includes(floor)) faults.push(`src/${file}: "${floor}" is no floor`);
 
   const text = readFileSync(`src/${file}`, 'utf8');
+  if (/\buse\w*Mutation\(/.test(text) && !file.includes('/generated')) {
+    faults.push(`src/${file}: a change goes through "change" or "useChange"`);
+  }
   for (const [, target = ''] of text.matchAll(/(?:from|import|require)\s*\(?\s*'#\/([^']+)'/g)) {
     const [targetFloor = '', targetFeature] = target.split('/');
     const climbs = FLOORS.indexOf(targetFloor) < FLOORS.indexOf(floor);
