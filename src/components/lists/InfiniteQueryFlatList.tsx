@@ -2,12 +2,13 @@ import { useContext, type ComponentType, type ReactElement, type Ref } from 'rea
 import { FlatList, StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { queryKeyExtractor } from '#/hooks/lists/queryKeyExtractor';
 import { useEndReached, type NextPageState } from '#/hooks/lists/useEndReached';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { Read } from '#/hooks/query/useReadState';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
 import { RowBoundary } from './RowBoundary';

@@ -3,10 +3,11 @@ import { useContext, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { SectionTitle } from '#/components/header/SectionTitle';
-import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import type { Read } from '#/hooks/query/useReadState';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';

@@ -1,75 +1,9 @@
-import { useEffect, useEffectEvent, useState, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 
-import { isRefusal } from '#/api/oblune/oblune-client/errors';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { ErrorPlaceholder } from './ErrorPlaceholder';
 import { PlaceholderSizeContext, type PlaceholderSize } from './Placeholder';
 import { Waiting } from './Waiting';
-
-/** What is shown of a query, or of whatever else answers like one. */
-export interface Read<Data> {
-  data: Data | undefined;
-  error: unknown;
-  /** Nothing has arrived, though `data` may already be an empty list. */
-  isPending?: boolean;
-  isLoadingError?: boolean;
-  /** Waits for a connection. */
-  isPaused?: boolean;
-  /** Each try that failed counts; a new try forgets the error, but not the count. */
-  errorUpdateCount?: number;
-  isPlaceholderData?: boolean;
-  refetch(options?: { cancelRefetch?: boolean }): unknown;
-}
-
-export type ReadState = 'waiting' | 'failed' | 'empty' | 'there';
-
-const HEAL_MS = 10_000;
-const PATIENCE_MS = 12_000;
-
-const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
-
-/** Asks again by itself, unless the backend has given its answer: a refusal stays one. */
-function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
-  const retry = useEffectEvent(() => void refetch({ cancelRefetch: false }));
-  const canHeal = isFailed && !isRefusal(error);
-  useEffect(() => {
-    if (!canHeal) return;
-    const timer = setInterval(retry, HEAL_MS);
-    return () => clearInterval(timer);
-  }, [canHeal]);
-}
-
-/** Nobody waits for ever, also when nothing ever fails. */
-function useIsLate(isMissing: boolean) {
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    if (!isMissing) return;
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsLate(false);
-    };
-  }, [isMissing]);
-  return isLate;
-}
-
-/** The one way to tell how a read stands. What was there stays while a refresh runs or fails. */
-export function useReadState<Data>(
-  read: Read<Data>,
-  isEmpty: (data: Data) => boolean = isNothing,
-): ReadState {
-  const { data, error, isPending, isLoadingError, isPaused, errorUpdateCount = 0, isPlaceholderData } = read;
-  const isMissing =
-    data === undefined || isPending || isLoadingError || (isPlaceholderData === true && isEmpty(data));
-  const isLate = useIsLate(isMissing);
-  const [failuresBefore] = useState(errorUpdateCount);
-  const hasFailed = Boolean(error || isPaused) || errorUpdateCount > failuresBefore;
-
-  const isFailed = isMissing && (hasFailed || isLate);
-  useHealing(read, isFailed);
-  if (isFailed) return 'failed';
-  if (isMissing) return 'waiting';
-  return isEmpty(data) ? 'empty' : 'there';
-}
 
 interface LoadedProps<Data> {
   of: Read<Data>;

@@ -1,12 +1,12 @@
 import { useIsFollowingProfileQuery, type GetPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { operationKey } from '#/core/query/queryKeys';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
 import { useToggleFollow } from '#/hooks/profiles/useToggleFollow';
 import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useReadState } from '#/hooks/query/useReadState';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { confirm } from '#/services/dialogs/confirm';

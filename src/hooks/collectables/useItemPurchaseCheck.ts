@@ -7,7 +7,6 @@ import {
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { useBalance } from '#/hooks/credits/useBalance';
@@ -15,6 +14,7 @@ import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInval
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { useChange } from '#/hooks/query/useChange';
+import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { operation } from '#/services/changes/change';
 import { isAlbumItem } from '#/transformers/item/itemTypes';

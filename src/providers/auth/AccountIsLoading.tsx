@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useReadState, type Read } from '#/components/placeholders/Loaded';
 import { signOut } from '#/hooks/auth/useSignOut';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { splash } from '#/platform/splash';
 import { StartIsLoading } from '#/providers/api/StartIsLoading';
 import { Color } from '#/theme/Color';

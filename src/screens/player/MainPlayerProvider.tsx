@@ -7,9 +7,9 @@ import {
   type PropsWithChildren,
 } from 'react';
 
-import type { Read } from '#/components/placeholders/Loaded';
 import { ActivationProvider } from '#/hooks/activation/ActivationProvider';
 import { useDebouncedFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
+import type { Read } from '#/hooks/query/useReadState';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import type { ItemTrackPage } from '#/transformers/item/itemTrackPage';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 
-import { useReadState } from '#/components/placeholders/Loaded';
 import { useBlockStatus } from '#/hooks/profiles/useBlockStatus';
 import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
 import { useTrackProfileView } from '#/hooks/profiles/useTrackProfileView';
+import { useReadState } from '#/hooks/query/useReadState';
 import type { ScreenProps } from '#/navigation/routes';
 import { ArtistProfileLayout } from './artist/ArtistProfileLayout';
 import { PagerProfileLayout } from './personal/PagerProfileLayout';

@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useReadState, type Read } from '#/components/placeholders/Loaded';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 
 /** A part of a profile's page. */
 export const ProfileSection = ({ children }: { children: ReactNode }) => (

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/icons/IconButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
+import { useReadState } from '#/hooks/query/useReadState';
 import { openTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';

@@ -1,12 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useReadState } from '#/components/placeholders/Loaded';
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import { useReadState } from '#/hooks/query/useReadState';
 import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CollectorsPreview } from '#/components/collectables/CollectorsPreview';
 import { FeaturedInPreview } from '#/components/collectables/FeaturedInPreview';
-import { Loaded, useReadState, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useGetItemFeaturedIn } from '#/hooks/collectables/useFeaturedInWalls';
 import { useGetItemIncludingRelations } from '#/hooks/collectables/useGetItem';
 import { useGetItemSupporters } from '#/hooks/collectables/useGetItemSupporters';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';

@@ -4,9 +4,9 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
 import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
+import { useReadState } from '#/hooks/query/useReadState';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OnboardingCompletedTimestampAtom } from '#/states/Onboarding/onboardingAtoms';

@@ -9,10 +9,11 @@ import {
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { Loaded, useReadState, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';

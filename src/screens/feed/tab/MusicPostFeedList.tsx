@@ -7,9 +7,10 @@ import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFee
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
-import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import type { Read } from '#/hooks/query/useReadState';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import type { SuggestedProfile } from '#/transformers/friend/types';

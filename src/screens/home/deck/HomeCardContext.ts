@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react';
 
-import type { Read } from '#/components/placeholders/Loaded';
+import type { Read } from '#/hooks/query/useReadState';
 import type { HomeCard, HomeDeck } from '#/transformers/home/types';
 
 export interface HomeCards {

@@ -2,15 +2,16 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
-import { HeadFade } from '#/components/effects/HeadFade';
+import { EdgeFade } from '#/components/effects/EdgeFade';
 import { Icon } from '#/components/icons/Icon';
-import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { Read } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -62,7 +63,7 @@ export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: P
           )}
         </Loaded>
       </ScrollView>
-      <HeadFade />
+      <EdgeFade edge="top" />
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Loaded, useReadState } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState } from '#/hooks/query/useReadState';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import type { PageProps } from '../pages';

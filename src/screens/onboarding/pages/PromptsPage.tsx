@@ -5,11 +5,12 @@ import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer'
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { VectorAnimation } from '#/components/media/VectorAnimation';
-import { Loaded, useReadState } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { DraggablePromptList } from '#/components/prompts/DraggablePromptList';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePromptsData } from '#/hooks/prompts/usePromptsData';
+import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { hapticFeedback } from '#/platform/haptics';

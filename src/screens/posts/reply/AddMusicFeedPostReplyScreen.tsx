@@ -1,10 +1,11 @@
 import { MusicFeedPostCardHeader } from '#/components/feed/MusicFeedPostCardHeader';
-import { Loaded, type Read } from '#/components/placeholders/Loaded';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
+import type { Read } from '#/hooks/query/useReadState';
 import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
 import type { MusicFeedPost } from '#/transformers/feed/types';

@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AddProfileImage } from '#/components/profile-pictures/AddProfileImage';
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
@@ -12,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import { useReadState } from '#/hooks/query/useReadState';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';

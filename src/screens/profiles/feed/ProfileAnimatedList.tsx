@@ -7,8 +7,8 @@ import { ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT } from '#/components/chats/quic
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useReadState, type Read } from '#/components/placeholders/Loaded';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { PAGE_SCROLL } from '#/platform/pager/pageScroll';
 import type { PageInputs } from '../pager/PagerPage';
 import { ProfileSection } from '../ProfileSection';

@@ -2,8 +2,8 @@ import {
   useGetQuizSubjectBestResultsQuery,
   type GetQuizSubjectBestResultsQuery,
 } from '#/api/oblune/graphql/generated';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { queryClient } from '#/core/query/queryClient';
+import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformQuizSubjectResult } from '#/transformers/quiz/transformQuiz';
 

@@ -1,5 +1,5 @@
 import { useGetQuizSubjectQuery, type GetQuizSubjectQuery } from '#/api/oblune/graphql/generated';
-import type { Read } from '#/components/placeholders/Loaded';
+import type { Read } from '#/hooks/query/useReadState';
 import type { MusicQuizParamList } from '#/navigation/routes';
 import {
   getPlaceholderDataForQuizSubject,

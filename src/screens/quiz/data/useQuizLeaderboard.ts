@@ -5,8 +5,8 @@ import {
   useGetQuizSubjectLocalLeaderboardQuery,
   type GetQuizSubjectGlobalLeaderboardQuery,
 } from '#/api/oblune/graphql/generated';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useReadState } from '#/hooks/query/useReadState';
 import { transformQuizSubjectLeaderBoard } from '#/transformers/quiz/transformQuiz';
 import type { QuizLeaderboard } from '#/transformers/quiz/types';
 import { wait } from '#/utils/wait';

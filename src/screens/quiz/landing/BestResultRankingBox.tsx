@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import type { ReadState } from '#/components/placeholders/Loaded';
+import type { ReadState } from '#/hooks/query/useReadState';
 import type { QuizLeaderboardRow, QuizResult } from '#/transformers/quiz/types';
 import {
   RankingBoxBestRecordItem,

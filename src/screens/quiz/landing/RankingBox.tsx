@@ -5,9 +5,9 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import type { ReadState } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ReadState } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
 import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
 

@@ -1,6 +1,6 @@
-import type { ReadState } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import type { ReadState } from '#/hooks/query/useReadState';
 import type { QuizLeaderboard, QuizResult } from '#/transformers/quiz/types';
 import {
   RankingBoxBestRecordItem,

@@ -2,11 +2,11 @@ import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useReadState } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
