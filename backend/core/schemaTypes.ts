@@ -1751,13 +1751,7 @@ export type EarnPage = {
   onboardingChecklist?: Maybe<Challenge>;
 };
 
-export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard | PausedEarnCard;
-
-/** Nothing can be earned at present; the page then has no header. */
-export type PausedEarnCard = {
-  __typename?: 'PausedEarnCard';
-  resumesAt?: Maybe<Scalars['DateTime']['output']>;
-};
+export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard;
 
 export type InitialEarnCard = {
   __typename?: 'InitialEarnCard';
@@ -3227,13 +3221,7 @@ export type TopProfileViewer = {
 };
 
 /** What the viewer did during the view. */
-export type ProfileViewContext = ProfileViewPromptTrack | ProfileViewFeedPost;
-
-/** The viewer read one of the profile's posts. */
-export type ProfileViewFeedPost = {
-  __typename?: 'ProfileViewFeedPost';
-  feedPostId: Scalars['Int']['output'];
-};
+export type ProfileViewContext = ProfileViewPromptTrack;
 
 /** The viewer played one of the profile's prompt tracks. */
 export type ProfileViewPromptTrack = {
@@ -3819,9 +3807,6 @@ export interface Resolvers {
     inviteFriends?: Resolver<object, EarnPage['inviteFriends']>;
     dailyRewards?: Resolver<object, EarnPage['dailyRewards']>;
     onboardingChecklist?: Resolver<object, EarnPage['onboardingChecklist']>;
-  };
-  PausedEarnCard?: {
-    resumesAt?: Resolver<object, PausedEarnCard['resumesAt']>;
   };
   InitialEarnCard?: {
     currentProgress?: Resolver<object, InitialEarnCard['currentProgress']>;
@@ -4457,9 +4442,6 @@ export interface Resolvers {
     lastViewedAt?: Resolver<object, TopProfileViewer['lastViewedAt']>;
     isOnline?: Resolver<object, TopProfileViewer['isOnline']>;
     unlocked?: Resolver<object, TopProfileViewer['unlocked']>;
-  };
-  ProfileViewFeedPost?: {
-    feedPostId?: Resolver<object, ProfileViewFeedPost['feedPostId']>;
   };
   ProfileViewPromptTrack?: {
     promptTrackId?: Resolver<object, ProfileViewPromptTrack['promptTrackId']>;

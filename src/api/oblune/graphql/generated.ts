@@ -1755,13 +1755,7 @@ export type EarnPage = {
   onboardingChecklist?: Maybe<Challenge>;
 };
 
-export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard | PausedEarnCard;
-
-/** Nothing can be earned at present; the page then has no header. */
-export type PausedEarnCard = {
-  __typename?: 'PausedEarnCard';
-  resumesAt?: Maybe<Scalars['DateTime']['output']>;
-};
+export type EarnCard = InitialEarnCard | CompletedEarnCard | CollectedEarnCard;
 
 export type InitialEarnCard = {
   __typename?: 'InitialEarnCard';
@@ -3339,13 +3333,7 @@ export type TopProfileViewer = {
 };
 
 /** What the viewer did during the view. */
-export type ProfileViewContext = ProfileViewPromptTrack | ProfileViewFeedPost;
-
-/** The viewer read one of the profile's posts. */
-export type ProfileViewFeedPost = {
-  __typename?: 'ProfileViewFeedPost';
-  feedPostId: Scalars['Int']['output'];
-};
+export type ProfileViewContext = ProfileViewPromptTrack;
 
 /** The viewer played one of the profile's prompt tracks. */
 export type ProfileViewPromptTrack = {
@@ -3571,25 +3559,19 @@ export type PictureAnalysisResultFragment = { __typename?: 'ProfileMediaAck', su
 
 export type ProfileViewPromptTrackFragment = { __typename: 'ProfileViewPromptTrack', promptTrackId: number, trackCover: string };
 
-export type ProfileAnonymousViewerFragment = { __typename?: 'ProfileAnonymousViewer', profileId?: number | null, picture?: string | null, viewedAt: string, age?: number | null, isOnline: boolean, viewCount: number, displayName?: string | null, handle?: string | null, musicScore?: number | null, city?: CityFragment | null, context?:
-    | (
-      { __typename: 'ProfileViewPromptTrack' }
-      & ProfileViewPromptTrackFragment
-    )
-    | { __typename: 'ProfileViewFeedPost' }
-   | null, chatChannels?: Array<ChatChannelFragment> | null };
+export type ProfileAnonymousViewerFragment = { __typename?: 'ProfileAnonymousViewer', profileId?: number | null, picture?: string | null, viewedAt: string, age?: number | null, isOnline: boolean, viewCount: number, displayName?: string | null, handle?: string | null, musicScore?: number | null, city?: CityFragment | null, context?: (
+    { __typename: 'ProfileViewPromptTrack' }
+    & ProfileViewPromptTrackFragment
+  ) | null, chatChannels?: Array<ChatChannelFragment> | null };
 
 export type ProfileFriendFragment = { __typename?: 'Friend', profileId: number, handle: string, picture?: string | null, displayName: string, friendshipStatus?: FriendshipStatus | null, watcherFriendshipStatus?: FriendshipStatus | null, isOnline: boolean, avatarColourMix: number, musicScore?: number | null };
 
 export type TopProfileViewerFragment = { __typename?: 'TopProfileViewer', profileId?: number | null, displayName?: string | null, picture?: string | null, viewCount: number, lastViewedAt: string, isOnline: boolean, unlocked: boolean };
 
-export type ProfileViewerFragment = { __typename?: 'ProfileViewer', profileId: number, picture?: string | null, isFollowing?: boolean | null, handle: string, avatarColourMix: number, displayName: string, viewedAt: string, friendshipStatus?: FriendshipStatus | null, age?: number | null, isOnline: boolean, musicScore?: number | null, city?: CityFragment | null, context?:
-    | (
-      { __typename: 'ProfileViewPromptTrack' }
-      & ProfileViewPromptTrackFragment
-    )
-    | { __typename: 'ProfileViewFeedPost' }
-   | null, chatChannels?: Array<ChatChannelFragment> | null };
+export type ProfileViewerFragment = { __typename?: 'ProfileViewer', profileId: number, picture?: string | null, isFollowing?: boolean | null, handle: string, avatarColourMix: number, displayName: string, viewedAt: string, friendshipStatus?: FriendshipStatus | null, age?: number | null, isOnline: boolean, musicScore?: number | null, city?: CityFragment | null, context?: (
+    { __typename: 'ProfileViewPromptTrack' }
+    & ProfileViewPromptTrackFragment
+  ) | null, chatChannels?: Array<ChatChannelFragment> | null };
 
 export type PromptFragment = { __typename?: 'Prompt', id: number, prompt: string, emoji: string, priority?: number | null };
 
@@ -4193,7 +4175,6 @@ export type EarnPageQuery = { __typename?: 'Query', earnPage: { __typename?: 'Ea
       | { __typename: 'InitialEarnCard', currentProgress: number, targetProgress: number }
       | { __typename: 'CompletedEarnCard', currentProgress: number, targetProgress: number }
       | { __typename: 'CollectedEarnCard', earningsBalance: number }
-      | { __typename: 'PausedEarnCard' }
     , tasks?: Array<ProfileTaskFragment> | null, inviteFriends: { __typename?: 'EarnInviteFriends', inviteCount: number, inviteCreditAmount: number }, dailyRewards?: ChallengeFragment | null, onboardingChecklist?: ChallengeFragment | null } };
 
 export type ChallengeQueryVariables = Exact<{
