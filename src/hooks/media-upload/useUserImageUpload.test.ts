@@ -64,3 +64,19 @@ it('opens no second picker, and no camera without permission', async () => {
   await act(() => result.current.uploadCameraSelectedImage());
   expect(pickImage).toHaveBeenCalledTimes(1);
 });
+
+it('uploads a second picture beside the first, and keeps their order', async () => {
+  jest.spyOn(imagePicker, 'pickImage').mockResolvedValue(picked(1));
+  const answers: ((asset: string) => void)[] = [];
+  uploadUserAsset.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const result = render();
+  for (const _picture of ['first', 'second']) {
+    await act(async () => void result.current.uploadLibrarySelectedImage());
+  }
+
+  await act(async () => answers[1]!('second'));
+  expect(onSuccess).not.toHaveBeenCalled();
+  await act(async () => answers[0]!('first'));
+  expect(onSuccess.mock.calls).toEqual([['first'], ['second']]);
+  expect(result.current.imageProfile).toEqual({ image: 'second', isLoading: false });
+});

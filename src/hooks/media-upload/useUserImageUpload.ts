@@ -6,11 +6,13 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { offerSettings } from '#/hooks/permissions/offerSettings';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { getTranslation } from '#/localization/translator';
-import { imagePicker } from '#/platform/image-picker';
+import { imagePicker, type PickedImage } from '#/platform/image-picker';
 import { permissions } from '#/platform/permissions';
 import { useMediaUpload } from './useMediaUpload';
 
 const MAX_SIZE_BYTES = 50 * 1024 * 1024;
+
+type Source = 'library' | 'frontCamera';
 
 interface UserImageUploadOptions {
   userAssetType: UserSignedAssetType;
@@ -36,7 +38,7 @@ async function isCameraAllowed() {
   return false;
 }
 
-/** Lets the user pick a picture, and uploads it. The old one stays until the new one has arrived. */
+/** Lets the user pick pictures, and uploads them. The old one stays until the new one has arrived. */
 export function useUserImageUpload({
   userAssetType,
   width = 600,
@@ -47,27 +49,32 @@ export function useUserImageUpload({
   onBeforeUpload,
 }: UserImageUploadOptions) {
   const [image, setImage] = useState(defaultImage);
-  const [isLoading, setIsLoading] = useState(false);
-  const isBusy = useRef(false);
+  const [uploads, setUploads] = useState(0);
+  const isPicking = useRef(false);
+  const lastUpload = useRef<Promise<void>>(undefined);
   const { uploadUserAsset } = useMediaUpload();
   const { showToast } = useBlurToast();
   const { t } = useLocalization();
 
-  async function pickAndUpload(source: 'library' | 'frontCamera') {
-    const picked = await imagePicker.pickImage({ source, crop: { width, height }, quality });
-    if (!picked) return;
-    if (picked.sizeBytes > MAX_SIZE_BYTES) {
-      LoggerService.warn('ImagePicker: File too large', { size: picked.sizeBytes });
-      showToast({ title: t('uploadProfileImage.tooLarge') });
-      return;
+  /** A second tap while the picker is open does nothing. */
+  async function pick(source: Source) {
+    if (isPicking.current) return null;
+    isPicking.current = true;
+    try {
+      if (source === 'frontCamera' && !(await isCameraAllowed())) return null;
+      return await imagePicker.pickImage({ source, crop: { width, height }, quality });
+    } finally {
+      isPicking.current = false;
     }
+  }
 
-    setIsLoading(true);
+  /** Pictures are uploaded side by side, and arrive in the order in which they were picked. */
+  async function upload({ uri, mimeType }: PickedImage, previous?: Promise<void>) {
     onBeforeUpload?.();
-    const uploaded = await uploadUserAsset(
-      { file: { path: picked.uri }, type: userAssetType },
-      picked.mimeType,
-    );
+    setUploads((count) => count + 1);
+    const uploaded = await uploadUserAsset({ file: { path: uri }, type: userAssetType }, mimeType);
+    await previous;
+    setUploads((count) => count - 1);
     if (uploaded) {
       onSuccess(uploaded);
       setImage(uploaded);
@@ -76,27 +83,26 @@ export function useUserImageUpload({
     }
   }
 
-  /** A second tap during the first one's work does nothing. */
-  async function runOnce(failureMessage: string, operation: () => Promise<void>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
+  async function pickAndUpload(source: Source) {
     try {
-      await operation();
+      const picked = await pick(source);
+      if (!picked) return;
+      if (picked.sizeBytes <= MAX_SIZE_BYTES) {
+        lastUpload.current = upload(picked, lastUpload.current);
+        return await lastUpload.current;
+      }
+      LoggerService.warn('ImagePicker: File too large', { size: picked.sizeBytes });
+      showToast({ title: t('uploadProfileImage.tooLarge') });
     } catch (error) {
-      LoggerService.warn(failureMessage, { error });
+      const place = source === 'library' ? 'Library selection' : 'Camera';
+      LoggerService.warn(`ImagePicker: ${place} error`, { error });
       showToast({ title: t('uploadProfileImage.error') });
     }
-    isBusy.current = false;
-    setIsLoading(false);
   }
 
   return {
-    imageProfile: { image, isLoading },
-    uploadLibrarySelectedImage: () =>
-      runOnce('ImagePicker: Library selection error', () => pickAndUpload('library')),
-    uploadCameraSelectedImage: () =>
-      runOnce('ImagePicker: Camera error', async () => {
-        if (await isCameraAllowed()) await pickAndUpload('frontCamera');
-      }),
+    imageProfile: { image, isLoading: uploads > 0 },
+    uploadLibrarySelectedImage: () => pickAndUpload('library'),
+    uploadCameraSelectedImage: () => pickAndUpload('frontCamera'),
   };
 }
