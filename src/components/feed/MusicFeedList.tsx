@@ -29,8 +29,8 @@ type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 const MEASURING: ViewabilityConfig = { minimumViewTime: 100, itemVisiblePercentThreshold: 10 };
 const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThreshold: 1 };
 
-/** In screens, as the list counts it. */
-const END = 0.5;
+/** In screens. Far enough that the next posts come before a quick scroll needs them. */
+const END = 2;
 
 /** In points per millisecond: faster than this, nobody watches what passes. */
 const FLYING = 1;
@@ -90,6 +90,7 @@ export function MusicFeedList<Row>({
       <List
         {...listProps}
         onEndReached={onEndReached}
+        onEndReachedThreshold={END}
         {...(!Component && { renderScrollComponent: FeedScrollView })}
         scrollEventThrottle={scrolling.scrollEventThrottle}
         onScroll={isOwnHandler ? onScroll : follow}
