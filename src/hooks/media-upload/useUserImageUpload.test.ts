@@ -70,9 +70,8 @@ it('uploads a second picture beside the first, and keeps their order', async () 
   const answers: ((asset: string) => void)[] = [];
   uploadUserAsset.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
   const result = render();
-  for (const _picture of ['first', 'second']) {
-    await act(async () => void result.current.uploadLibrarySelectedImage());
-  }
+  await act(async () => void result.current.uploadLibrarySelectedImage());
+  await act(async () => void result.current.uploadLibrarySelectedImage());
 
   await act(async () => answers[1]!('second'));
   expect(onSuccess).not.toHaveBeenCalled();
