@@ -46,7 +46,6 @@ interface Relations {
 interface Texts {
   promptCatalogue: { id: number; emoji: string; prompt: string }[];
   statusOptions: string[];
-  icebreakers: string[];
 }
 
 export const PEOPLE = readSeeds<PersonSeed[]>(__dirname, 'people');
