@@ -15,7 +15,6 @@ const foreground = createListeners<PushMessage>();
 const opened = createListeners<PushMessage>();
 const tokens = createListeners<string>();
 
-let badge = 0;
 let lastId = 0;
 
 const complete = (message: Partial<PushMessage>): PushMessage => ({
@@ -50,9 +49,7 @@ async function arrive(message: PushMessage) {
 }
 
 testBridge.expose('pushArrives', (message: Partial<PushMessage>) => arrive(complete(message)));
-testBridge.expose('openedByPush', (message: Partial<PushMessage>) => open(complete(message)));
 testBridge.expose('refreshPushToken', (token: string) => tokens.tell(token));
-testBridge.expose('badge', () => badge);
 
 let stream: EventSource | null = null;
 
@@ -79,7 +76,5 @@ export const push: Push = {
     return message;
   },
   onOpened: opened.add,
-  async setBadge(count) {
-    badge = count;
-  },
+  setBadge: async () => {},
 };
