@@ -173,12 +173,16 @@ export function isDeviceBannedError(error: unknown) {
   return isAxiosError(error) && error.response?.data?.error === 'DEVICE_BANNED';
 }
 
+/** A backend's answer has one, whichever of them it was. */
+const statusOf = (error: unknown): number | undefined => {
+  if (isAxiosError(error)) return error.response?.status;
+  if (error instanceof GraphqlRequestError) return error.statusCode;
+  return (error as { status?: number } | null | undefined)?.status;
+};
+
 /** The backend has answered, and said no: asking again would change nothing. */
-export function isRefusal(error: unknown) {
-  if (isAxiosError(error)) return Math.floor((error.response?.status ?? 0) / 100) === 4;
-  if (error instanceof GraphqlRequestError) return Math.floor((error.statusCode ?? 0) / 100) === 4;
-  return isObluneHttpError(error);
-}
+export const isRefusal = (error: unknown) =>
+  isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;
 
 /** Some answer came, so that nothing is left to be found out. Otherwise a change may have been made all the same. */
 export const isAnswer = (error: unknown) =>
@@ -186,7 +190,7 @@ export const isAnswer = (error: unknown) =>
   error instanceof GraphqlRequestError ||
   error instanceof GraphqlUnexpectedError ||
   error instanceof SessionEndedError ||
-  (isAxiosError(error) && error.response !== undefined);
+  statusOf(error) !== undefined;
 
 /** The first entry decides what kind of failure an answer is. */
 export function classifyGraphqlErrors(errors: unknown) {
