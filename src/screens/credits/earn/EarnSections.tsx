@@ -19,13 +19,10 @@ interface Props {
 
 /** The ways to earn credits. */
 export function EarnSections({ page }: Props) {
-  const { t } = useLocalization();
   if (page.hasFailed) {
     return (
       <>
-        <EarnCreditsSection title={t('earnCredits.dailyRewards.title')}>
-          <ErrorPlaceholder size="section" onRetry={page.refresh} />
-        </EarnCreditsSection>
+        <ErrorPlaceholder size="section" onRetry={page.refresh} />
         <PurchasableProductsSection />
       </>
     );
