@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
-import { HeadFade } from '#/components/effects/HeadFade';
+import { EdgeFade } from '#/components/effects/EdgeFade';
 import { Icon } from '#/components/icons/Icon';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
@@ -129,7 +129,7 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
             })}
           </TransitionView>
         </ScrollView>
-        <HeadFade />
+        <EdgeFade edge="top" />
       </View>
     </View>
   );

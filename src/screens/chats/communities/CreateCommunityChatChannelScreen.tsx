@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
@@ -93,9 +94,12 @@ export function CreateCommunityChatChannelScreen(props: Props) {
           primaryArtistId={artistId}
           visibility={communityChatChannelVisibility}
           isSaving={isCreating}
-          paddingBottom={24}
+          paddingBottom={EDGE_FADE_HEIGHT}
         />
         <View style={[styles.foot, { paddingBottom }]}>
+          <View pointerEvents="none" style={styles.fade}>
+            <EdgeFade edge="bottom" on="sheet" />
+          </View>
           <ObluneMonoButton
             size="large"
             haptic="selection"
@@ -117,4 +121,7 @@ export function CreateCommunityChatChannelScreen(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ foot: { paddingTop: 12, paddingHorizontal: 16 } });
+const styles = StyleSheet.create({
+  foot: { paddingTop: 12, paddingHorizontal: 16 },
+  fade: { position: 'absolute', bottom: '100%', left: 0, right: 0, height: EDGE_FADE_HEIGHT },
+});

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
@@ -8,6 +7,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
+import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -16,8 +16,6 @@ import { HasAcknowledgedMessagingRulesAtom } from '#/states/Chat/chatAtoms';
 import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 
 const RULES = ['beRespectful', 'keepItClean', 'chatroomRules', 'zeroTolerance'] as const;
-/** Says that there is more to read below. */
-const FADE = 32;
 const READING_MS = 4000;
 const ignoreBack = () => {};
 
@@ -63,11 +61,7 @@ export function MessagingRulesModal() {
                 </View>
               ))}
             </ScrollView>
-            <LinearGradient
-              pointerEvents="none"
-              colors={['rgba(34, 34, 38, 0)', Color.BLACK_86_SOLID]}
-              style={styles.fade}
-            />
+            <EdgeFade edge="bottom" on="sheet" />
           </View>
           <View style={styles.line} />
           <DelayedContinueButton onPress={accept} />
@@ -125,8 +119,7 @@ const styles = StyleSheet.create({
   },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
   rules: { alignSelf: 'stretch', flexShrink: 1, marginBottom: -12 },
-  texts: { gap: 16, paddingBottom: FADE },
+  texts: { gap: 16, paddingBottom: EDGE_FADE_HEIGHT },
   rule: { gap: 4 },
-  fade: { position: 'absolute', left: 0, right: 0, bottom: 0, height: FADE },
   button: { alignSelf: 'stretch' },
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { EdgeFade } from '#/components/effects/EdgeFade';
 import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { IconButton } from '#/components/icons/IconButton';
 import { Loaded } from '#/components/placeholders/Loaded';
@@ -15,6 +16,9 @@ import { Color } from '#/theme/Color';
 import { getOpenDay } from '#/transformers/credits/challenge';
 import { ClaimDailyRewardButton } from './ClaimDailyRewardButton';
 import { DailyRewardsList } from './DailyRewardsList';
+
+/** The fade lies in it. */
+const BUTTON_GAP = 16;
 
 /** The days of the week with their rewards, and the button that claims the open one. */
 export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) {
@@ -33,26 +37,31 @@ export function DailyRewardsScreen({ navigation }: ScreenProps<'DailyRewards'>) 
         empty={<Placeholder emoji={t('dailyRewards.icon')} title={t('dailyRewards.nothing')} />}
       >
         {(challenge) => (
-          <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
-            <View style={styles.texts}>
-              <OBText aria-hidden variant="40BoldTitle">
-                {t('dailyRewards.icon')}
-              </OBText>
-              <OBText role="heading" variant="24BoldTitle">
-                {t('dailyRewards.title')}
-              </OBText>
-              <OBText color={Color.WHITE_50} align="center">
-                {t('dailyRewards.subtitle')}
-              </OBText>
-            </View>
-            <View style={{ paddingVertical: room.around }}>
-              <DailyRewardsList dailyRewards={challenge} today={today} claimedTaskId={claimedTaskId} />
+          <>
+            <View style={styles.days}>
+              <ScrollView contentContainerStyle={[styles.content, { paddingTop: room.above }]}>
+                <View style={styles.texts}>
+                  <OBText aria-hidden variant="40BoldTitle">
+                    {t('dailyRewards.icon')}
+                  </OBText>
+                  <OBText role="heading" variant="24BoldTitle">
+                    {t('dailyRewards.title')}
+                  </OBText>
+                  <OBText color={Color.WHITE_50} align="center">
+                    {t('dailyRewards.subtitle')}
+                  </OBText>
+                </View>
+                <View style={{ paddingTop: room.around, paddingBottom: room.around + BUTTON_GAP }}>
+                  <DailyRewardsList dailyRewards={challenge} today={today} claimedTaskId={claimedTaskId} />
+                </View>
+              </ScrollView>
+              <EdgeFade edge="bottom" on="sheet" />
             </View>
             <ClaimDailyRewardButton
               activeTask={getOpenDay(challenge, today)}
               onClaimed={({ challengeTaskId }) => setClaimedTaskId(challengeTaskId)}
             />
-          </ScrollView>
+          </>
         )}
       </Loaded>
     </View>
@@ -79,8 +88,10 @@ function DailyRewardsHeader({ onClose }: { onClose(): void }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, paddingBottom: 16 },
   close: { marginLeft: 16 },
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  // The button follows, and stays in sight where the days have to scroll.
+  days: { flexShrink: 1, marginBottom: -BUTTON_GAP },
+  content: { paddingHorizontal: 16 },
   texts: { alignItems: 'center', gap: 8 },
 });
