@@ -6,18 +6,21 @@ import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
+import { CoverShade } from './CoverShade';
 
 interface Props {
-  coverColor: string;
+  coverColor?: string;
   children: ReactNode;
 }
 
 /** The outline of a personal profile, for states without content. */
-export function CoverPanel({ coverColor, children }: Props) {
+export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, children }: Props) {
   const { top } = useVerticalInsets();
   return (
     <View style={styles.screen}>
-      <View style={[styles.cover, { backgroundColor: coverColor }]} />
+      <View style={[styles.cover, { backgroundColor: coverColor }]}>
+        <CoverShade />
+      </View>
       <View style={styles.panel}>{children}</View>
       <View style={[styles.back, { top }]}>
         <BackButton />

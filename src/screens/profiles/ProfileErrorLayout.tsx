@@ -9,6 +9,7 @@ import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { ARTIST_HEADER_IMAGE_HEIGHT } from './artist/artistMeasures';
 import { CoverPanel } from './CoverPanel';
+import { CoverShade } from './CoverShade';
 
 interface Props {
   retry(): unknown;
@@ -16,7 +17,7 @@ interface Props {
 
 /** Stands for a personal profile that could not be loaded. */
 export const ProfileErrorLayout = ({ retry }: Props) => (
-  <CoverPanel coverColor={Color.GRAY}>
+  <CoverPanel>
     <ErrorPlaceholder onRetry={retry} />
   </CoverPanel>
 );
@@ -25,7 +26,7 @@ export const ProfileErrorLayout = ({ retry }: Props) => (
 export function ProfileGoneLayout() {
   const { t } = useLocalization();
   return (
-    <CoverPanel coverColor={Color.WHITE_10_SOLID}>
+    <CoverPanel>
       <Placeholder glyph="tabActivity" title={t('badge.unavailable')} />
     </CoverPanel>
   );
@@ -36,7 +37,9 @@ export function ArtistProfileErrorLayout({ retry }: Props) {
   const { top } = useVerticalInsets();
   return (
     <View style={MainStyles.fill}>
-      <View style={styles.picture} />
+      <View style={styles.picture}>
+        <CoverShade />
+      </View>
       <ErrorPlaceholder onRetry={retry} />
       <View style={[styles.back, { top }]}>
         <BackButton />
@@ -46,6 +49,6 @@ export function ArtistProfileErrorLayout({ retry }: Props) {
 }
 
 const styles = StyleSheet.create({
-  picture: { height: ARTIST_HEADER_IMAGE_HEIGHT, backgroundColor: Color.GRAY },
+  picture: { height: ARTIST_HEADER_IMAGE_HEIGHT, backgroundColor: Color.WHITE_10_SOLID },
   back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
 });
