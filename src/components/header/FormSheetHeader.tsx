@@ -97,7 +97,7 @@ export function FormSheetHeader({
       </PressableOpacity>
       <View style={styles.middle}>
         {!!title && (
-          <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={1}>
+          <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2}>
             {title}
           </OBText>
         )}

@@ -57,7 +57,11 @@ export function FriendsCarousel({ friends, hideListTitle }: Props) {
           </Strip>
         )}
       </Loaded>
-      {!hideListTitle && <Title text={t('friends.listTitle')} />}
+      {!hideListTitle && (
+        <View style={styles.second}>
+          <Title text={t('friends.listTitle')} />
+        </View>
+      )}
     </View>
   );
 }
@@ -81,7 +85,8 @@ const Title = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   header: { gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
-  strip: { marginHorizontal: -16, marginBottom: 12 },
+  second: { paddingTop: 12 },
+  strip: { marginHorizontal: -16 },
   cards: { gap: 8, paddingHorizontal: 16 },
   seeAll: {
     width: TOP_FRIEND_CARD_WIDTH,
