@@ -1,5 +1,5 @@
 import { appInfo } from '#/platform/app-info';
-import { en } from './en';
+import * as en from './en';
 
 type Leaves<Group, Path extends string = ''> = {
   [Name in keyof Group & (string | number)]: Group[Name] extends string
