@@ -112,7 +112,7 @@ test('walls only show what their owners have collected, and everybody with credi
     heard('collecting', { release });
     people(`${release}`, ...list);
   });
-  for (const { handle, items } of WALLS) {
+  for (const [handle, items] of Object.entries(WALLS)) {
     must(items.length === 15, handle, 'a wall has 15 cells');
     for (const id of items) {
       must(!id || supporters.get(id)?.includes(handle), handle, `hasn't collected ${id}`);

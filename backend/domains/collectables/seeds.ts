@@ -28,8 +28,8 @@ interface Seeds {
   priceOptions: Record<string, number[]>;
   /** How many credits it takes to reach each tier. */
   tiers: Record<'White' | 'Black' | 'Blue', number>;
-  /** In the order of "Featured In"; null is a free cell. */
-  walls: { handle: string; items: (number | null)[] }[];
+  /** By username, in the order of "Featured In"; null is a free cell. */
+  walls: Record<string, (number | null)[]>;
   releases: CollectingSeed[];
 }
 

@@ -112,7 +112,7 @@ export function addSupport(world: World, profileId: number, itemReleaseId: numbe
 export const walls = worldState(
   (world: World): Map<number, Placed[]> =>
     new Map(
-      WALLS.map(({ handle, items }) => [
+      Object.entries(WALLS).map(([handle, items]) => [
         demoIdOf(handle),
         items.flatMap((id, position) =>
           id === null ? [] : [{ itemReleaseId: releases(world).get(id)!.itemReleaseId, position }],
