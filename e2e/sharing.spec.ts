@@ -26,9 +26,12 @@ test('a profile is shared into two chats, and a refusal keeps the message', asyn
 }) => {
   await bridge('navigate', 'Share', PROFILE);
   await page.getByRole('checkbox').nth(0).click();
-  await page.getByRole('checkbox').nth(1).click();
   const message = page.getByLabel('Write a message...');
   await message.fill('You two should meet');
+  await page.getByRole('checkbox').nth(0).click();
+  await expect(message).toBeHidden();
+  await page.getByRole('checkbox').nth(0).click();
+  await page.getByRole('checkbox').nth(1).click();
 
   await control('next', { operation: 'ChatChannelShareProfile', answer: 'refuse' });
   await page.getByRole('button', { name: 'Send' }).click();

@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Icon, type IconName } from '#/components/icons/Icon';
-import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -9,9 +7,8 @@ import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostRepostCounter } from './MusicFeedPostRepostCounter';
-import { ReactionCount } from './ReactionCount';
+import { Reaction, REACTION_ICON_SIZE } from './Reaction';
 
-const ICON_SIZE = 20;
 const LONG_PRESS_MS = 200;
 
 interface Props<Item> {
@@ -47,7 +44,7 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
     <View style={styles.row}>
       <Reaction
         icon={isLiked ? 'heartFilled' : 'heart'}
-        color={isLiked ? Color.PINK : Color.WHITE_80}
+        color={isLiked ? Color.PINK : undefined}
         count={likeCount === 0 ? undefined : item.formattedLikeCount}
         accessibilityLabel={t('labels.like', { count: likeCount })}
         aria-pressed={isLiked}
@@ -86,23 +83,10 @@ export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | Music
   );
 }
 
-interface ReactionProps extends Omit<PressableOpacityProps, 'children' | 'style'> {
-  icon: IconName;
-  color?: string;
-  count?: string;
-}
-
-const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: ReactionProps) => (
-  <PressableOpacity haptic="impactMedium" hitSlop={10} {...props} style={styles.reaction}>
-    <Icon name={icon} size={ICON_SIZE} color={color} />
-    {count !== undefined && <ReactionCount>{count}</ReactionCount>}
-  </PressableOpacity>
-);
-
 export const MusicFeedPostReactionsRowSkeleton = () => (
   <View style={styles.row}>
     {[0, 1, 2].map((place) => (
-      <Skeleton key={place} width={ICON_SIZE} height={ICON_SIZE} radius="round" />
+      <Skeleton key={place} width={REACTION_ICON_SIZE} height={REACTION_ICON_SIZE} radius="round" />
     ))}
   </View>
 );
@@ -114,5 +98,4 @@ const styles = StyleSheet.create({
     gap: SPACING_HORIZONTAL[20],
     paddingVertical: SPACING_VERTICAL[2],
   },
-  reaction: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
 });

@@ -1,11 +1,5 @@
-import { StyleSheet } from 'react-native';
-
-import { Icon } from '#/components/icons/Icon';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
-import { ReactionCount } from './ReactionCount';
+import { Reaction } from './Reaction';
 
 interface Props {
   numberOfReposts: number;
@@ -22,20 +16,12 @@ export function MusicFeedPostRepostCounter({
 }: Props) {
   const { t } = useLocalization();
   return (
-    <PressableOpacity
+    <Reaction
+      icon={reposted ? 'reposted' : 'repost'}
+      count={numberOfReposts === 0 ? undefined : formattedRepostCount}
       accessibilityLabel={t('labels.repost', { count: numberOfReposts })}
       aria-pressed={reposted}
-      haptic="impactMedium"
-      hitSlop={10}
       onPress={onPress}
-      style={styles.counter}
-    >
-      <Icon name={reposted ? 'reposted' : 'repost'} size={20} color={Color.WHITE_80} />
-      {numberOfReposts > 0 && <ReactionCount>{formattedRepostCount}</ReactionCount>}
-    </PressableOpacity>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  counter: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
-});

@@ -36,7 +36,6 @@ export const labels = {
   goToPhoto: 'Go to photo {place}',
   removePhoto: 'Remove photo',
   removeVideo: 'Remove video',
-  removeTrack: 'Remove track',
   fullScreenVideo: 'Play the video in full screen',
 
   send: 'Send',

@@ -9,7 +9,7 @@ import { contentToRecord, itemToRecord } from '#/transformers/item/itemToRecord'
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import type { AnyItem } from '#/transformers/item/types';
 import { transformAnyProfileToFragment } from '#/transformers/profile/profileToFragment';
-import type { MusicFeedPost, MusicFeedPostReply, MusicFeedSong, SongPoll } from './types';
+import type { FeedSong, MusicFeedPost, MusicFeedPostReply, MusicFeedSong, SongPoll } from './types';
 
 /** The record that the backend would send, for screens that open before it has come. */
 export function transformMusicFeedPostBackToFragment(post: MusicFeedPost): InvestorFeedPostFragment {
@@ -69,14 +69,18 @@ const itemToFragment = (item: AnyItem): ItemFragment => ({
   content: isTrackItem(item) ? contentToRecord(item) : null,
 });
 
+const feedSongToRecord = ({ artistName, image, previewUrl, provider }: FeedSong) => ({
+  artistName,
+  pictureUrl: image,
+  multimediaUrl: previewUrl,
+  provider,
+});
+
 const songToFragment = (song: MusicFeedSong): InvestorFeedSongFragment => ({
   __typename: 'InvestorFeedSong',
+  ...feedSongToRecord(song),
   feedSongId: song.investorFeedSongId,
-  artistName: song.artistName,
-  multimediaUrl: song.previewUrl,
-  pictureUrl: song.image,
   name: song.trackName,
-  provider: song.provider,
 });
 
 const pollToFragment = ({ status, songs }: SongPoll): InvestorFeedPostSongsPollFragment => ({
@@ -84,12 +88,9 @@ const pollToFragment = ({ status, songs }: SongPoll): InvestorFeedPostSongsPollF
   status,
   songs: songs.map((song) => ({
     __typename: 'InvestorFeedPostSongPoll',
+    ...feedSongToRecord(song),
     feedSongId: song.feedSongId,
     name: song.name,
-    artistName: song.artistName,
-    pictureUrl: song.image,
-    multimediaUrl: song.previewUrl,
-    provider: song.provider,
     status: song.status,
     votes: song.votes,
   })),

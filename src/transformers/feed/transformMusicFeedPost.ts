@@ -13,6 +13,7 @@ import { extractMentionsFromText } from '#/transformers/mention/mentionMarkup';
 import { transformPaginatedData } from '#/transformers/paging/paging';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type {
+  FeedSong,
   MusicFeedPost,
   MusicFeedPostReply,
   MusicFeedSong,
@@ -87,23 +88,24 @@ const transformPostContent = (post: InvestorFeedPostBaseFragment): Omit<MusicFee
   hasSentFriendRequest: false,
 });
 
-export const transformMusicFeedSong = (song: InvestorFeedSongFragment): MusicFeedSong => ({
-  investorFeedSongId: song.feedSongId,
+const transformFeedSong = (song: Omit<InvestorFeedSongFragment, '__typename'>): FeedSong => ({
   artistName: song.artistName,
-  previewUrl: song.multimediaUrl,
   image: song.pictureUrl,
-  trackName: song.name,
+  previewUrl: song.multimediaUrl,
   provider: song.provider,
+});
+
+export const transformMusicFeedSong = (song: InvestorFeedSongFragment): MusicFeedSong => ({
+  ...transformFeedSong(song),
+  investorFeedSongId: song.feedSongId,
+  trackName: song.name,
 });
 
 const transformSongPoll = ({ songs, status }: InvestorFeedPostSongsPollFragment): SongPoll => ({
   songs: songs.map((song) => ({
+    ...transformFeedSong(song),
     feedSongId: song.feedSongId,
     name: song.name,
-    artistName: song.artistName,
-    image: song.pictureUrl,
-    previewUrl: song.multimediaUrl,
-    provider: song.provider,
     status: song.status,
     votes: song.votes,
   })),

@@ -8,22 +8,22 @@ import type { AnyItem } from '#/transformers/item/types';
 import type { Mention } from '#/transformers/mention/mentionMarkup';
 import type { AnyProfile } from '#/transformers/profile/types';
 
-export interface MusicFeedSong {
-  investorFeedSongId: number;
+/** What a song is to a post, whether it goes with it or can be voted for. */
+export interface FeedSong {
   artistName: string;
-  previewUrl: string;
   image: string;
-  trackName: string;
+  previewUrl: string;
   provider: StreamingProvider;
 }
 
-export interface SongPollSong {
+export interface MusicFeedSong extends FeedSong {
+  investorFeedSongId: number;
+  trackName: string;
+}
+
+export interface SongPollSong extends FeedSong {
   feedSongId: number;
   name: string;
-  artistName: string;
-  image: string;
-  previewUrl: string;
-  provider: StreamingProvider;
   status: SongPollVoteStatus;
   votes: number;
 }

@@ -13,26 +13,58 @@ interface Props {
   onRemove(): void;
 }
 
-export function AttachedTrack({ track, onRemove }: Props) {
+/** A track that goes with what is written. */
+export const AttachedTrack = ({ track, onRemove }: Props) => (
+  <View style={styles.row}>
+    <TrackWithRemoval track={track} look={SMALL} onRemove={onRemove} />
+  </View>
+);
+
+const SMALL = {
+  artwork: { imageSize: 30, radius: 8 },
+  title: '11RegularTitle',
+  artist: '11RegularTitle',
+  icon: 'closeCircle',
+} as const;
+
+export const LARGE = {
+  artwork: { imageSize: 64 },
+  title: '13BoldTitle',
+  artist: '13RegularTitle',
+  icon: 'closeX',
+} as const;
+
+interface TrackProps {
+  track: MusicFeedSong;
+  look: typeof SMALL | typeof LARGE;
+  /** Without it the track stays. */
+  onRemove?(): void;
+}
+
+/** What stands in the row of a track, for whoever draws the row. */
+export function TrackWithRemoval({ track, look, onRemove }: TrackProps) {
   const { t } = useLocalization();
   return (
-    <View style={styles.row}>
-      <Artwork uri={track.image} imageSize={30} radius={8} />
+    <>
+      <Artwork uri={track.image} {...look.artwork} />
       <View style={styles.texts}>
-        <OBText variant="11RegularTitle" numberOfLines={1}>
+        <OBText variant={look.title} numberOfLines={1}>
           {track.trackName}
         </OBText>
-        <OBText variant="11RegularTitle" color={Color.WHITE_50} numberOfLines={1}>
+        <OBText variant={look.artist} color={Color.WHITE_50} numberOfLines={1}>
           {track.artistName}
         </OBText>
       </View>
-      <IconButton
-        icon="closeCircle"
-        color={Color.WHITE_50}
-        accessibilityLabel={t('labels.removeTrack')}
-        onPress={onRemove}
-      />
-    </View>
+      {onRemove && (
+        <IconButton
+          icon={look.icon}
+          haptic="selection"
+          color={Color.WHITE_50}
+          accessibilityLabel={`${t('common.remove')} ${track.trackName}`}
+          onPress={onRemove}
+        />
+      )}
+    </>
   );
 }
 

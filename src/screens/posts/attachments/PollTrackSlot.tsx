@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { IconButton } from '#/components/icons/IconButton';
-import { Artwork } from '#/components/images/Artwork';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { MusicFeedSong } from '#/transformers/feed/types';
+import { LARGE, TrackWithRemoval } from './AttachedTrack';
 
 interface Props {
   track?: MusicFeedSong;
@@ -19,11 +17,8 @@ interface Props {
   onRemove?(): void;
 }
 
-const ARTWORK_SIZE = 64;
-
 /** The place of one track, which a press fills. */
 export function PollTrackSlot({ track, isDashed = false, label, onPress, onRemove }: Props) {
-  const { t } = useLocalization();
   if (!track) {
     return (
       <PressableOpacity
@@ -41,24 +36,7 @@ export function PollTrackSlot({ track, isDashed = false, label, onPress, onRemov
   }
   return (
     <View style={styles.slot}>
-      <Artwork uri={track.image} imageSize={ARTWORK_SIZE} />
-      <View style={styles.texts}>
-        <OBText variant="13BoldTitle" numberOfLines={1}>
-          {track.trackName}
-        </OBText>
-        <OBText variant="13RegularTitle" color={Color.WHITE_50} numberOfLines={1}>
-          {track.artistName}
-        </OBText>
-      </View>
-      {onRemove && (
-        <IconButton
-          icon="closeX"
-          haptic="selection"
-          color={Color.WHITE_50}
-          accessibilityLabel={`${t('common.remove')} ${track.trackName}`}
-          onPress={onRemove}
-        />
-      )}
+      <TrackWithRemoval track={track} look={LARGE} onRemove={onRemove} />
     </View>
   );
 }
@@ -76,6 +54,10 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
   },
   dashed: { borderStyle: 'dashed' },
-  empty: { width: ARTWORK_SIZE, height: ARTWORK_SIZE, borderRadius: 4, backgroundColor: Color.BLACK_30 },
-  texts: { flex: 1, gap: 2 },
+  empty: {
+    width: LARGE.artwork.imageSize,
+    height: LARGE.artwork.imageSize,
+    borderRadius: 4,
+    backgroundColor: Color.BLACK_30,
+  },
 });

@@ -91,7 +91,9 @@ function ArtistList({ of: artists, onSelect }: ArtistListProps) {
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      empty={<Placeholder size="list" title={t('addMusicFeedPostStack.selectArtist.noResults')} />}
+      empty={
+        <Placeholder size="list" glyph="search" title={t('addMusicFeedPostStack.selectArtist.noResults')} />
+      }
       renderItem={({ item: { id, name, picture, avatarColourMix } }) => (
         <PressableListItem
           aria-label={name}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
+import { Color } from '#/theme/Color';
+import { SPACING_HORIZONTAL } from '#/theme/spacing';
+
+interface Props extends Omit<PressableOpacityProps, 'children' | 'style'> {
+  icon: IconName;
+  color?: string;
+  /** How many have done it, when anybody has. */
+  count?: string;
+}
+
+export const REACTION_ICON_SIZE = 20;
+
+/** Something that people do with a post or a reply. */
+export const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: Props) => (
+  <PressableOpacity haptic="impactMedium" hitSlop={10} {...props} style={styles.reaction}>
+    <Icon name={icon} size={REACTION_ICON_SIZE} color={color} />
+    {count !== undefined && (
+      <OBText color={Color.WHITE_80} style={styles.count}>
+        {count}
+      </OBText>
+    )}
+  </PressableOpacity>
+);
+
+const styles = StyleSheet.create({
+  reaction: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+  count: { fontVariant: ['tabular-nums'] },
+});
