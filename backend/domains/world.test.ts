@@ -71,8 +71,8 @@ test('everything that the demo people play, answer and view exists', () => {
 test('the feed names people, tracks and files that exist, and nothing is older than what it answers', () => {
   const posts = new Map(POSTS.map((post) => [post.id, post]));
   const checkReplies = (replies: ReplySeed[] = [], before: number) =>
-    replies.forEach(({ id, by, likedBy = [], minutesAgo, replies: further }) => {
-      people(`reply ${id}`, by, ...likedBy);
+    replies.forEach(({ id, by, likedBy, minutesAgo, replies: further }) => {
+      people(`reply ${id}`, by, ...(likedBy?.split(' ') ?? []));
       must(minutesAgo <= before, `reply ${id}`, 'older than what it answers');
       checkReplies(further, minutesAgo);
     });
@@ -82,10 +82,10 @@ test('the feed names people, tracks and files that exist, and nothing is older t
     file(key, `tracks/${sound}.mp3`);
   });
   for (const post of POSTS) {
-    const { id, by, minutesAgo, likedBy = [], artists = [], photos = [], video, poll = [], repostOf } = post;
+    const { id, by, minutesAgo, likedBy, artists = [], photos = [], video, poll = [], repostOf } = post;
     const where = `post ${id}`;
     people(where, by);
-    people(where, ...likedBy);
+    people(where, ...(likedBy?.split(' ') ?? []));
     people(where, ...artists);
     people(where, ...poll.flatMap(({ voters }) => voters));
     [post, ...poll].forEach((track) => heard(where, track));

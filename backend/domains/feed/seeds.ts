@@ -23,7 +23,8 @@ interface Said {
   minutesAgo: number;
   /** `=handle` is a mention. */
   text?: string;
-  likedBy?: string[];
+  /** Usernames, one after the other: many lists are long. */
+  likedBy?: string;
   /** Likes by people who aren't listed. */
   moreLikes?: number;
   deleted?: boolean;

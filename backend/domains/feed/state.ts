@@ -111,7 +111,7 @@ const seedSaid = (world: World, seed: PostSeed | ReplySeed): Said => ({
   authorId: demoIdOf(seed.by),
   createdAt: world.clock.ago({ minutes: seed.minutesAgo }),
   text: toMarkup(seed.text),
-  likes: new Set(seed.likedBy?.map(demoIdOf)),
+  likes: new Set(seed.likedBy?.split(' ').map(demoIdOf)),
   moreLikes: seed.moreLikes ?? 0,
   deletedAt: seed.deleted ? world.clock.ago({ minutes: seed.minutesAgo / 2 }) : null,
 });
