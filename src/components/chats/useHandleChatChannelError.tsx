@@ -58,7 +58,8 @@ const isVerificationNeeded = (error: unknown) =>
   error instanceof ObluneHttpError && error.type === ObluneClientErrorType.ChatChannel_VerificationNeeded;
 
 /** Whoever has blocked the person, or is gone, can't be written to. Trying again wouldn't help. */
-const isUnwanted = (error: unknown) => error instanceof GraphqlRequestError && error.statusCode === 403;
+export const isUnwanted = (error: unknown) =>
+  error instanceof GraphqlRequestError && error.statusCode === 403;
 
 const TOASTS = {
   [ObluneClientErrorType.ChatChannel_Deleted]: ['chat-channel-deleted', 'chat.channelDeleted.title'],

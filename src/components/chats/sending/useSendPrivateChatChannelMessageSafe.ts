@@ -11,7 +11,11 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
-import { useGeneratePrivateChatChannelId, useHandleChatChannelError } from '../useHandleChatChannelError';
+import {
+  isUnwanted,
+  useGeneratePrivateChatChannelId,
+  useHandleChatChannelError,
+} from '../useHandleChatChannelError';
 
 interface Outcome {
   /** The conversation holds the message. */
@@ -49,7 +53,8 @@ export function useSendPrivateChatChannelRequest() {
     sourceScreen,
     onResolved,
     onFailure,
-  }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'>): Promise<boolean> => {
+    onUnwanted,
+  }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'> & { onUnwanted?(): void }): Promise<boolean> => {
     let channelId: string;
     try {
       const input = { profileId: profileId!, recipientProfileId: receiverProfileId, message };
@@ -60,7 +65,8 @@ export function useSendPrivateChatChannelRequest() {
       });
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
-      report(error, 'SendPrivateChatChannelRequest', onFailure);
+      if (onUnwanted && isUnwanted(error)) onUnwanted();
+      else report(error, 'SendPrivateChatChannelRequest', onFailure);
       return false;
     }
     ChatAnalytics.trackChatMessageSent({

@@ -29,6 +29,7 @@ import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { HEADER_HEIGHT } from '#/theme/layout';
+import { ChannelMutedNotice } from '../conversation/footer/ChannelMutedNotice';
 
 const SPACE_BELOW = 12;
 /** The greetings and one line of the field. */
@@ -45,6 +46,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
   const [message, setMessage] = useState('');
+  const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
   const { top } = useVerticalInsets();
@@ -62,6 +64,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         onResolved: ({ chatChannelExternalId }) =>
           navigation.isFocused() &&
           navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId })),
+        onUnwanted: () => setIsUnwanted(true),
         onFailure: (error) => reportFailure('Error sending Message request', { error }),
       });
       if (isSent) keyboard.dismiss();
@@ -90,22 +93,26 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
               />
             </PressableOpacity>
             <OBText variant="16RegularParagraph" align="center">
-              {`${t('newMessage.sayHelloLabel')} `}
+              {!isUnwanted && `${t('newMessage.sayHelloLabel')} `}
               <OBText variant="16BoldParagraph">{name}</OBText>
             </OBText>
           </View>
         ) : (
           <Loaded of={query} empty={null} />
         )}
-        <View style={styles.foot}>
-          <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
-          <NewMessageInput
-            message={message}
-            onChangeText={setMessage}
-            onSubmit={() => void send(message, false)}
-            isLoading={isBusy}
-          />
-        </View>
+        {isUnwanted ? (
+          <ChannelMutedNotice />
+        ) : (
+          <View style={styles.foot}>
+            <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
+            <NewMessageInput
+              message={message}
+              onChangeText={setMessage}
+              onSubmit={() => void send(message, false)}
+              isLoading={isBusy}
+            />
+          </View>
+        )}
       </Animated.View>
     </View>
   );
