@@ -47,13 +47,9 @@ export function LandingScreen() {
       event: AnalyticsEvent.LANDING_CONTINUE_WITH_APPLE_CLICKED,
       signIn: appleSignIn,
     },
-    [SignInProvider.EMAIL]: {
-      event: AnalyticsEvent.LANDING_CONTINUE_WITH_EMAIL_CLICKED,
-      signIn: async () => navigation.navigate('SignUp'),
-    },
   };
 
-  const start = async (provider: SignInProvider) => {
+  const signInWith = async (provider: keyof typeof ways) => {
     if (isSigningIn.current || !navigation.isFocused()) return;
     isSigningIn.current = true;
     const release = () => (isSigningIn.current = false);
@@ -72,6 +68,13 @@ export function LandingScreen() {
     release();
   };
 
+  // The form signs nobody in by itself: it needn't wait for another way's answer.
+  const openForm = () => {
+    if (!navigation.isFocused()) return;
+    Analytics.trackEvent(AnalyticsEvent.LANDING_CONTINUE_WITH_EMAIL_CLICKED);
+    navigation.navigate('SignUp');
+  };
+
   return (
     <View style={styles.screen}>
       <LinearGradient {...DUSK_GRADIENT} style={StyleSheet.absoluteFill} />
@@ -85,7 +88,7 @@ export function LandingScreen() {
             key={provider}
             provider={provider}
             isLoading={provider === asked}
-            onPress={() => void start(provider)}
+            onPress={() => (provider === SignInProvider.EMAIL ? openForm() : void signInWith(provider))}
           />
         ))}
         <TermsNote />
