@@ -12,6 +12,7 @@ import type { useLeaderboard } from './useLeaderboard';
 interface Props extends ReturnType<typeof useLeaderboard> {
   /** The person's own best result; null when they haven't played. */
   best: QuizResult | null;
+  isBestResultLoading?: boolean;
   /** Its rank on this board. */
   rank?: number;
   isDarkMode: boolean;
@@ -69,6 +70,7 @@ export function LeaderboardBody({
       </Animated.ScrollView>
       <LeaderboardFooter
         hasPlayedGameAlready={best !== null}
+        isWaiting={board.isBestResultLoading}
         onPressShare={board.onPressShare}
         onPressStartNowOrPlayAgain={board.onPressStartNowOrPlayAgain}
       />

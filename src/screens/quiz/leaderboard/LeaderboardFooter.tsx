@@ -13,6 +13,8 @@ interface Props {
   onPressShare(): void;
   onPressStartNowOrPlayAgain(): void;
   hasPlayedGameAlready: boolean;
+  /** Whether the person has played isn't known yet. */
+  isWaiting?: boolean;
 }
 
 const SWAY: CSSAnimationProperties = {
@@ -23,7 +25,12 @@ const SWAY: CSSAnimationProperties = {
   animationIterationCount: 'infinite',
 };
 
-export function LeaderboardFooter({ onPressShare, onPressStartNowOrPlayAgain, hasPlayedGameAlready }: Props) {
+export function LeaderboardFooter({
+  onPressShare,
+  onPressStartNowOrPlayAgain,
+  hasPlayedGameAlready,
+  isWaiting,
+}: Props) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   const isStill = useReducedMotion();
@@ -53,6 +60,8 @@ export function LeaderboardFooter({ onPressShare, onPressStartNowOrPlayAgain, ha
       ) : (
         <PillButton
           label={t('musicQuiz.leaderboard.startNowButtonLabel')}
+          colorVariant={isWaiting ? 'disabled' : 'primary'}
+          disabled={isWaiting}
           onPress={onPressStartNowOrPlayAgain}
           style={[styles.button, styles.wide]}
         />

@@ -112,13 +112,12 @@ const Time = ({ ink, milliseconds, caption }: { ink: string; milliseconds: numbe
 const LoadingCard = () => (
   <View style={[styles.card, styles.waiting]}>
     <Texts ink={Color.TRANSPARENT} title=" " subtitle=" ">
-      <View style={styles.picture} />
+      <View style={[styles.picture, styles.awaited]}>
+        <ObluneActivityIndicator size="small" />
+      </View>
     </Texts>
     <Time ink={Color.TRANSPARENT} milliseconds={0} caption=" " />
     <View style={styles.marks} />
-    <View style={styles.spinner}>
-      <ObluneActivityIndicator size="small" />
-    </View>
   </View>
 );
 
@@ -144,5 +143,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  spinner: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  awaited: { alignItems: 'center', justifyContent: 'center' },
 });
