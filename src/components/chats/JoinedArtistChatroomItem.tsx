@@ -4,7 +4,8 @@ import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon } from '#/components/icons/Icon';
 import { PressableListItem } from '#/components/lists/PressableListItem';
-import { Skeleton } from '#/components/skeletons/Skeleton';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { confirm } from '#/services/dialogs/confirm';
 import { Color } from '#/theme/Color';
@@ -89,7 +90,5 @@ export function JoinedArtistChatroomItem({
 }
 
 export const JoinedArtistChatroomItemSkeleton = () => (
-  <PressableListItem>
-    <Skeleton height={HEIGHT} />
-  </PressableListItem>
+  <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
 );

@@ -22,8 +22,11 @@ export function PurchasableProductsSection() {
       <View style={styles.row}>
         <EarnCreditsPurchasableProductCard
           title={t('earnCredits.purchasableProducts.vuviv.title')}
-          // A space keeps the line.
-          description={duration ? t('earnCredits.purchasableProducts.vuviv.description', { duration }) : ' '}
+          description={
+            duration
+              ? t('earnCredits.purchasableProducts.vuviv.description', { duration })
+              : t('vuviv.inactive.title')
+          }
           imageSource={require('#/assets/images/vuviv.webp')}
           price={vuviv.data?.lowestPrice}
           isLoading={isLoading}
@@ -66,16 +69,15 @@ const EarnCreditsPurchasableProductCard = ({
       {description}
     </OBText>
     <View style={styles.space} />
-    <View style={[styles.price, isLoading && styles.awaited, !isLoading && !price && styles.hidden]}>
-      {!isLoading && !!price && (
-        <>
-          <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
-            {Math.round(price)}
-          </OBText>
-          <OBCurrency.Symbol size={12} />
-        </>
-      )}
-    </View>
+    {isLoading && <View style={[styles.price, styles.awaited]} />}
+    {!isLoading && !!price && (
+      <View style={styles.price}>
+        <OBText variant="12BoldParagraph" color={Color.BLACK_90_SOLID}>
+          {Math.round(price)}
+        </OBText>
+        <OBCurrency.Symbol size={12} />
+      </View>
+    )}
   </PressableOpacity>
 );
 
@@ -108,5 +110,4 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_95_SOLID,
   },
   awaited: { backgroundColor: Color.WHITE_10 },
-  hidden: { opacity: 0 },
 });

@@ -11,6 +11,7 @@ import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleto
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
 import { usePagedList } from '#/hooks/lists/usePagedList';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -39,6 +40,7 @@ const NO_LIKES: MusicPostLike[] = [];
 
 /** Who likes something. */
 export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, source }: Props) {
+  const { t } = useLocalization();
   const query = usePagedList<MusicPostLike[]>({
     queryKey,
     fetchPage: async (skip) =>
@@ -57,7 +59,13 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
       getItemLabel={({ name }) => name}
       onPressItem={({ profileId }) => navigateToProfile({ profileId })}
       of={query}
-      EmptyListComponent={<Placeholder title="No likes yet" subtitle="Whoever likes this stands here" />}
+      EmptyListComponent={
+        <Placeholder
+          glyph="heart"
+          title={t('musicFeedPostLikes.emptyTitle')}
+          subtitle={t('musicFeedPostLikes.emptyContent')}
+        />
+      }
       isLoadingMore={query.isFetchingNextPage}
       LoadingItem={MusicFeedPostLikesRowItemSkeleton}
       numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
