@@ -2,7 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { areParted } from '../people/state';
 import { requirePersonByHandle } from '../people/view';
-import type { News } from './seeds';
+import type { News } from './kinds';
 import { addMessage, ageOf, connectDevice, inboxOf, pushMessage, sendPush, visit, type Push } from './state';
 
 const DEFAULT_TAKE = 20;

@@ -3,7 +3,8 @@ import { worldState, type World } from '../../core/world';
 import { accountOfProfile, accounts } from '../accounts/state';
 import { demoHandleOf } from '../people/seeds';
 import { demoPerson, type Person } from '../people/state';
-import { OLD_SEEDS, SEEDS, type MessageSeed, type News } from './seeds';
+import type { News } from './kinds';
+import { OLD_SEEDS, SEEDS, type MessageSeed } from './seeds';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 /** Reads this close together belong to one visit. */
