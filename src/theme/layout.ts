@@ -1,5 +1,7 @@
 import { StyleSheet } from 'react-native';
 
+import { Color } from './Color';
+
 /** The height of a screen's header, without the safe-area inset. */
 export const HEADER_HEIGHT = 56;
 
@@ -11,6 +13,8 @@ export const SHORT_SCREEN = 700;
 
 export const MainStyles = StyleSheet.create({
   fill: { flex: 1 },
+  /** A whole screen, on the app's ground. */
+  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   fillCenter: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fillVerticalCenter: { flex: 1, justifyContent: 'center' },
   overflowVisible: { overflow: 'visible' },
