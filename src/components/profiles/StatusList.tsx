@@ -14,13 +14,12 @@ import { useGetPersonalStatusOptions } from '#/hooks/profiles/personalStatus';
 import { useFrame } from '#/platform/frame';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
+import { SHORT_SCREEN } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PrivateProfile } from '#/transformers/profile/types';
 
 const AVATAR_SIZE = 120;
 const SMALL_AVATAR_SIZE = 80;
-/** A lower screen would show hardly any row below the large avatar. */
-const LOW_SCREEN = 700;
 const ROW_HEIGHT = 57;
 const ROW_GAP = 8;
 const ABOVE_ROWS = 12;
@@ -72,7 +71,7 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
       <View style={styles.avatar}>
         <AvatarWithStatus
           isEditMode
-          size={height < LOW_SCREEN ? SMALL_AVATAR_SIZE : AVATAR_SIZE}
+          size={height < SHORT_SCREEN ? SMALL_AVATAR_SIZE : AVATAR_SIZE}
           statusLabel={selectedStatus || t('editStatus.placeholder')}
           imageAvatarProps={{ src: profile.picture }}
           letterAvatarProps={{ text: profile.name, avatarColourMix: profile.avatarColourMix }}

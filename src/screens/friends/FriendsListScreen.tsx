@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableList } from '#/components/lists/PressableList';
@@ -13,7 +13,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { FriendDetails } from './FriendDetails';
 import { useOpenConversation } from './useOpenConversation';
@@ -28,7 +28,7 @@ export function FriendsListScreen() {
     }, []),
   );
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <PressableList
         data={friends.data}
         keyExtractor={({ profileId }) => String(profileId)}
@@ -69,7 +69,3 @@ function FriendRow({ friend }: { friend: DetailedFriend }) {
 const FriendRowSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={76} height={26} />} />
 );
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-});

@@ -11,6 +11,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { NewFriendCard } from './NewFriendCard';
 import { useNewFriendScreen } from './useNewFriendScreen';
@@ -35,7 +36,7 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
   const { top, bottom } = useVerticalInsets();
   const screen = useNewFriendScreen(newFriend);
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View style={[MainStyles.screen, { paddingTop: top, paddingBottom: bottom }]}>
       <IconFontButton
         icon="x"
         size={16}
@@ -77,7 +78,6 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   close: {
     width: 32,
     height: 32,

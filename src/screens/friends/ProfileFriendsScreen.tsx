@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { FriendActionButton } from '#/components/friends/FriendActionButton';
@@ -10,7 +10,7 @@ import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleto
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { useProfileFriends } from './useProfileFriends';
@@ -20,7 +20,7 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
   const { profileId, friendsCount } = route.params;
   const friends = useProfileFriends(profileId);
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <PressableList
         of={friends}
         data={friends.data}
@@ -63,5 +63,3 @@ const ProfileFriendsRowItem = ({ item }: { item: ProfileFriend }) => (
 const ProfileFriendsRowItemSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
 );
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

@@ -1,7 +1,7 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { SheetHost } from '#/providers/bottom-sheet/SheetHost';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { HomeCardProvider } from './deck/HomeCardProvider';
 import { MusicMeetCards } from './deck/MusicMeetCards';
 import { HomeHeader } from './HomeHeader';
@@ -10,12 +10,10 @@ import { HomeHeader } from './HomeHeader';
 export const HomeScreen = () => (
   <SheetHost>
     <HomeCardProvider>
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <HomeHeader />
         <MusicMeetCards />
       </View>
     </HomeCardProvider>
   </SheetHost>
 );
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

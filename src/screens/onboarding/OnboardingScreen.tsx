@@ -1,13 +1,6 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
-import {
-  FlatList,
-  Keyboard,
-  StyleSheet,
-  View,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
+import { FlatList, Keyboard, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { Loaded } from '#/components/placeholders/Loaded';
 import { VerificationLimitReachedScreen } from '#/components/unverified/VerificationLimitReachedScreen';
@@ -24,7 +17,7 @@ import {
   SkipBulkDMsGenderAtom,
 } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPage, OnboardingPageName } from '#/states/Onboarding/onboardingPages';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { ChatPage } from './chats/ChatPage';
 import { AdditionalInfoPage } from './form/AdditionalInfoPage';
 import { BasicInfoPage } from './form/BasicInfoPage';
@@ -163,9 +156,7 @@ function Pager() {
           </View>
         );
       }}
-      style={styles.pager}
+      style={MainStyles.screen}
     />
   );
 }
-
-const styles = StyleSheet.create({ pager: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

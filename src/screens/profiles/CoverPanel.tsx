@@ -5,7 +5,7 @@ import { BackButton } from '#/components/header/BackButton';
 import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasures';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { CoverShade } from './CoverShade';
 
 interface Props {
@@ -17,7 +17,7 @@ interface Props {
 export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, children }: Props) {
   const { top } = useVerticalInsets();
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <View style={[styles.cover, { backgroundColor: coverColor }]}>
         <CoverShade />
       </View>
@@ -30,7 +30,6 @@ export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, children }: Prop
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   cover: { height: PROFILE_COVER_IMAGE_HEIGHT },
   panel: {
     flex: 1,

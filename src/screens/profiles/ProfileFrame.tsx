@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { FootFade } from '#/components/navigation/FootFade';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { useIsAdminRoleLevel, useIsPrivateProfile } from '#/hooks/user/useUser';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import type { ProfilePage } from '#/transformers/profile/profilePage';
 import { MIN_PAGE_HEIGHT, PagerWithHeader } from './pager/PagerWithHeader';
 import { ProfileCoverRefreshIndicator } from './ProfileCoverRefreshIndicator';
@@ -30,7 +30,7 @@ export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, .
   const isAdmin = useIsAdminRoleLevel();
   const refresh = useGuardedRefresh(onRefresh);
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       {cover}
       <ProfileScreenHeader
         profileId={data?.id}
@@ -49,5 +49,3 @@ export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, .
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

@@ -43,12 +43,12 @@ export function LoadedSection<Data>({
 }
 
 /** A horizontal row that runs off the screen at both edges. */
-export const SectionRow = ({ children, gap = 12 }: { children: ReactNode; gap?: number }) => (
+export const SectionRow = ({ children }: { children: ReactNode }) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
     style={styles.row}
-    contentContainerStyle={[styles.rowContent, { gap }]}
+    contentContainerStyle={styles.rowContent}
   >
     {children}
   </ScrollView>
@@ -59,5 +59,5 @@ const EDGE = 16;
 const styles = StyleSheet.create({
   section: { paddingHorizontal: EDGE },
   row: { marginHorizontal: -EDGE },
-  rowContent: { paddingHorizontal: EDGE },
+  rowContent: { gap: 12, paddingHorizontal: EDGE },
 });

@@ -9,8 +9,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useReadState } from '#/hooks/query/useReadState';
 import { openTab } from '#/navigation/openInTab';
-import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import type { useGetQuizSubject } from './data/useGetQuizSubject';
 
 interface Props {
@@ -27,7 +26,7 @@ export function SubjectGate({ of: subject, children }: Props) {
   const state = useReadState(subject);
   if (state === 'waiting' || state === 'there') return children;
   return (
-    <View style={[styles.screen, verticalInset]}>
+    <View style={[MainStyles.screen, verticalInset]}>
       <View style={styles.header}>
         <IconButton
           icon="backArrowLeft"
@@ -52,6 +51,5 @@ export function SubjectGate({ of: subject, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   header: { height: HEADER_HEIGHT, justifyContent: 'center', alignItems: 'flex-start', paddingLeft: 16 },
 });

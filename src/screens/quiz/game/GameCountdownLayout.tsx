@@ -10,6 +10,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useFrame } from '#/platform/frame';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { generateHslVariants } from '#/transformers/quiz/generateHslVariants';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { markQuizPlaybackTiming } from '../quizLog';
@@ -68,7 +69,7 @@ export function GameCountdownLayout({ name, picture, colour, bestResult, onStart
   }, []);
 
   return (
-    <View style={[styles.screen, verticalInset]}>
+    <View style={[MainStyles.screen, verticalInset]}>
       <Svg style={StyleSheet.absoluteFill} width="100%" height="100%">
         <Defs>
           <RadialGradient
@@ -105,7 +106,6 @@ export function GameCountdownLayout({ name, picture, colour, bestResult, onStart
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
   picture: { width: 80, height: 80, borderRadius: 40 },
   count: { height: 160, alignSelf: 'stretch' },

@@ -10,8 +10,7 @@ import Animated, {
 import { IconButton } from '#/components/icons/IconButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
@@ -53,7 +52,7 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
 
   return (
     <SubjectGate of={screen.subject}>
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <LeaderboardBody
           {...screen}
           isHeaderOver
@@ -114,7 +113,6 @@ function titleOf(t: Translate, best: QuizResult | null, isWorldCup: boolean, art
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   over: { position: 'absolute', top: 0, left: 0, right: 0 },
   buttons: {
     position: 'absolute',

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
-import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useStatusBarInk } from '../useStatusBarInk';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
@@ -24,7 +23,7 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
   useStatusBarInk(isDarkMode);
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <LocalLeaderboardNavigationHeader
         artistName={subject.name}
         isDarkMode={isDarkMode}
@@ -46,6 +45,5 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   chip: { position: 'absolute', right: LEADERBOARD_HORIZONTAL_PADDING },
 });

@@ -8,7 +8,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import type { QuizScreenProps } from '../quizRoutes';
 import { useSoundOnce } from '../useSoundOnce';
@@ -43,14 +43,14 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
   if (states.includes('failed')) {
     const retry = () => Promise.all([subject.refetch(), refetchBestResult()]);
     return (
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <ErrorPlaceholder onRetry={retry} />
       </View>
     );
   }
   if (states.includes('empty')) {
     return (
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <Placeholder
           glyph="quiz"
           title={t('musicQuiz.bestResult.statistics.noRecordYet')}
@@ -63,7 +63,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
     );
   }
   return (
-    <View style={[styles.screen, { paddingBottom: bottom }]}>
+    <View style={[MainStyles.screen, { paddingBottom: bottom }]}>
       <Fitted>
         <ShareCard
           artistName={artist?.name ?? ''}
@@ -105,7 +105,6 @@ function Fitted({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   content: { flex: 1, padding: SHARE_SCREEN_HORIZONTAL_PADDING },
   room: { flex: 1, justifyContent: 'center' },
   footer: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 12 },
