@@ -15,6 +15,7 @@ import type { MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useMessageRows } from '#/hooks/chats/useMessageRows';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
 import { useConversation } from './ConversationContext';
 import { ChannelMessageSimple } from './message/ChannelMessageSimple';
@@ -60,7 +61,7 @@ export function ChannelMessageList({ me }: { me: string }) {
     setIsAway(nativeEvent.contentOffset.y > AWAY);
 
   return (
-    <View style={styles.fill}>
+    <View style={MainStyles.screen}>
       <FlatList
         ref={list}
         inverted
@@ -79,7 +80,7 @@ export function ChannelMessageList({ me }: { me: string }) {
         // What fails is asked for again at the next scroll.
         onEndReached={() => void channel.loadOlderMessages().catch(() => undefined)}
         ListFooterComponent={hasOlder ? ListSpinner : null}
-        style={styles.fill}
+        style={MainStyles.screen}
         contentContainerStyle={styles.content}
       />
       <Arrivals newest={newest} />
@@ -103,7 +104,6 @@ function Arrivals({ newest }: { newest?: MessageRow }) {
 const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: Color.TRANSPARENT },
   // The list is inverted.
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },

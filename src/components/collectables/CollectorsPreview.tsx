@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 
 import { MarginView } from '#/components/layout/MarginView';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
@@ -24,7 +23,6 @@ interface Props {
   onCollectorPress(supporter: Supporter): void;
   /** Opens the whole list; without it there is no link. */
   onShowAllPress?(): void;
-  opacity?: SharedValue<number>;
 }
 
 /** Those who gave most for a release; nothing when nobody has collected it. */
@@ -36,7 +34,6 @@ export function CollectorsPreview({
   onRetry,
   onCollectorPress,
   onShowAllPress,
-  opacity,
 }: Props) {
   const { t } = useLocalization();
   const rows = isLoading
@@ -56,7 +53,7 @@ export function CollectorsPreview({
   };
 
   return (
-    <MarginView mt={SPACING_VERTICAL[20]} mb={SPACING_VERTICAL[20]} opacity={opacity}>
+    <MarginView mt={SPACING_VERTICAL[20]} mb={SPACING_VERTICAL[20]}>
       <ActivitySectionTitle
         title={t('supporters.section.title')}
         count={total}

@@ -26,10 +26,9 @@ const RING = {
 } as const;
 
 const SQUARE = `M${SIGN_START} ${SIGN_START}h${SIGN}v${SIGN}h${-SIGN}z`;
-const TRIANGLE = `M${SIGN_START * 1.1} ${SIGN_START}v${SIGN}L${SIGN_START + SIGN} ${CENTRE}z`;
 
 /** A ring that fills clockwise from the top. */
-const DownloadProgress = ({ progress, paused = false }: { progress: number; paused?: boolean }) => (
+const DownloadProgress = ({ progress }: { progress: number }) => (
   <Svg aria-hidden width={SIZE} height={SIZE}>
     <Circle {...RING} stroke={Color.WHITE_50} />
     <Circle
@@ -38,7 +37,7 @@ const DownloadProgress = ({ progress, paused = false }: { progress: number; paus
       strokeDasharray={[progress * LENGTH, LENGTH]}
       transform={`rotate(-90 ${CENTRE} ${CENTRE})`}
     />
-    <Path d={paused ? TRIANGLE : SQUARE} fill={Color.WHITE} />
+    <Path d={SQUARE} fill={Color.WHITE} />
   </Svg>
 );
 

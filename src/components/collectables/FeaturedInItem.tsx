@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -75,8 +75,8 @@ export function FeaturedInItem({ item, index, onPress }: Props) {
   );
 }
 
-const EmptyFeaturedIn = ({ style }: { style?: StyleProp<ViewStyle> }) => (
-  <View style={[styles.cell, styles.free, style]}>
+const EmptyFeaturedIn = () => (
+  <View style={[styles.cell, styles.free]}>
     <Icon name="plus" size={7} color={Color.WHITE_50} />
   </View>
 );

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -18,7 +18,6 @@ interface Props {
   enabled?: boolean;
   /** Called when a tap has started the music. */
   onPlayPress?(item: GridItem): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** A profile's collection wall, as its page shows it. */
@@ -29,7 +28,6 @@ export function StaticGrid({
   isPlayable = true,
   enabled = true,
   onPlayPress,
-  style,
 }: Props) {
   const { setGridAsPlaylist } = useAudioPlayerController();
 
@@ -40,7 +38,7 @@ export function StaticGrid({
   };
 
   return (
-    <View style={[styles.wall, style]}>
+    <View style={styles.wall}>
       <InteractiveGrid
         gridItems={grid?.vinyls ?? []}
         enabled={enabled}

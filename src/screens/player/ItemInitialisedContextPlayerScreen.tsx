@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { Waiting } from '#/components/placeholders/Waiting';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { CurrentContextPlayerScreen } from './CurrentContextPlayerScreen';
 import { PlayerCloseButton } from './header/PlayerCloseButton';
 import { useItemInitialisedContextPlayerScreen } from './useItemInitialisedContextPlayerScreen';
@@ -16,11 +16,9 @@ export function ItemInitialisedContextPlayerScreen() {
     return <CurrentContextPlayerScreen key={item.itemReleaseId} destination={destination} />;
   }
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <HeaderFrame isTransparent left={<PlayerCloseButton onPress={goBack} />} />
       {isLoading && <Waiting />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

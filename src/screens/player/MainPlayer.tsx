@@ -11,7 +11,6 @@ import type { GeneralParamList } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
-import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { PlayableCarousel, type PlayableCarouselRef } from './carousel/PlayableCarousel';
 import { PlayerControls } from './controls/PlayerControls';
@@ -58,7 +57,7 @@ export function MainPlayer({ playlist, focused, destination }: Props) {
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <PlayerLight />
       <View style={[MainStyles.fill, { marginTop }]}>
         <View ref={behindRef} aria-hidden={isCovered} style={{ marginTop: belowHeader }}>
@@ -94,6 +93,5 @@ const useGivingWay = (
   }));
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   collect: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 9999 },
 });

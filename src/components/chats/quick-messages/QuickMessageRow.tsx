@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -10,18 +10,16 @@ interface Props {
   disabled?: boolean;
   /** Tells screen readers what a tap on a greeting does. */
   getHint?(message: string): string;
-  /** Of what scrolls. */
-  contentContainerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Short greetings to send with one tap. The field beside it keeps the focus. */
-export const QuickMessageRow = ({ messages, onPress, disabled, getHint, contentContainerStyle }: Props) => (
+export const QuickMessageRow = ({ messages, onPress, disabled, getHint }: Props) => (
   <ScrollView
     horizontal
     showsHorizontalScrollIndicator={false}
     keyboardShouldPersistTaps="always"
     style={styles.row}
-    contentContainerStyle={[styles.content, contentContainerStyle]}
+    contentContainerStyle={styles.content}
   >
     {messages.map((message, place) => (
       <PressableOpacity

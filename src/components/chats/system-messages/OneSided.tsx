@@ -5,9 +5,7 @@ import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 
 /** Marks what an answer is about. */
-export const SideBar = ({ colour = Color.WHITE_20 }: { colour?: string }) => (
-  <View style={[styles.bar, { backgroundColor: colour }]} />
-);
+export const SideBar = () => <View style={styles.bar} />;
 
 interface Props {
   caption: string;
@@ -37,5 +35,5 @@ const styles = StyleSheet.create({
   theirs: { alignItems: 'flex-start', marginLeft: 36 },
   caption: { marginLeft: 12 },
   row: { flexDirection: 'row', gap: 8 },
-  bar: { width: 4, borderRadius: 4 },
+  bar: { width: 4, borderRadius: 4, backgroundColor: Color.WHITE_20 },
 });

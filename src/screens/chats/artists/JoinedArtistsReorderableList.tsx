@@ -18,6 +18,7 @@ import { OBText } from '#/components/text/OBText';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { ArtistSearchInput, ArtistSearchResults } from './ArtistSearch';
 import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
@@ -44,7 +45,7 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
   }, [navigation, isSaving]);
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <ArtistSearchInput
         value={search.searchText}
         onChangeText={search.setSearchText}
@@ -107,7 +108,6 @@ export function JoinedArtistsReorderableList({ route, navigation }: JoinedArtist
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   /** While it is dragged, it covers the others. */
   row: { backgroundColor: Color.BLACK_90_SOLID },
   title: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12 },

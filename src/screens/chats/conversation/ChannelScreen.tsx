@@ -20,7 +20,7 @@ import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { ChannelFooter } from './footer/ChannelFooter';
 import { ChannelHeader } from './headers/ChannelHeader';
 import { useChannelMessageActions } from './useChannelMessageActions';
@@ -72,7 +72,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
   const openReactor = (profileId: number) => reactions.current?.close(() => openProfile(profileId));
 
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <View style={[MainStyles.screen, { paddingBottom }]}>
       <ChannelHeader channel={channel} preview={preview} back={back} />
       {channel ? (
         <Conversation
@@ -112,5 +112,4 @@ function Later({ room = null, children }: { room?: ReactNode; children: ReactNod
 
 const styles = StyleSheet.create({
   foot: { height: FOOT_HEIGHT },
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
 });

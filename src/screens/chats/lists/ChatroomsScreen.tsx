@@ -16,7 +16,7 @@ import {
   placeFoundChatrooms,
 } from '#/services/chats/channelQueries';
 import { ChatroomsChannelsContextAtom } from '#/states/Chat/chatAtoms';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
 import { PreviewRow } from './rows/PreviewRow';
@@ -32,7 +32,7 @@ export function ChatroomsScreen() {
   const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   return (
     <WithChannelActions>
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <ChatroomSearchBar value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
         <ChatChannelList
           ref={listRef}
@@ -71,6 +71,5 @@ function ChatroomsEmpty() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   search: { marginHorizontal: 16, marginVertical: 8 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { JoinAllChatChannelInvitationsDocument } from '#/api/oblune/graphql/generated';
 import {
@@ -24,7 +24,7 @@ import {
 } from '#/services/chats/channelQueries';
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { PreviewRow } from './rows/PreviewRow';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { useRefreshChatsTabData } from './useRefreshChatsTabData';
@@ -35,7 +35,7 @@ export function MessageRequestsScreen() {
   const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
   const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <ChatChannelList
         filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
         options={CHANNEL_LIST_OPTIONS}
@@ -95,7 +95,3 @@ function MessageRequestsFooter({ reloadList }: ChannelsContext) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-});

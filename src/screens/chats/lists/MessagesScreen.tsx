@@ -20,6 +20,7 @@ import {
 } from '#/services/chats/channelQueries';
 import { MessagesChannelsContextAtom } from '#/states/Chat/chatAtoms';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
 import { PreviewRow } from './rows/PreviewRow';
@@ -62,7 +63,7 @@ export function MessagesScreen() {
   const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
   return (
     <WithChannelActions>
-      <View style={styles.screen}>
+      <View style={MainStyles.screen}>
         <ChatChannelList
           ref={listRef}
           filters={PRIVATE_CHAT_CHANNELS_FILTERS}
@@ -125,7 +126,6 @@ function ChannelsSearchBar() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   // The browser would scroll back to the search when there are no rooms after all.
   list: { overflowAnchor: 'none' } as ViewStyle,
   search: { height: CHANNELS_SEARCH_BAR_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },

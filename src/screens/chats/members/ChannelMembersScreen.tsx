@@ -12,7 +12,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import type { ScreenProps } from '#/navigation/routes';
 import type { ChatMember } from '#/platform/chat/types';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { OBLUNE_GLOBAL_CHANNEL_ID } from '#/transformers/chat-channel/channelKinds';
 import { ChannelMemberProfile, ChannelMemberProfileSkeleton } from './ChannelMemberProfile';
 import { ChannelMemberRow } from './ChannelMemberRow';
@@ -31,7 +31,7 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   const paddingBottom = useContentBottomPadding();
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <ChannelMembersHeader
         title={name ?? ''}
         chatChannelExternalId={channelId}
@@ -60,6 +60,5 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   title: { paddingHorizontal: 16, paddingTop: 16 },
 });

@@ -28,7 +28,7 @@ import { keyboard } from '#/platform/keyboard';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { ChannelMutedNotice } from '../conversation/footer/ChannelMutedNotice';
 
 const SPACE_BELOW = 12;
@@ -75,7 +75,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>
+    <View style={[MainStyles.screen, { paddingTop: top, paddingBottom }]}>
       <NewMessageHeader
         name={name}
         picture={picture}
@@ -182,7 +182,6 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   fill: { flex: 1 },
   header: {
     height: HEADER_HEIGHT,

@@ -14,7 +14,7 @@ import {
   placeSearchResults,
   PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS,
 } from '#/services/chats/channelQueries';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { PressableRow } from '../lists/rows/PressableRow';
@@ -28,7 +28,7 @@ export function ChannelsSearchScreen() {
   const [searchText, setSearchText] = useState('');
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
+    <View style={[MainStyles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
         <BackButton />
         <ChatroomSearchBar
@@ -78,7 +78,6 @@ function ChannelsSearchPreview({ channel }: ChannelRowProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   header: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingRight: 16 },
   field: { flex: 1 },
 });

@@ -15,7 +15,7 @@ import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { CommunityChannelMemberActionSheet } from './CommunityChannelMemberActionSheet';
 import { CommunityChannelMemberRow } from './CommunityChannelMemberRow';
@@ -61,7 +61,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   };
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <ChannelMembersHeader
         title={channel?.name ?? ''}
         chatChannelExternalId={chatChannelExternalId}
@@ -145,7 +145,6 @@ function PendingMembers({ requests, total, chatChannelId, chatChannelExternalId 
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   title: { paddingHorizontal: 16 },
   pending: { paddingBottom: 24 },
 });
