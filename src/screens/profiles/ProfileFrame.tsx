@@ -3,13 +3,13 @@ import { View } from 'react-native';
 
 import { FootFade } from '#/components/navigation/FootFade';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useIsAdminRoleLevel, useIsPrivateProfile } from '#/hooks/user/useUser';
 import { MainStyles } from '#/theme/layout';
 import type { ProfilePage } from '#/transformers/profile/profilePage';
 import { MIN_PAGE_HEIGHT, PagerWithHeader } from './pager/PagerWithHeader';
 import { ProfileCoverRefreshIndicator } from './ProfileCoverRefreshIndicator';
 import { ProfileScreenHeader } from './ProfileScreenHeader';
-import { useGuardedRefresh } from './useGuardedRefresh';
 
 type Pager = ComponentProps<typeof PagerWithHeader>;
 
@@ -28,7 +28,7 @@ export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, .
   const { profileId, handle } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const isAdmin = useIsAdminRoleLevel();
-  const refresh = useGuardedRefresh(onRefresh);
+  const { isBusy: isRefreshing, run } = useBusy();
   return (
     <View style={MainStyles.screen}>
       {cover}
@@ -42,8 +42,12 @@ export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, .
         scrollY={pager.scrollY}
         overlayShowEndPoint={fadeOutOffset}
       />
-      <PagerWithHeader {...pager} onRefresh={refresh.onRefresh} minPageHeight={MIN_PAGE_HEIGHT} />
-      <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={refresh.isRefreshing} />
+      <PagerWithHeader
+        {...pager}
+        onRefresh={() => void run(async () => onRefresh?.())}
+        minPageHeight={MIN_PAGE_HEIGHT}
+      />
+      <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={isRefreshing} />
       <FootFade />
       {overlay}
     </View>

@@ -1,4 +1,3 @@
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
 import type { PageInputs } from '../pager/PagerPage';
 import { PageScrollView } from '../pager/PageScrollView';
@@ -6,7 +5,6 @@ import { ProfileChatChannelsSection } from '../sections/ProfileChatChannelsSecti
 import { ProfileFeaturedInSection } from '../sections/ProfileFeaturedInSection';
 import { ProfileMusicQuizResultsSection } from '../sections/ProfileMusicQuizResultsSection';
 import { ProfileSupportersSection } from '../sections/ProfileSupportersSection';
-import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 
 interface Props extends PageInputs {
   quizResults?: ProfileBestQuizResult[];
@@ -14,14 +12,8 @@ interface Props extends PageInputs {
 
 /** What goes on around an artist. */
 export function ArtistHighlightsTab({ quizResults, ...page }: Props) {
-  const playerHeight = useAdjustedBottomTabBarHeight();
   return (
-    <PageScrollView
-      {...page}
-      topOffset={CONTENT_TOP_OFFSET}
-      bottomOffset={playerHeight + CONTENT_BOTTOM_OFFSET}
-      gap={24}
-    >
+    <PageScrollView {...page} gap={24}>
       <ProfileChatChannelsSection />
       <ProfileMusicQuizResultsSection quizResults={quizResults} />
       <ProfileSupportersSection />

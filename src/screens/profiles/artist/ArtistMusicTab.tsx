@@ -6,12 +6,12 @@ import {
   PlayableCollectableListItemSkeleton,
 } from '#/components/collectables/PlayableCollectableListItem';
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import {
   useGetOwnedPaginatedAlbumItems,
@@ -26,22 +26,15 @@ import { ALBUMS_LIST_PREVIEW_LIMIT, TRACKS_LIST_PREVIEW_LIMIT } from '#/transfor
 import type { PageInputs } from '../pager/PagerPage';
 import { PageScrollView } from '../pager/PageScrollView';
 import { LoadedSection, SectionRow } from '../ProfileSection';
-import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 
 type Tracks = ReturnType<typeof useGetOwnedPaginatedTrackItems>;
 
 /** What an artist has released. */
 export function ArtistMusicTab(page: PageInputs) {
-  const playerHeight = useAdjustedBottomTabBarHeight();
   const { profileId } = useRouteProfileParams();
   const tracks = useGetOwnedPaginatedTrackItems({ profileId, take: TRACKS_LIST_PREVIEW_LIMIT });
   return (
-    <PageScrollView
-      {...page}
-      topOffset={CONTENT_TOP_OFFSET}
-      bottomOffset={playerHeight + CONTENT_BOTTOM_OFFSET}
-      gap={24}
-    >
+    <PageScrollView {...page} gap={24}>
       <ProfileTopReleasesSection tracks={tracks} />
       <ProfileAlbumsSection />
       <ProfileTracksSection tracks={tracks} />
@@ -63,11 +56,7 @@ function ProfileTopReleasesSection({ tracks }: { tracks: Tracks }) {
       of={tracks}
       title={t('profile.sections.topReleases.title')}
       waiting={
-        <View style={styles.rows}>
-          {Array.from({ length: TRACKS_LIST_PREVIEW_LIMIT }, (_, place) => (
-            <PlayableCollectableListItemSkeleton key={place} />
-          ))}
-        </View>
+        <WaitingRows row={PlayableCollectableListItemSkeleton} count={TRACKS_LIST_PREVIEW_LIMIT} gap={12} />
       }
     >
       {(data) => (

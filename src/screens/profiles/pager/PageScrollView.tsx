@@ -1,40 +1,46 @@
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { PAGE_SCROLL, SCROLL_VIEW_STYLE } from '#/platform/pager/pageScroll';
+import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 import type { PageInputs } from './PagerPage';
 
 interface Props extends Pick<PageInputs, 'headerHeight' | 'minHeight' | 'scrollElRef' | 'onScroll'> {
   topOffset?: number;
-  bottomOffset?: number;
+  /** What floats over its end, above the player. */
+  coveredBelow?: number;
   /** Between its parts. */
   gap?: number;
   children: ReactNode;
 }
 
 /** A page with a single column. */
-export const PageScrollView = ({
+export function PageScrollView({
   headerHeight,
   minHeight,
   scrollElRef,
   onScroll,
-  topOffset = 0,
-  bottomOffset = 0,
+  topOffset = CONTENT_TOP_OFFSET,
+  coveredBelow = 0,
   gap,
   children,
-}: Props) => (
-  <Animated.ScrollView
-    ref={scrollElRef}
-    onScroll={onScroll}
-    {...PAGE_SCROLL}
-    style={SCROLL_VIEW_STYLE}
-    contentContainerStyle={{
-      paddingTop: headerHeight + topOffset,
-      paddingBottom: bottomOffset,
-      minHeight,
-      gap,
-    }}
-  >
-    {children}
-  </Animated.ScrollView>
-);
+}: Props) {
+  const playerHeight = useAdjustedBottomTabBarHeight();
+  return (
+    <Animated.ScrollView
+      ref={scrollElRef}
+      onScroll={onScroll}
+      {...PAGE_SCROLL}
+      style={SCROLL_VIEW_STYLE}
+      contentContainerStyle={{
+        paddingTop: headerHeight + topOffset,
+        paddingBottom: playerHeight + coveredBelow + CONTENT_BOTTOM_OFFSET,
+        minHeight,
+        gap,
+      }}
+    >
+      {children}
+    </Animated.ScrollView>
+  );
+}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ResourceType } from '#/api/oblune/graphql/generated';
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
 import { SectionHeader } from '#/components/header/SectionHeader';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -59,18 +60,14 @@ function ProfileCollectionsSection({ ownedTracks, ownedAlbums }: Owned) {
   return (
     <ProfileSection>
       <SectionHeader title={t('profile.sections.collection.title')} onShowAllPress={showAll} />
-      {owned ? <CollectionSectionList data={owned.slice(0, SHOWN)} /> : <CollectionSectionLoading />}
+      {owned ? (
+        <CollectionSectionList data={owned.slice(0, SHOWN)} />
+      ) : (
+        <WaitingRows row={<Skeleton height={56} />} count={SHOWN} gap={8} />
+      )}
     </ProfileSection>
   );
 }
-
-const CollectionSectionLoading = () => (
-  <View style={styles.loading}>
-    {Array.from({ length: SHOWN }, (_, place) => (
-      <Skeleton key={place} height={56} />
-    ))}
-  </View>
-);
 
 function CollectionSectionList({ data }: { data: AnyItem[] }) {
   const { setPlaylist } = useAudioPlayerController();
@@ -95,4 +92,4 @@ function CollectionSectionList({ data }: { data: AnyItem[] }) {
   );
 }
 
-const styles = StyleSheet.create({ loading: { gap: 8 }, items: { gap: 12 } });
+const styles = StyleSheet.create({ items: { gap: 12 } });

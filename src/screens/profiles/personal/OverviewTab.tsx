@@ -1,5 +1,4 @@
 import { ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT } from '#/components/chats/quick-messages/ProfileQuickMessagesSection';
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { Grid } from '#/transformers/item/types';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
@@ -11,7 +10,6 @@ import { ProfileMusicQuizResultsSection } from '../sections/ProfileMusicQuizResu
 import { ProfileRecentlyPlayedSection } from '../sections/ProfileRecentlyPlayedSection';
 import { ProfileTopArtistsSection } from '../sections/ProfileTopArtistsSection';
 import { ProfileTopSupportedTracksSection } from '../sections/ProfileTopSupportedTracksSection';
-import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 
 interface Props extends PageInputs {
   profileId?: number;
@@ -23,15 +21,9 @@ interface Props extends PageInputs {
 /** The wall of what somebody collects, and what else tells of their taste. */
 export function OverviewTab({ profileId, quizResults, grid, ...page }: Props) {
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const playerHeight = useAdjustedBottomTabBarHeight();
   const greetingsHeight = isPrivateProfile ? 0 : ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT;
   return (
-    <PageScrollView
-      {...page}
-      topOffset={CONTENT_TOP_OFFSET}
-      bottomOffset={playerHeight + greetingsHeight + CONTENT_BOTTOM_OFFSET}
-      gap={40}
-    >
+    <PageScrollView {...page} coveredBelow={greetingsHeight} gap={40}>
       {grid === undefined && <WaitingWall />}
       {grid && <ProfileGridSection grid={grid} isPrivateProfile={isPrivateProfile} />}
       <ProfileMusicQuizResultsSection quizResults={quizResults} />

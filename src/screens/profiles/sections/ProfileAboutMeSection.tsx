@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSendPrivateChatChannelProfilePromptReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
@@ -10,6 +10,7 @@ import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { usePromptAnalytics } from '#/hooks/prompts/usePromptAnalytics';
 import { usePromptsData } from '#/hooks/prompts/usePromptsData';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { reportFailure } from '#/services/toast/reportFailure';
@@ -40,17 +41,7 @@ export function ProfileAboutMeSection() {
 
 /** One reaction at a time: the other cards are disabled meanwhile. */
 function AboutMeSectionList({ prompts, profileId }: { prompts: ProfilePrompt[]; profileId: number }) {
-  const isSending = useRef(false);
-  const [isSendingReaction, setIsSendingReaction] = useState(false);
-
-  const oneAtATime = async (send: () => Promise<unknown>) => {
-    if (isSending.current) return;
-    isSending.current = true;
-    setIsSendingReaction(true);
-    await send();
-    isSending.current = false;
-    setIsSendingReaction(false);
-  };
+  const { isBusy: isSendingReaction, run } = useBusy();
   return (
     <View style={styles.cards}>
       {prompts.map((prompt) => (
@@ -59,7 +50,7 @@ function AboutMeSectionList({ prompts, profileId }: { prompts: ProfilePrompt[]; 
           profilePrompt={prompt}
           profileId={profileId}
           isSendingReaction={isSendingReaction}
-          send={oneAtATime}
+          send={run}
         />
       ))}
     </View>
@@ -71,7 +62,7 @@ interface CardProps {
   /** The owner's. */
   profileId: number;
   isSendingReaction: boolean;
-  send(reaction: () => Promise<unknown>): Promise<void>;
+  send(reaction: () => Promise<unknown>): Promise<unknown>;
 }
 
 function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }: CardProps) {

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -12,8 +13,6 @@ import type { StreamedTrack } from '#/transformers/item/itemStream';
 import { LoadedSection } from '../ProfileSection';
 import { RecentlyPlayedItem } from './RecentlyPlayedItem';
 import { usePlayStreams } from './usePlayStreams';
-
-const SKELETONS = 5;
 
 /** What somebody has heard lately on their music service. */
 export function ProfileRecentlyPlayedSection() {
@@ -30,13 +29,7 @@ export function ProfileRecentlyPlayedSection() {
       of={{ ...page, data: page.data?.streamed.data }}
       title={t('profile.sections.recentlyPlayed.title')}
       getHeader={() => ({ onShowAllPress: showAll })}
-      waiting={
-        <View style={styles.loading}>
-          {Array.from({ length: SKELETONS }, (_, place) => (
-            <Skeleton key={place} height={56} />
-          ))}
-        </View>
-      }
+      waiting={<WaitingRows row={<Skeleton height={56} />} count={5} gap={8} />}
     >
       {(streams) => <RecentlyPlayedSectionList streams={streams} />}
     </LoadedSection>
@@ -56,4 +49,4 @@ function RecentlyPlayedSectionList({ streams }: { streams: StreamedTrack[] }) {
   );
 }
 
-const styles = StyleSheet.create({ loading: { gap: 8 }, streams: { gap: 12 } });
+const styles = StyleSheet.create({ streams: { gap: 12 } });

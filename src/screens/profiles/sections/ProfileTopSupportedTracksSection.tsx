@@ -10,6 +10,7 @@ import {
   PlayableCollectableListItemSkeleton,
 } from '#/components/collectables/PlayableCollectableListItem';
 import { OBCurrency } from '#/components/credits/OBCurrency';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
@@ -40,13 +41,7 @@ export function ProfileTopSupportedTracksSection() {
     <LoadedSection
       of={tracks}
       title={t('profile.sections.topSupported.title')}
-      waiting={
-        <View style={styles.tracks}>
-          {Array.from({ length: TAKE }, (_, place) => (
-            <PlayableCollectableListItemSkeleton key={place} />
-          ))}
-        </View>
-      }
+      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} count={TAKE} gap={12} />}
     >
       {(data) => (
         <View style={styles.tracks}>
