@@ -11,6 +11,16 @@ export const CONTENT_BOTTOM_GAP = 40;
 /** Phones below this height have no room for large pictures above their content. */
 export const SHORT_SCREEN = 700;
 
+/** A round ground with something in its middle. */
+export const disc = (size: number) =>
+  ({
+    width: size,
+    height: size,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size / 2,
+  }) as const;
+
 export const MainStyles = StyleSheet.create({
   fill: { flex: 1 },
   /** A whole screen, on the app's ground. */

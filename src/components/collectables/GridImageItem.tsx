@@ -12,6 +12,7 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { PlayerItemStatusInPlayer } from '#/states/Player/playbackAtoms';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { GridItem } from '#/transformers/item/types';
 import { GridCanvasItemSizePx, GridCanvasItemsPxGap } from './wallSize';
 
@@ -77,17 +78,7 @@ const styles = StyleSheet.create({
   raised: { borderRadius: 4, transform: [{ scale: 1.2 }], boxShadow: `0 8px 8px ${Color.WHITE_20}` },
   artwork: { flex: 1, overflow: 'hidden' },
   rounded: { borderRadius: 4 },
-  badge: {
-    position: 'absolute',
-    right: 4,
-    bottom: 4,
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 12,
-  },
+  badge: { ...disc(24), position: 'absolute', right: 4, bottom: 4, overflow: 'hidden' },
   glass: { position: 'absolute', width: 24, height: 24 },
   // The icon would be lost on light covers.
   veil: { backgroundColor: Color.BLACK_30 },

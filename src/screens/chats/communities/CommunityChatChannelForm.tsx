@@ -13,6 +13,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { CommunityChatChannelFormArtist } from '#/transformers/chat-channel/communityChannelForm';
 import { getProfileColourId } from '#/utils/profileColours';
 import { ConditionsSection } from './ConditionsSection';
@@ -212,13 +213,6 @@ const styles = StyleSheet.create({
   strip: { marginHorizontal: -16 },
   tiles: { gap: 8, paddingHorizontal: 16 },
   tile: { width: 70, alignItems: 'center', gap: 6 },
-  add: {
-    width: AVATAR,
-    height: AVATAR,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: AVATAR / 2,
-    backgroundColor: Color.WHITE_10,
-  },
+  add: { ...disc(AVATAR), backgroundColor: Color.WHITE_10 },
   remove: { position: 'absolute', top: -2, right: 4 },
 });

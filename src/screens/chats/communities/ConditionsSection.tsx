@@ -11,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelFormAtoms';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import {
   CONDITION_ITEM_LIMITS,
   MAX_CONDITION_GROUPS,
@@ -168,14 +169,7 @@ const styles = StyleSheet.create({
   row: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 20, height: 20, borderRadius: 10, backgroundColor: Color.WHITE_10 },
   label: { flex: 1 },
-  action: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: Color.WHITE_20,
-  },
+  action: { ...disc(20), backgroundColor: Color.WHITE_20 },
   minus: { width: 10, height: 2, borderRadius: 1, backgroundColor: Color.WHITE_95_SOLID },
   toggle: {
     alignSelf: 'center',

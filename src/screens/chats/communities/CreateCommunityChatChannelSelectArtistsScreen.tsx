@@ -17,7 +17,7 @@ import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { CommunityChatChannelFormAtom } from '#/states/Chat/communityChannelFormAtoms';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
+import { disc, MainStyles } from '#/theme/layout';
 import { toggleRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { readOfSearch } from './readOfSearch';
@@ -104,14 +104,6 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 48, height: 48, borderRadius: 24, backgroundColor: Color.GRAY },
   name: { flex: 1 },
-  circle: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: Color.WHITE_50,
-    borderRadius: 10,
-  },
+  circle: { ...disc(20), borderWidth: 1.5, borderColor: Color.WHITE_50 },
   selected: { borderColor: Color.WHITE_95_SOLID, backgroundColor: Color.WHITE_95_SOLID },
 });

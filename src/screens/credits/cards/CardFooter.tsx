@@ -5,6 +5,7 @@ import { IconButton } from '#/components/icons/IconButton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { ProgressBar } from './ProgressBar';
 
 interface Props {
@@ -41,12 +42,5 @@ export function CardFooter({ title, onTooltipPress, progress, children }: PropsW
 const styles = StyleSheet.create({
   footer: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: 4, padding: 16 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tooltip: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: Color.WHITE_20,
-  },
+  tooltip: { ...disc(16), backgroundColor: Color.WHITE_20 },
 });

@@ -13,6 +13,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 interface Props {
   visible: boolean;
@@ -84,14 +85,7 @@ export function LathmarkModal({ visible, close }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 12, paddingHorizontal: 16, backgroundColor: Color.BLACK },
-  close: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: Color.WHITE_10,
-  },
+  close: { ...disc(32), backgroundColor: Color.WHITE_10 },
   panel: {
     flex: 1,
     overflow: 'hidden',

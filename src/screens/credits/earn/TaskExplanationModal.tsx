@@ -7,6 +7,7 @@ import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { TaskExplanation } from '#/transformers/credits/earnPage';
 
 /** Large documents, each loaded on first use. */
@@ -84,12 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_86_SOLID,
   },
   animation: { flex: 1 },
-  close: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Color.WHITE_20,
-  },
+  close: { ...disc(44), backgroundColor: Color.WHITE_20 },
 });
