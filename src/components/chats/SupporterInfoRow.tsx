@@ -47,8 +47,9 @@ export const SupporterInfoRow = ({ supporter, label, style, showBadge, onPress }
         </OBText>
         {showBadge && (
           <View style={styles.badge}>
-            <OBCurrency.Value variant="10MonoButton">{supporter.amountSpent}</OBCurrency.Value>
-            <OBCurrency.Symbol size={8} tintColor={Color.WHITE_95_SOLID} />
+            <OBCurrency.Amount variant="10MonoButton" color={Color.WHITE_95_SOLID} coinSize={8}>
+              {supporter.amountSpent}
+            </OBCurrency.Amount>
           </View>
         )}
       </View>
@@ -61,13 +62,5 @@ const styles = StyleSheet.create({
   person: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { flexShrink: 0 },
   handle: { flexShrink: 1 },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 2,
-    paddingHorizontal: 4,
-    paddingVertical: 2,
-    borderRadius: 4,
-    backgroundColor: Color.BLUE,
-  },
+  badge: { paddingHorizontal: 4, paddingVertical: 2, borderRadius: 4, backgroundColor: Color.BLUE },
 });

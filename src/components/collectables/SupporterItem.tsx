@@ -31,12 +31,7 @@ export const SupporterItem = ({
     date={commentLayout ? supportingSince : undefined}
     subtitle={commentLayout ? undefined : formatSupportingSince(supportingSince)}
     top={showTopSupporterBadge && <TopCollectorBadge />}
-    trailing={
-      <View style={styles.amount}>
-        <OBCurrency.Value variant="14BoldParagraph">{amountSpent}</OBCurrency.Value>
-        <OBCurrency.Symbol size={12} />
-      </View>
-    }
+    trailing={<OBCurrency.Amount variant="14BoldParagraph">{amountSpent}</OBCurrency.Amount>}
   />
 );
 
@@ -52,7 +47,6 @@ function TopCollectorBadge() {
 }
 
 const styles = StyleSheet.create({
-  amount: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
   badge: {
     minWidth: 100,
     minHeight: 18,

@@ -27,12 +27,9 @@ export function BalanceChip({ initialBalance, text, mainColor = Color.GREEN, sty
           {text ?? t('earnCredits.balance.title')}
         </OBText>
         <View style={[styles.separator, { backgroundColor: mainColor }]} />
-        <View style={styles.amount}>
-          <OBCurrency.Value variant="12MonoButton" color={mainColor}>
-            {shownBalance ?? UNKNOWN_AMOUNT}
-          </OBCurrency.Value>
-          <OBCurrency.Symbol size={12} tintColor={mainColor} />
-        </View>
+        <OBCurrency.Amount variant="12MonoButton" color={mainColor}>
+          {shownBalance ?? UNKNOWN_AMOUNT}
+        </OBCurrency.Amount>
       </View>
     </ObluneBlurView>
   );
@@ -43,5 +40,4 @@ const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, opacity: 0.1 },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
   separator: { width: 1, height: '100%', opacity: 0.15 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -29,12 +29,33 @@ function CurrencyName(props: OBTextProps) {
   return <OBText {...props}>{name || ' '}</OBText>;
 }
 
+/** In figures of equal width. */
+const CurrencyValue = ({ style, ...props }: OBTextProps) => (
+  <OBText {...props} style={[styles.value, style]} />
+);
+
+interface AmountProps extends Pick<OBTextProps, 'variant' | 'color' | 'children'> {
+  coinSize?: number;
+}
+
+const CurrencyAmount = ({ coinSize = 12, ...value }: AmountProps) => (
+  <View style={[styles.amount, { gap: Math.round(coinSize / 3) }]}>
+    <CurrencyValue {...value} />
+    <CurrencySymbol size={coinSize} tintColor={value.color} />
+  </View>
+);
+
 /** How the app's own currency looks. */
 export const OBCurrency = {
   Symbol: CurrencySymbol,
-  /** An amount as the caller writes it, in figures of equal width. */
-  Value: ({ style, ...props }: OBTextProps) => <OBText {...props} style={[styles.value, style]} />,
+  /** An amount as the caller writes it. */
+  Value: CurrencyValue,
+  /** The same with the coin behind it, in the amount's colour if it has one of its own. */
+  Amount: CurrencyAmount,
   Name: CurrencyName,
 };
 
-const styles = StyleSheet.create({ value: { fontVariant: ['tabular-nums'], lineHeight: undefined } });
+const styles = StyleSheet.create({
+  value: { fontVariant: ['tabular-nums'], lineHeight: undefined },
+  amount: { flexDirection: 'row', alignItems: 'center' },
+});

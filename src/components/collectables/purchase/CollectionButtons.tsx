@@ -1,55 +1,9 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { OBCurrency } from '#/components/credits/OBCurrency';
-import { OBText } from '#/components/text/OBText';
+import { ButtonTextDivider, PricedLabel } from '#/components/credits/PricedLabel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
-
-interface PriceLabelProps {
-  price: number;
-  color: string;
-}
-
-const PriceLabel = ({ price, color }: PriceLabelProps) => (
-  <View style={styles.price}>
-    <OBCurrency.Value variant="12MonoButton" color={color}>
-      {price}
-    </OBCurrency.Value>
-    <OBCurrency.Symbol size={12} tintColor={color} />
-  </View>
-);
-
-interface ButtonTextDividerProps {
-  color?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
-const ButtonTextDivider = ({ color = Color.WHITE_40, style }: ButtonTextDividerProps) => (
-  <View style={[styles.divider, { backgroundColor: color }, style]} />
-);
-
-interface LabelProps {
-  text: string;
-  color?: string;
-  price?: number | null;
-}
-
-/** Spoken by the button's own label. */
-const Label = ({ text, color = Color.WHITE_95_SOLID, price }: LabelProps) => (
-  <>
-    <OBText variant="12MonoButton" color={color} transform="uppercase" numberOfLines={1}>
-      {text}
-    </OBText>
-    {typeof price === 'number' && (
-      <>
-        <ButtonTextDivider color={color} />
-        <PriceLabel price={price} color={color} />
-      </>
-    )}
-  </>
-);
 
 interface ButtonProps {
   onPress?(): void;
@@ -78,7 +32,7 @@ export function PurchaseButton({ price, isAlbum, isLoading, label, onPress, styl
       onPress={onPress}
       style={style}
     >
-      <Label text={text} price={price} />
+      <PricedLabel text={text} price={price} />
     </ObluneMonoButton>
   );
 }
@@ -100,9 +54,9 @@ export function ClaimButton({ theme = 'dark', onPress, style }: ClaimButtonProps
       onPress={onPress}
       style={[{ backgroundColor: isDark ? Color.WHITE_95_SOLID : Color.BLACK_05_SOLID }, style]}
     >
-      <Label text={text} color={color} />
+      <PricedLabel text={text} color={color} />
       <ButtonTextDivider color={color} />
-      <Label text="Claim" color={isDark ? color : Color.GREEN} />
+      <PricedLabel text="Claim" color={isDark ? color : Color.GREEN} />
     </ObluneMonoButton>
   );
 }
@@ -135,7 +89,7 @@ export const ShareButton = ({ label, price, onPress }: ShareButtonProps) => (
     onPress={onPress}
     style={styles.quiet}
   >
-    <Label text={label} price={price || null} />
+    <PricedLabel text={label} price={price || null} />
   </ObluneMonoButton>
 );
 
@@ -166,7 +120,4 @@ export function UnavailableButton() {
 const styles = StyleSheet.create({
   // Opaque, as the player's sheet scrolls beneath it.
   quiet: { backgroundColor: Color.WHITE_10_SOLID },
-  price: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
-  // With the button's own gaps there are 14 on each side.
-  divider: { width: 1, height: 20, marginHorizontal: SPACING_HORIZONTAL[6], opacity: 0.2 },
 });

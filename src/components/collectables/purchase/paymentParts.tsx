@@ -38,8 +38,9 @@ export function SpentBadge({ spentAmount }: { spentAmount?: number }) {
       </OBText>
       {spentAmount !== undefined && (
         <View style={styles.spent}>
-          <OBCurrency.Value variant="10MonoButton">{spentAmount}</OBCurrency.Value>
-          <OBCurrency.Symbol size={8} tintColor={Color.WHITE_95_SOLID} />
+          <OBCurrency.Amount variant="10MonoButton" color={Color.WHITE_95_SOLID} coinSize={8}>
+            {spentAmount}
+          </OBCurrency.Amount>
         </View>
       )}
     </View>
@@ -80,9 +81,6 @@ const styles = StyleSheet.create({
   badge: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
   handle: { flexShrink: 1 },
   spent: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[2],
     marginLeft: SPACING_HORIZONTAL[4],
     paddingHorizontal: SPACING_HORIZONTAL[5],
     paddingVertical: SPACING_VERTICAL[2],

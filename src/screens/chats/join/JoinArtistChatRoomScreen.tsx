@@ -2,10 +2,9 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CheckCollectableStatus, useCheckProfileItemQuery } from '#/api/oblune/graphql/generated';
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CheckoutType, useCollectionBottomSheet } from '#/components/collectables/useCollectionBottomSheet';
-import { OBCurrency } from '#/components/credits/OBCurrency';
+import { PricedLabel } from '#/components/credits/PricedLabel';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -186,34 +185,18 @@ function SupportTrackButton({
     if (check.data?.status === CheckCollectableStatus.FreeVinyl) openClaimCollection(collection);
     else openPurchaseCollection({ ...collection, checkoutType: CheckoutType.InitialPurchase });
   };
+  const text = t(`joinChatRoom.support.purchase.${selectedTrack ? 'label' : 'disabled'}`);
   return (
-    <PressableOpacity
-      disabledVisual
+    <ObluneMonoButton
       haptic="selection"
-      accessibilityLabel={t(`joinChatRoom.support.purchase.${selectedTrack ? 'label' : 'disabled'}`)}
+      accessibilityLabel={text}
+      isLoading={isLoading}
       disabled={disabled || check.isLoading}
       onPress={press}
       style={styles.support}
     >
-      {isLoading ? (
-        <ObluneActivityIndicator size="small" theme="light" />
-      ) : selectedTrack ? (
-        <>
-          <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID} transform="uppercase">
-            {t('joinChatRoom.support.purchase.label')}
-          </OBText>
-          <View style={styles.divider} />
-          <OBCurrency.Value variant="12MonoButton" color={Color.BLACK_90_SOLID}>
-            {selectedTrack.price}
-          </OBCurrency.Value>
-          <OBCurrency.Symbol size={12} tintColor={Color.BLACK_90_SOLID} />
-        </>
-      ) : (
-        <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID} transform="uppercase">
-          {t('joinChatRoom.support.purchase.disabled')}
-        </OBText>
-      )}
-    </PressableOpacity>
+      <PricedLabel text={text} price={selectedTrack?.price} color={Color.BLACK_90_SOLID} />
+    </ObluneMonoButton>
   );
 }
 
@@ -225,14 +208,5 @@ const styles = StyleSheet.create({
   // Large texts need the room at the sides.
   button: { flex: 1, paddingHorizontal: 8 },
   choices: { alignItems: 'center', gap: 16 },
-  support: {
-    height: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 20,
-    borderRadius: 48,
-    backgroundColor: Color.WHITE_95_SOLID,
-  },
-  divider: { width: 1, height: 20, backgroundColor: Color.BLACK_20 },
+  support: { height: 40, paddingHorizontal: 20 },
 });

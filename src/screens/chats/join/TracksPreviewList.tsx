@@ -88,10 +88,9 @@ function TrackPreviewItem({ item, selected, playing, onSelectTrack }: ItemProps)
           {item.artistName}
         </OBText>
       </View>
-      <View style={styles.price}>
-        <OBCurrency.Value variant="12BoldParagraph">{item.price}</OBCurrency.Value>
-        <OBCurrency.Symbol size={8} />
-      </View>
+      <OBCurrency.Amount variant="12BoldParagraph" coinSize={8}>
+        {item.price}
+      </OBCurrency.Amount>
     </PressableHighlight>
   );
 }
@@ -104,5 +103,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrinking: { flexShrink: 1 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 3 },
 });

@@ -1,8 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { OBCurrency } from '#/components/credits/OBCurrency';
-import { OBText } from '#/components/text/OBText';
+import { PricedLabel } from '#/components/credits/PricedLabel';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 
@@ -25,26 +22,7 @@ export const LaunchButton = ({ label, onPress, isLoading, disabled, price }: Pro
       disabled={disabled}
       onPress={() => void onPress()}
     >
-      <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID}>
-        {label}
-      </OBText>
-      {!!price && (
-        <>
-          <View style={styles.separator} />
-          <View style={styles.price}>
-            <OBText variant="12MonoButton" color={Color.BLACK_90_SOLID}>
-              {price}
-            </OBText>
-            <OBCurrency.Symbol size={12} tintColor={Color.BLACK_90_SOLID} />
-          </View>
-        </>
-      )}
+      <PricedLabel text={label} price={price || null} color={Color.BLACK_90_SOLID} />
     </ObluneMonoButton>
   </Appearing>
 );
-
-const styles = StyleSheet.create({
-  // White on white would be invisible.
-  separator: { width: 1, height: 20, marginHorizontal: 4, backgroundColor: Color.BLACK_20 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-});
