@@ -24,14 +24,10 @@ import {
   BLAST_CONTENT_MODERATION_ERROR_CODE,
   type BlastProduct,
 } from '#/transformers/credits/accountProducts';
-import { wait } from '#/utils/wait';
 import type { MessageType } from './ModeButtons';
 
 type BlastMessageStatus = AnimationStatus | 'sending' | 'moderationFailed';
 type Announcement = EventPayloads['quick-message.sent'];
-
-/** How long the recipients' pictures may delay the animation. */
-const PICTURES_MS = 4000;
 
 const isAvailable = (product?: BlastProduct) =>
   !!product && product.action !== AccountProductActivateAction.Disabled && product.remainingActivations > 0;
@@ -101,8 +97,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
       const pictures = answer.activateProductBlast.pictures ?? [];
       setImages(pictures);
-      // The Blast has been sent, whether or not the pictures could be loaded.
-      await Promise.race([prefetchBlastPictures(pictures), wait(PICTURES_MS)]);
+      await prefetchBlastPictures(pictures);
       setStatus('animationRunning');
     } catch (error) {
       if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)

@@ -6,10 +6,6 @@ import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures'
 import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import type { ScreenProps } from '#/navigation/routes';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
-import { wait } from '#/utils/wait';
-
-/** How long the recipients' pictures may delay the animation. */
-const PICTURES_MS = 4000;
 
 /** Writes a Blast and hands over to its animation. After a failure the message is still there. */
 export function useSendBlast() {
@@ -25,8 +21,7 @@ export function useSendBlast() {
     try {
       const { activateProductBlast } = await sendBlastMessages(await prepare(message));
       const images = activateProductBlast.pictures ?? [];
-      // The Blast has been sent, whether or not the pictures could be loaded.
-      await Promise.race([prefetchBlastPictures(images), wait(PICTURES_MS)]);
+      await prefetchBlastPictures(images);
       // Somebody who has closed the sheet in the meantime is left alone.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
       return true;
