@@ -12,8 +12,6 @@ import { Color } from '#/theme/Color';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { getProfileColourId } from '#/utils/profileColours';
 
-const HEIGHT = 48;
-
 interface ButtonProps {
   /** Of the artist. */
   name: string;
@@ -76,7 +74,6 @@ export function JoinedArtistChatroomItem({
           topText={name}
           picture={picture}
           avatarColourMix={metadata.avatarColourMix ?? getProfileColourId(name)}
-          height={HEIGHT}
         />
       </View>
       <JoinChatroomButton

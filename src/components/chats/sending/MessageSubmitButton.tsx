@@ -8,6 +8,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const GROW = { duration: 200 };
+/** Beside the button while it shows. */
+const GAP = 8;
 
 interface Props {
   isSubmitButtonVisible: boolean;
@@ -17,8 +19,6 @@ interface Props {
   isLoading?: boolean;
   backgroundColor?: string;
   iconColor?: string;
-  /** The room beside the button while it shows. */
-  gap?: number;
 }
 
 /** The round button that grows in once there is something to send. */
@@ -30,12 +30,11 @@ export function MessageSubmitButton({
   isLoading = false,
   backgroundColor = Color.WHITE_5,
   iconColor = Color.WHITE_95_SOLID,
-  gap = 0,
 }: Props) {
   const { t } = useLocalization();
   const growth = useAnimatedStyle(() => ({
     width: withTiming(isSubmitButtonVisible ? size : 0, GROW),
-    marginLeft: withTiming(isSubmitButtonVisible ? gap : 0, GROW),
+    marginLeft: withTiming(isSubmitButtonVisible ? GAP : 0, GROW),
     opacity: withTiming(isSubmitButtonVisible ? 1 : 0, GROW),
   }));
   return (

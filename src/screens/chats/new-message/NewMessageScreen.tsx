@@ -173,7 +173,6 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
         isLoading={isLoading}
         onPress={onSubmit}
         size={40}
-        gap={8}
         backgroundColor={Color.WHITE_95_SOLID}
         iconColor={Color.BLACK_90_SOLID}
       />

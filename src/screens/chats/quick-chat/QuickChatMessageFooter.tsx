@@ -81,7 +81,6 @@ export function QuickChatMessageFooter({
           isLoading={isLoading}
           onPress={onSubmit}
           size={40}
-          gap={8}
           backgroundColor={isBlast ? Color.PURPLE : Color.WHITE_95_SOLID}
           iconColor={isBlast ? Color.WHITE : Color.BLACK_90_SOLID}
         />

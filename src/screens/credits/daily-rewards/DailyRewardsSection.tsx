@@ -14,6 +14,7 @@ import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Color } from '#/theme/Color';
 import { getActiveTask, type Challenge, type ChallengeTask } from '#/transformers/credits/challenge';
 import { timeUntil } from '#/transformers/formatting/moments';
+import { EarnCreditsSection } from '../earn/EarnCreditsSection';
 import { openReward } from './openReward';
 import { readDayStatus, type DailyRewardItemStatus } from './readDayStatus';
 import { Reward } from './Reward';
@@ -62,15 +63,10 @@ function DailyRewards({ dailyRewards, isLoading, onRefresh }: Props) {
       : openReward(reward);
 
   return (
-    <View style={styles.section}>
-      <View style={styles.texts}>
-        <OBText role="heading" variant="18BoldParagraph">
-          {t('earnCredits.dailyRewards.title')}
-        </OBText>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
-          {t('earnCredits.dailyRewards.subtitle')}
-        </OBText>
-      </View>
+    <EarnCreditsSection
+      title={t('earnCredits.dailyRewards.title')}
+      subtitle={t('earnCredits.dailyRewards.subtitle')}
+    >
       {dailyRewards ? (
         <ScrollView
           ref={strip}
@@ -91,7 +87,7 @@ function DailyRewards({ dailyRewards, isLoading, onRefresh }: Props) {
       ) : (
         <DailyRewardSectionLoader />
       )}
-    </View>
+    </EarnCreditsSection>
   );
 }
 
@@ -148,8 +144,6 @@ function Day({ task, status, onPress }: DayProps) {
 }
 
 const styles = StyleSheet.create({
-  section: { gap: 16 },
-  texts: { gap: 4 },
   // To the edge of the screen, as the days themselves.
   loader: { flexDirection: 'row', gap: 8, marginRight: -16, overflow: 'hidden' },
   strip: { marginHorizontal: -16 },

@@ -29,7 +29,7 @@ export const EarnCreditsSection = ({
         )}
       </View>
       {subtitle && (
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.subtitle}>
           {subtitle}
         </OBText>
       )}
@@ -42,4 +42,5 @@ const styles = StyleSheet.create({
   section: { gap: 12 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   shrink: { flexShrink: 1 },
+  subtitle: { marginVertical: 4 },
 });

@@ -40,7 +40,6 @@ export function BlastTextInput({
         isLoading={isSendingBlastMessage}
         onPress={() => void onSendBlastMessage()}
         size={40}
-        gap={8}
         backgroundColor={Color.WHITE_95_SOLID}
         iconColor={Color.BLACK_90_SOLID}
       />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { formatHandle } from '#/transformers/formatting/names';
@@ -59,25 +60,14 @@ export function CommunityChannelPendingMemberRow({
 }
 
 export const CommunityChannelPendingMemberRowSkeleton = () => (
-  <PressableListItem>
-    <PressableListItem.Row>
-      <View style={styles.person}>
-        <Skeleton width={44} height={44} radius="round" />
-        <View style={styles.texts}>
-          <Skeleton width={100} height={14} />
-          <Skeleton width={70} height={10} />
-        </View>
-      </View>
+  <PressableListItemSkeletonWithAvatar
+    rightElement={
       <View style={styles.buttons}>
         <Skeleton width={64} height={30} radius={15} />
         <Skeleton width={64} height={30} radius={15} />
       </View>
-    </PressableListItem.Row>
-  </PressableListItem>
+    }
+  />
 );
 
-const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', gap: 8 },
-  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { gap: 6 },
-});
+const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });
