@@ -1,21 +1,14 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextInputProps as NativeProps,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { focusNextField } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
+import { ObluneTextInput, type ObluneTextInputHandle, type ObluneTextInputProps } from './ObluneTextInput';
 
-export interface TextInputProps extends Omit<NativeProps, 'ref'> {
+export interface TextInputProps extends Omit<ObluneTextInputProps, 'ref'> {
   label?: string;
   leadingIcon?: ReactNode;
   trailingIcon?: ReactNode;

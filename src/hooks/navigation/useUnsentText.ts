@@ -1,5 +1,5 @@
 import { NavigationContext, type EventArg, type NavigationAction } from '@react-navigation/native';
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent } from 'react';
 
 import { getTranslation } from '#/localization/translator';
 import { takeHeldUp } from '#/navigation/openInTab';
@@ -13,25 +13,27 @@ interface Options {
   asksAlways?: boolean;
 }
 
+/** One question is enough for several fields. */
+let isAsking = false;
+
 /** A push or a link that would close the screen, and with it what somebody is writing there, has to ask. */
 export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
   const navigation = useContext(NavigationContext);
-  const isAsking = useRef(false);
 
   const hold = useEffectEvent(async (removal: Removal) => {
     const { action } = removal.data;
     if (!text.trim() || action.type === 'RESET') return;
     // The question puts the keyboard away, with which some screens close.
-    if (!asksAlways && !isOpenedFromOutside() && !isAsking.current) return;
+    if (!asksAlways && !isOpenedFromOutside() && !isAsking) return;
     removal.preventDefault();
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isAsking) return;
+    isAsking = true;
     const isGivenUp = await confirm({
       title: getTranslation('common.unsentText.question'),
       action: getTranslation('common.unsentText.discard'),
       cancelLabel: getTranslation('common.unsentText.keep'),
     });
-    isAsking.current = false;
+    isAsking = false;
     const openHeldUp = takeHeldUp();
     if (!isGivenUp) return;
     navigation?.dispatch(action);

@@ -58,6 +58,7 @@ export function CommunityChatChannelForm({
       <ChatChannelTypeBadge type={visibility} />
       <View style={styles.fields}>
         <TextInput
+          isComposing
           label={t('createCommunityChatChannel.nameLabel')}
           placeholder={t('createCommunityChatChannel.namePlaceholder')}
           autoCapitalize="sentences"
