@@ -1,7 +1,5 @@
 import { useRef } from 'react';
-import { View } from 'react-native';
 
-import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
 import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useChannelState } from '#/hooks/chats/useChannelState';
@@ -11,13 +9,12 @@ import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import type { ChannelHeaderProps } from './ChannelHeader';
 import { CommunityChatChannelActionSheet } from './CommunityChatChannelActionSheet';
-import { HeaderRow } from './HeaderRow';
-import { RoomAvatar } from './RoomAvatar';
-import { useRoomHeader } from './useRoomHeader';
+import { RoomHeader, useRoomHeader } from './RoomHeader';
 
-export function ChannelCommunityChatHeader({ channel, preview, back }: ChannelHeaderProps) {
+export function ChannelCommunityChatHeader(props: ChannelHeaderProps) {
+  const { channel } = props;
   const { t } = useLocalization();
-  const { members, ...room } = useRoomHeader({ channel, preview });
+  const { name, picture } = useRoomHeader(props);
   const menu = useRef<ActionSheetHandle>(null);
   const canEditChatroom = useChannelState(
     channel,
@@ -28,31 +25,26 @@ export function ChannelCommunityChatHeader({ channel, preview, back }: ChannelHe
     menu.current?.present();
   };
   return (
-    <View>
-      <HeaderRow
-        picture={<RoomAvatar {...room} />}
-        name={room.name}
-        subtitle={members}
-        back={back}
-        onPress={() => channel && openInTab('CommunityChannelMembers', { chatChannelExternalId: channel.id })}
-        menu={
-          <IconButton
-            icon="profile3Dots"
-            size={17}
-            color={Color.WHITE_50}
-            accessibilityLabel={t('labels.chatroomOptions')}
-            onPress={openMenu}
-          />
-        }
-      />
-      <ReconnectingLoader position="bottom" />
+    <RoomHeader
+      {...props}
+      openMembers={(chatChannelExternalId) => openInTab('CommunityChannelMembers', { chatChannelExternalId })}
+      menu={
+        <IconButton
+          icon="profile3Dots"
+          size={17}
+          color={Color.WHITE_50}
+          accessibilityLabel={t('labels.chatroomOptions')}
+          onPress={openMenu}
+        />
+      }
+    >
       <CommunityChatChannelActionSheet
         sheetRef={menu}
         chatChannelExternalId={channel?.id ?? ''}
-        channelName={room.name}
-        channelImage={room.picture}
+        channelName={name}
+        channelImage={picture}
         canEditChatroom={canEditChatroom ?? false}
       />
-    </View>
+    </RoomHeader>
   );
 }

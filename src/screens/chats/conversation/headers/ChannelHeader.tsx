@@ -7,10 +7,9 @@ import type { ChannelPreview } from '#/navigation/routes';
 import type { ChatChannel } from '#/platform/chat/types';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
-import { ChannelArtistChatHeader } from './ChannelArtistChatHeader';
 import { ChannelCommunityChatHeader } from './ChannelCommunityChatHeader';
-import { ChannelDefaultHeader } from './ChannelDefaultHeader';
 import { ChannelDirectMessageHeader } from './ChannelDirectMessageHeader';
+import { ChannelArtistChatHeader, ChannelDefaultHeader } from './RoomHeader';
 
 export interface ChannelHeaderProps {
   /** Null until it has loaded. */
