@@ -13,7 +13,8 @@ import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
-import type { ChannelsPage, ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
+import type { ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
+import { CHANNEL_LIST_OPTIONS } from '#/services/chats/channelQueries';
 import type { ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MAKE_ROOM } from '#/theme/motion';
 
@@ -26,7 +27,6 @@ export interface ChannelRowProps {
 interface Props {
   filters: Filters;
   sort?: Sort;
-  options: ChannelsPage;
   Row: ComponentType<ChannelRowProps>;
   /** The placeholder of a row; without it the list is blank while it loads. */
   Skeleton?: ComponentType;
@@ -59,7 +59,6 @@ const keyOf = ({ cid }: ChatChannel) => cid;
 export function ChatChannelList({
   filters,
   sort,
-  options,
   Row,
   Skeleton,
   Empty,
@@ -70,7 +69,7 @@ export function ChatChannelList({
   ref,
   listProps,
 }: Props) {
-  const list = useChannelList({ filters, sort, options, place: eventHandlers });
+  const list = useChannelList({ filters, sort, options: CHANNEL_LIST_OPTIONS, place: eventHandlers });
   const { channels, isLoading, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
   const rows = useRef<FlatList<ChatChannel>>(null);
   useImperativeHandle(ref, () => rows.current!);

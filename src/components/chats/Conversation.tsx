@@ -1,6 +1,6 @@
 import { useSetAtom } from 'jotai';
 import { useState, type PropsWithChildren } from 'react';
-import { Keyboard, StyleSheet } from 'react-native';
+import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { useChannelState } from '#/hooks/chats/useChannelState';
@@ -9,6 +9,7 @@ import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
 import { composerOf } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { FloatingMessageMenuDataAtom, type MessageAction } from '#/states/Chat/messageMenuAtoms';
+import { MainStyles } from '#/theme/layout';
 import { ConversationContext, type Conversation as Shared } from './ConversationContext';
 import { createReadyActions, type MessageActionsParameters } from './menu/messageActions';
 import { PictureGallery } from './pictures/PictureGallery';
@@ -71,10 +72,8 @@ export function Conversation({
     <ConversationContext
       value={{ channel, composer, hasHeaders, openMenu, openPictures, openReactions, openProfile }}
     >
-      <Animated.View style={[styles.fill, room]}>{children}</Animated.View>
+      <Animated.View style={[MainStyles.fill, room]}>{children}</Animated.View>
       {gallery && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
     </ConversationContext>
   );
 }
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });

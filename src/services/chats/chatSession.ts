@@ -80,7 +80,7 @@ export async function connectToChat(extra: Pick<ChatUser, 'name' | 'image'>) {
   return externalId;
 }
 
-export interface UnreadChatCounts {
+interface UnreadChatCounts {
   pendingMessageRequestsCount: number;
   unreadArtistChannelsCount: number;
   unreadPrivateChannelsCount: number;

@@ -38,7 +38,7 @@ export const ChatroomsStripContextAtom = userScopeAtom<ChannelsContext | undefin
 /** Channels that are being left, by id. */
 export const PendingLeaveChannelsMapAtom = userScopeAtom<Readonly<Record<string, true>>>({});
 
-export interface ExternalChatWarning {
+interface ExternalChatWarning {
   warned: boolean;
   ignored: boolean;
 }

@@ -6,7 +6,7 @@ import {
 import { transformPaginatedData } from '#/transformers/paging/paging';
 import { getProfileColourId } from '#/utils/profileColours';
 
-export interface ChatChannelMetadata {
+interface ChatChannelMetadata {
   artistProfileId?: number;
   avatarColourMix: number;
   itemId?: number;

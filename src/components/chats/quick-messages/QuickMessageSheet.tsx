@@ -15,6 +15,7 @@ import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useToast } from '#/hooks/toast/useToast';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
 import { MessageInput } from '../sending/MessageInput';
@@ -106,11 +107,11 @@ function BottomSheetInner(data: QuickMessageSheetData) {
       showSuccessToast: true,
     });
   return (
-    <View style={styles.sheet}>
+    <View style={MainStyles.fill}>
       <BottomSheetModal.ScrollView
         ref={list}
         onContentSizeChange={scrollToEnd}
-        style={styles.list}
+        style={MainStyles.fill}
         contentContainerStyle={styles.content}
       >
         <View style={styles.person}>
@@ -149,8 +150,6 @@ function BottomSheetInner(data: QuickMessageSheetData) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1 },
-  list: { flex: 1 },
   content: { flexGrow: 1, gap: 4, paddingTop: 12, paddingHorizontal: 16, paddingBottom: 8 },
   person: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 16 },
   bubble: {

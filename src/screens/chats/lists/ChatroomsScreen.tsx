@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatChannel } from '#/platform/chat/types';
 import {
   ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS,
-  CHANNEL_LIST_OPTIONS,
   PINNED_FIRST_THEN_LAST_MSG,
   placeChatrooms,
   placeFoundChatrooms,
@@ -38,7 +37,6 @@ export function ChatroomsScreen() {
           ref={listRef}
           filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
           sort={PINNED_FIRST_THEN_LAST_MSG}
-          options={CHANNEL_LIST_OPTIONS}
           eventHandlers={searchText.trim() ? placeFoundChatrooms : placeChatrooms}
           Row={PreviewRow}
           Skeleton={PreviewSkeleton}

@@ -17,11 +17,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { operation } from '#/services/changes/change';
-import {
-  CHANNEL_LIST_OPTIONS,
-  placeRequests,
-  PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS,
-} from '#/services/chats/channelQueries';
+import { placeRequests, PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS } from '#/services/chats/channelQueries';
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MainStyles } from '#/theme/layout';
@@ -38,7 +34,6 @@ export function MessageRequestsScreen() {
     <View style={MainStyles.screen}>
       <ChatChannelList
         filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
-        options={CHANNEL_LIST_OPTIONS}
         eventHandlers={placeRequests}
         Row={PreviewRow}
         Skeleton={PreviewSkeleton}

@@ -13,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ChatChannel } from '#/platform/chat/types';
 import {
-  CHANNEL_LIST_OPTIONS,
   PINNED_FIRST_THEN_LAST_MSG,
   placeMessages,
   PRIVATE_CHAT_CHANNELS_FILTERS,
@@ -68,7 +67,6 @@ export function MessagesScreen() {
           ref={listRef}
           filters={PRIVATE_CHAT_CHANNELS_FILTERS}
           sort={PINNED_FIRST_THEN_LAST_MSG}
-          options={CHANNEL_LIST_OPTIONS}
           eventHandlers={placeMessages}
           Row={PreviewRow}
           Skeleton={PreviewSkeleton}

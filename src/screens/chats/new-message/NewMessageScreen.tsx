@@ -82,7 +82,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         avatarColourMix={avatarColourMix}
         goToProfile={goToProfile}
       />
-      <Animated.View style={[styles.fill, room]}>
+      <Animated.View style={[MainStyles.fill, room]}>
         {name ? (
           <View style={styles.middle}>
             <PressableOpacity accessibilityLabel={name} onPress={goToProfile}>
@@ -181,7 +181,6 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   header: {
     height: HEADER_HEIGHT,
     flexDirection: 'row',

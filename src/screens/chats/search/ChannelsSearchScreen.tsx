@@ -9,7 +9,6 @@ import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import {
-  CHANNEL_LIST_OPTIONS,
   CHANNEL_LIST_SORT,
   placeSearchResults,
   PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS,
@@ -41,7 +40,6 @@ export function ChannelsSearchScreen() {
       <ChatChannelList
         filters={PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS(searchText)}
         sort={CHANNEL_LIST_SORT}
-        options={CHANNEL_LIST_OPTIONS}
         eventHandlers={placeSearchResults}
         Row={ChannelsSearchPreview}
         Empty={<ChatroomSearchEmptyState query={searchText} />}

@@ -12,11 +12,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { ScreenProps } from '#/navigation/routes';
-import {
-  CHANNEL_LIST_OPTIONS,
-  PINNED_FIRST_THEN_LAST_MSG,
-  SHARE_SHEET_CHANNELS_FILTERS,
-} from '#/services/chats/channelQueries';
+import { PINNED_FIRST_THEN_LAST_MSG, SHARE_SHEET_CHANNELS_FILTERS } from '#/services/chats/channelQueries';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './SelectableMessagePreview';
@@ -45,7 +41,6 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
       <ChatChannelList
         filters={SHARE_SHEET_CHANNELS_FILTERS(debouncedValue)}
         sort={PINNED_FIRST_THEN_LAST_MSG}
-        options={CHANNEL_LIST_OPTIONS}
         Row={SelectableMessagePreview}
         Skeleton={SelectableMessagePreviewSkeleton}
         Empty={<Placeholder title={t('share.noChats')} />}
