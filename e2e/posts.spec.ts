@@ -181,6 +181,17 @@ test('nobody loses what they write to a push, nor a new post to a slip', async (
   await page.getByRole('button', { name: 'Discard' }).click();
   await expect(page.getByText('I can see your plays, Ravi.')).toBeVisible();
 
+  await bridge('navigate', 'QuickChatMessage', { profileId: 1009 });
+  const greeting = page.getByRole('textbox').last();
+  await greeting.fill('One line');
+  await openPush();
+  await page.getByRole('button', { name: 'Keep writing' }).click();
+  await expect(greeting).toHaveValue('One line');
+  await page
+    .getByRole('button', { name: 'Close', exact: true })
+    .last()
+    .click({ position: { x: 5, y: 400 } });
+
   await openForm(page, bridge, 'Post');
   await page.getByLabel('Write something...').fill('Nine thousand letters');
   await page.getByText('Back', { exact: true }).last().click();
