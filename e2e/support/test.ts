@@ -56,6 +56,8 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     async ({ page, control: _ready }, provide) => {
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.message));
+      // A running `npm run dev` may serve the page: what is saved meanwhile mustn't reload it.
+      await page.routeWebSocket(/\/(hot|message)$/, () => {});
       await provide(errors);
       test.expect(errors).toEqual([]);
     },
