@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { PillButton } from '#/components/buttons/PillButton';
 import { NEW_FRIEND_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
 import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageRow';
@@ -36,7 +37,9 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
   const { top, bottom } = useVerticalInsets();
   const screen = useNewFriendScreen(newFriend);
   return (
-    <View style={[MainStyles.screen, { paddingTop: top, paddingBottom: bottom }]}>
+    <View
+      style={[MainStyles.screen, { paddingTop: top, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
+    >
       <IconFontButton
         icon="x"
         size={16}

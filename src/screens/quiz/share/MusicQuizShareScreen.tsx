@@ -1,6 +1,7 @@
 import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
@@ -63,7 +64,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
     );
   }
   return (
-    <View style={[MainStyles.screen, { paddingBottom: bottom }]}>
+    <View style={[MainStyles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
       <Fitted>
         <ShareCard
           artistName={artist?.name ?? ''}
