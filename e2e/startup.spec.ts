@@ -149,7 +149,10 @@ test('whoever is signed in but can’t be loaded isn’t sent to the landing scr
   await button(page, 'Try again').click();
   await expect(feed(page)).toBeVisible();
 
-  await page.evaluate(() => localStorage.setItem('oblune/MainUserDataStorage/UserDataAtom', '{"user":{}}'));
+  // Before the app starts: while it runs, it would write over it.
+  await page.addInitScript(() =>
+    localStorage.setItem('oblune/MainUserDataStorage/UserDataAtom', '{"user":{}}'),
+  );
   await control('next', { operation: 'GetAuthenticatedUser', answer: 'fail', times: 2 });
   await page.reload();
   await button(page, 'Log out').click();
