@@ -7,6 +7,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MoonRecord } from './MoonRecord';
 
@@ -143,12 +144,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_5,
   },
   sectionTexts: { flex: 1, gap: SPACING_VERTICAL[4] },
-  disc: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: Color.WHITE_10,
-  },
+  disc: { ...disc(40), backgroundColor: Color.WHITE_10 },
 });

@@ -58,14 +58,14 @@ function end(change: Shown) {
 
 // An answer may be older than a change that is shown. Others may write into the cache as well.
 cache.subscribe((event) => {
-  if (event.type !== 'updated' || pending.length === 0 || isShowing) return;
-  const { query, action } = event;
-  if (action.type !== 'success' && action.type !== 'error') return;
-  if (action.type === 'success' && pending.some(({ patches }) => patches.some(isAbout(query)))) {
+  const { query, type } = event;
+  if (pending.length === 0 || isShowing || (type !== 'updated' && type !== 'removed')) return;
+  const isWritten = type === 'updated' && event.action.type === 'success';
+  if (isWritten && pending.some(({ patches }) => patches.some(isAbout(query)))) {
     answered.set(query, query.state.data);
     show(query);
   }
-  if (action.type === 'success' && action.manual) return;
+  if (type === 'updated' && query.state.fetchStatus === 'fetching') return;
   for (const change of pending) {
     if (change.outlives?.delete(query) && change.outlives.size === 0) end(change);
   }

@@ -106,6 +106,23 @@ test('what others write meanwhile outlives a refusal, and what is confirmed can 
   expect(read()).toBe('x-a');
 });
 
+test.each([
+  ['is cancelled', () => queryClient.cancelQueries({ queryKey: WALL })],
+  ['is removed', async () => queryClient.removeQueries({ queryKey: WALL })],
+])('an accepted change is over when the fetch that it outlived %s', async (_case, stop) => {
+  const { add, answers } = start();
+  const fetching = queryClient.fetchQuery({ queryKey: WALL, queryFn: () => new Promise<string[]>(() => {}) });
+  fetching.catch(() => {});
+  const made = add('a');
+  await settle();
+  answers.a!();
+  await made;
+  await stop();
+  await settle();
+  queryClient.setQueryData(WALL, ['-']);
+  expect(read()).toBe('-');
+});
+
 test('what waits when its session ends is never sent in the next one', async () => {
   const { add, answers, letters } = start();
   const waiting = [add('a'), add('b')].map((one) => one.catch((error) => error));

@@ -173,7 +173,6 @@ export function isDeviceBannedError(error: unknown) {
   return isAxiosError(error) && error.response?.data?.error === 'DEVICE_BANNED';
 }
 
-/** A backend's answer has one, whichever of them it was. */
 const statusOf = (error: unknown): number | undefined => {
   if (isAxiosError(error)) return error.response?.status;
   if (error instanceof GraphqlRequestError) return error.statusCode;
@@ -184,13 +183,15 @@ const statusOf = (error: unknown): number | undefined => {
 export const isRefusal = (error: unknown) =>
   isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;
 
-/** Some answer came, so that nothing is left to be found out. Otherwise a change may have been made all the same. */
+/**
+ * The backend itself has answered, so that nothing is left to be found out. Otherwise a change may have been made all
+ * the same, also when a gateway was tired of waiting.
+ */
 export const isAnswer = (error: unknown) =>
   isRefusal(error) ||
   error instanceof GraphqlRequestError ||
   error instanceof GraphqlUnexpectedError ||
-  error instanceof SessionEndedError ||
-  statusOf(error) !== undefined;
+  error instanceof SessionEndedError;
 
 /** The first entry decides what kind of failure an answer is. */
 export function classifyGraphqlErrors(errors: unknown) {
