@@ -43,3 +43,17 @@ test('a page that comes back from the phone’s storage has real dates', () => {
   });
   expect(result.current.data[0]!.releaseDate.getFullYear()).toBe(2026);
 });
+
+test.each([useGetOwnedPaginatedTrackItems, useGetOwnedPaginatedTrackItemsInfinite])(
+  'a reader that is drawn again gets the same result',
+  async (useItems) => {
+    const answer = { ownedPaginatedItems: { data: [item(1)], total: 1 } };
+    jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue((async () => answer) as never);
+    const initialProps = { profileId: 7, take: 5 };
+    const { result, rerender } = renderAppHook(useItems, { initialProps });
+    await waitFor(() => expect(result.current.isSuccess).toBe(true));
+    const before = result.current;
+    rerender(initialProps);
+    expect(result.current).toBe(before);
+  },
+);

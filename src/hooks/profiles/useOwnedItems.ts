@@ -1,5 +1,5 @@
 import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
-import { useMemo } from 'react';
+import { useState } from 'react';
 
 import {
   GetOwnedPaginatedItemsDocument,
@@ -28,6 +28,14 @@ interface EndlessList {
   take?: number;
 }
 
+/** Whoever reads it gets a new object only when something in it has changed. */
+function useKept<Result extends object>(result: Result) {
+  const [kept, setKept] = useState(result);
+  const isSame = Object.entries(result).every(([key, value]) => value === kept[key as keyof Result]);
+  if (!isSame) setKept(result);
+  return isSame ? kept : result;
+}
+
 /**
  * The cache keeps the backend's records, not the models: a list restored from the phone's storage holds its
  * dates as strings.
@@ -51,8 +59,6 @@ function createOwnedItemsHooks<Item extends AnyItem>(
   });
   const NONE: { data: Item[]; total: number } = { data: [], total: 0 };
 
-  // Whoever reads them gets a new result only when something in it changed, for which a query must not track its use.
-
   /** One page; all who read the same one share its request. */
   function usePage({ profileId, skip, take }: OnePage) {
     const variables = {
@@ -64,9 +70,8 @@ function createOwnedItemsHooks<Item extends AnyItem>(
     const query = useGetOwnedPaginatedItemsQuery(variables, {
       select: selectPage,
       enabled: variables.profileId > 0,
-      notifyOnChangeProps: 'all',
     });
-    return useMemo(() => ({ ...query, ...(query.data ?? NONE) }), [query]);
+    return useKept({ ...query, ...(query.data ?? NONE) });
   }
 
   /** The whole list, as far as it has been scrolled. */
@@ -82,9 +87,8 @@ function createOwnedItemsHooks<Item extends AnyItem>(
       getNextPageParam: ({ data }, pages) => (data.length < take ? undefined : pages.length * take),
       select: selectPages,
       enabled: variables.profileId > 0,
-      notifyOnChangeProps: 'all',
     });
-    return useMemo(() => ({ ...query, ...(query.data ?? NONE) }), [query]);
+    return useKept({ ...query, ...(query.data ?? NONE) });
   }
   return { usePage, useList };
 }
