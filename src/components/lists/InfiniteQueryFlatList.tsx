@@ -53,7 +53,7 @@ export function InfiniteQueryFlatList<Row>({
       {...listProps}
       data={read.data ?? []}
       renderItem={(row: ListRenderItemInfo<Row>) => (
-        <RowBoundary of={row.item}>{renderItem?.(row)}</RowBoundary>
+        <RowBoundary of={row.item}>{() => renderItem?.(row)}</RowBoundary>
       )}
       ListEmptyComponent={
         <PlaceholderSizeContext value={listProps.ListHeaderComponent ? 'list' : ownSize}>

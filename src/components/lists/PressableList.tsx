@@ -83,13 +83,15 @@ export function PressableList<Row>({
       contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
       renderItem={({ item, index }) => (
         <RowBoundary of={item}>
-          {onPressItem ? (
-            <PressableListItem aria-label={getItemLabel?.(item)} onPress={() => onPressItem(item)}>
-              {renderItem(item, index)}
-            </PressableListItem>
-          ) : (
-            renderItem(item, index)
-          )}
+          {() =>
+            onPressItem ? (
+              <PressableListItem aria-label={getItemLabel?.(item)} onPress={() => onPressItem(item)}>
+                {renderItem(item, index)}
+              </PressableListItem>
+            ) : (
+              renderItem(item, index)
+            )
+          }
         </RowBoundary>
       )}
     />

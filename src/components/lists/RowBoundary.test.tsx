@@ -2,19 +2,24 @@ import { render } from '@testing-library/react';
 
 import { RowBoundary } from './RowBoundary';
 
-const Name = ({ of }: { of: { name: string } | null }) => <b>{of!.name}</b>;
-const List = ({ rows }: { rows: ({ name: string } | null)[] }) =>
-  rows.map((row, place) => (
-    <RowBoundary key={place} of={row}>
-      <Name of={row} />
-    </RowBoundary>
-  ));
+type Row = { name: string } | null;
 
-test('a row that can’t be drawn is left out, until its place shows another', () => {
+const Name = ({ of }: { of: Row }) => <b>{of!.name}</b>;
+
+test.each([
+  ['one of its parts fails', (row: Row) => <Name of={row} />],
+  ['the row itself fails', (row: Row) => () => row!.name],
+])('a row that can’t be drawn is left out, until its place shows another: %s', (_what, draw) => {
   jest.spyOn(console, 'error').mockImplementation();
+  const list = (rows: Row[]) =>
+    rows.map((row, place) => (
+      <RowBoundary key={place} of={row}>
+        {draw(row)}
+      </RowBoundary>
+    ));
   const [ada, ben] = [{ name: 'Ada' }, { name: 'Ben' }];
-  const { container, rerender } = render(<List rows={[ada, null]} />);
+  const { container, rerender } = render(list([ada, null]));
   expect(container.textContent).toBe('Ada');
-  rerender(<List rows={[ada, ben]} />);
+  rerender(list([ada, ben]));
   expect(container.textContent).toBe('AdaBen');
 });

@@ -1,16 +1,20 @@
-import { Component, type PropsWithChildren } from 'react';
+import { Component, type ReactNode } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 
-interface Props extends PropsWithChildren {
+interface Props {
   /** What the row shows: lists reuse their rows. */
   of: unknown;
+  /** A function runs within the boundary, and may fail there too. */
+  children: ReactNode | (() => ReactNode);
 }
 
 interface State {
   of?: unknown;
   hasFailed: boolean;
 }
+
+const Drawn = ({ by }: { by(): ReactNode }) => by();
 
 /** Leaves out a row that can't be drawn, so that it doesn't take the others with it. */
 export class RowBoundary extends Component<Props, State> {
@@ -25,6 +29,8 @@ export class RowBoundary extends Component<Props, State> {
   }
 
   override render() {
-    return this.state.hasFailed ? null : this.props.children;
+    const { children } = this.props;
+    if (this.state.hasFailed) return null;
+    return typeof children === 'function' ? <Drawn by={children} /> : children;
   }
 }
