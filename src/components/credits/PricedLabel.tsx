@@ -5,17 +5,6 @@ import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { OBCurrency } from './OBCurrency';
 
-interface PriceLabelProps {
-  price: number;
-  color: string;
-}
-
-const PriceLabel = ({ price, color }: PriceLabelProps) => (
-  <OBCurrency.Amount variant="12MonoButton" color={color}>
-    {price}
-  </OBCurrency.Amount>
-);
-
 interface ButtonTextDividerProps {
   color?: string;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +29,9 @@ export const PricedLabel = ({ text, color = Color.WHITE_95_SOLID, price }: Props
     {typeof price === 'number' && (
       <>
         <ButtonTextDivider color={color} />
-        <PriceLabel price={price} color={color} />
+        <OBCurrency.Amount variant="12MonoButton" color={color}>
+          {price}
+        </OBCurrency.Amount>
       </>
     )}
   </>

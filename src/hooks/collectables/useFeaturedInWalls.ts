@@ -33,8 +33,6 @@ function usePagedWalls(
     /** Null before the first page. */
     data: data?.pages.flatMap((page) => page.data) ?? null,
     total: data?.pages[0]?.total ?? 0,
-    // A refetch keeps the rows, and with them the scroll position.
-    isLoadingInitialData: query.isFetching && !data,
   };
 }
 

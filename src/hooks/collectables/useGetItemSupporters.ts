@@ -35,7 +35,5 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
     sort,
     setSorting,
     sortOptions,
-    // A refetch keeps the rows, and with them the scroll position.
-    isLoadingInitialData: query.isFetching && !data,
   };
 }
