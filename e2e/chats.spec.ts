@@ -87,6 +87,11 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
       .filter({ has: button(ines, /^Photo/) })
       .last(),
   ).toContainText('Four times.');
+
+  await hold(ravi, 'ravi.wav, Photo');
+  await button(ravi, 'Unsend').click();
+  await expect(message(ravi, 'ravi.wav, Photo')).toBeHidden();
+  await expect(ravi.locator('[aria-live]'), 'what stands last again isn’t announced as new').toBeEmpty();
   await ines.context().close();
 });
 

@@ -91,8 +91,11 @@ export function ChannelMessageList({ me }: { me: string }) {
 
 /** Says what others write while the conversation is open; seen by nobody. */
 function Arrivals({ newest }: { newest?: MessageRow }) {
-  const [first] = useState(newest?.message.id);
-  const isArrival = newest && !newest.isMine && newest.message.id !== first;
+  const { channel } = useConversation();
+  const latest = useChannelState(channel, (state) => state.last_message_at);
+  const [before] = useState(latest);
+  // Once the latest has been taken back, the newest is one that was there already.
+  const isArrival = newest && !newest.isMine && latest !== before && newest.message.created_at === latest;
   return (
     <Text aria-live="polite" style={styles.unseen}>
       {isArrival && describeMessage(newest.message)}
