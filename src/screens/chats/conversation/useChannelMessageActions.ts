@@ -23,7 +23,7 @@ export function useChannelMessageActions(chatRoomId: string) {
     const { banUser, dismissOverlay, message } = parameters;
     const { user } = message;
     const profileId = Number(user?.profileId);
-    const ask = (...[measure]: Parameters<typeof moderate>) => {
+    const ask = (measure: Parameters<typeof moderate>[0]) => {
       dismissOverlay();
       void moderate(measure);
     };

@@ -14,10 +14,8 @@ import {
   PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS,
 } from '#/services/chats/channelQueries';
 import { MainStyles } from '#/theme/layout';
-import { ChannelType } from '#/transformers/chat-channel/channelKinds';
-import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { PressableRow } from '../lists/rows/PressableRow';
-import { getPartnerName, PartnerPicture } from '../lists/rows/PartnerPicture';
+import { getPartnerName, getPartnerPreview, PartnerPicture } from '../lists/rows/PartnerPicture';
 import { rowStyles } from '../lists/rows/rowStyles';
 import { ChatroomSearchEmptyState, ChatroomSearchBar } from '../lists/ChatroomSearchBar';
 
@@ -57,14 +55,8 @@ export function ChannelsSearchScreen() {
 function ChannelsSearchPreview({ channel }: ChannelRowProps) {
   const user = useChatPartner(channel)?.user;
   const name = getPartnerName(user);
-  const { picture, avatarColourMix, online: isOnline } = transformProfileStreamUser(user ?? { id: '' });
   return (
-    <PressableRow
-      channel={channel}
-      name={name}
-      label={name}
-      preview={{ name, picture, avatarColourMix, isOnline, channelType: ChannelType.Private }}
-    >
+    <PressableRow channel={channel} name={name} label={name} preview={getPartnerPreview(user)}>
       <View style={rowStyles.content}>
         <PartnerPicture user={user} />
         <OBFastText variant="14BoldParagraph" numberOfLines={1} style={rowStyles.shrinking}>

@@ -14,7 +14,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatMember, ChatMessage } from '#/platform/chat/types';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
-import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
 import { transformSimpleMessageData } from '#/transformers/chat-channel/chatMessageData';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
@@ -22,7 +21,7 @@ import { getCurrentStreak } from '#/transformers/chat-channel/streak';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { useGetLastMessageText } from './useGetLastMessageText';
 import { PressableRow } from './PressableRow';
-import { getPartnerName, PartnerPicture } from './PartnerPicture';
+import { getPartnerName, getPartnerPreview, PartnerPicture } from './PartnerPicture';
 import { rowStyles, TEXTS_AFTER_MS } from './rowStyles';
 import { useGetA11yProps } from './UnreadMessagesCount';
 
@@ -57,13 +56,7 @@ export function DirectMessagesPreview({ channel, lastMessage, unread }: ChannelR
       name={name}
       member={member}
       isLeaving={isPendingLeaveChannel(channel.id)}
-      preview={{
-        name,
-        picture: member?.picture,
-        avatarColourMix: member?.avatarColourMix,
-        isOnline: member?.online,
-        channelType: ChannelType.Private,
-      }}
+      preview={getPartnerPreview(other?.user)}
       label={[name, hasNews && accessibilityLabel, text, age].filter(Boolean).join(', ')}
     >
       <View style={rowStyles.content}>
