@@ -41,11 +41,11 @@ function findReplacement(name, { originModulePath }, platform) {
   // Another root component than the app's: the gallery is bundled this way.
   const root = process.env.OBLUNE_ROOT_COMPONENT;
   if (root && name.endsWith('/app/AppContainer')) return root;
-  const [, , file] =
-    (platform === 'web' &&
-      REPLACED_ON_WEB.find(([owner, end]) => name.endsWith(end) && originModulePath.includes(owner))) ||
-    [];
-  return file && `src/platform/${file}`;
+  if (platform !== 'web') return undefined;
+  const found = REPLACED_ON_WEB.find(
+    ([owner, end]) => name.endsWith(end) && originModulePath.includes(owner),
+  );
+  return found && `src/platform/${found[2]}`;
 }
 
 config.resolver.resolveRequest = (context, name, platform) => {

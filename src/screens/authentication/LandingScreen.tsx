@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -11,6 +11,7 @@ import { failureDetails } from '#/hooks/sign-in/providerFailure';
 import { SignInProvider } from '#/hooks/sign-in/SignInProvider';
 import { useAppleSignIn } from '#/hooks/sign-in/useAppleSignIn';
 import { useGoogleSignIn } from '#/hooks/sign-in/useGoogleSignIn';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { DUSK_GRADIENT } from '#/theme/gradients';
@@ -26,16 +27,13 @@ const OFFERED: SignInProvider[] = GOOGLE_WEB_API_CLIENT_ID
   ? [SignInProvider.GOOGLE, SignInProvider.EMAIL]
   : [SignInProvider.EMAIL];
 
-/** Whoever still has no answer may choose another way. */
-const PATIENCE_MS = 8000;
-
 export function LandingScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { top, bottom } = useVerticalInsets();
   const googleSignIn = useGoogleSignIn();
   const appleSignIn = useAppleSignIn();
-  const isSigningIn = useRef(false);
+  const { run } = useBusy();
   const [asked, setAsked] = useState<SignInProvider | null>(null);
 
   const ways = {
@@ -50,10 +48,7 @@ export function LandingScreen() {
   };
 
   const signInWith = async (provider: keyof typeof ways) => {
-    if (isSigningIn.current || !navigation.isFocused()) return;
-    isSigningIn.current = true;
-    const release = () => (isSigningIn.current = false);
-    const patience = setTimeout(release, PATIENCE_MS);
+    if (!navigation.isFocused()) return;
     const { event, signIn } = ways[provider];
     Analytics.trackEvent(event);
     setAsked(provider);
@@ -64,8 +59,6 @@ export function LandingScreen() {
       if (navigation.isFocused()) showErrorToast(t('common.errors.tryAgain'));
     }
     setAsked(null);
-    clearTimeout(patience);
-    release();
   };
 
   // The form signs nobody in by itself: it needn't wait for another way's answer.
@@ -88,7 +81,9 @@ export function LandingScreen() {
             key={provider}
             provider={provider}
             isLoading={provider === asked}
-            onPress={() => (provider === SignInProvider.EMAIL ? openForm() : void signInWith(provider))}
+            onPress={() =>
+              provider === SignInProvider.EMAIL ? openForm() : void run(() => signInWith(provider))
+            }
           />
         ))}
         <TermsNote />
