@@ -44,7 +44,7 @@ export function showSystemToast(text: string, { duration }: SystemToastOptions) 
   const hide = () => {
     clearInterval(moving);
     clearTimeout(leaving);
-    const fade = toast.animate([{ opacity: 1 }, { opacity: 0 }], { duration: FADE_MS, fill: 'forwards' });
+    const fade = toast.animate({ opacity: 0 }, { duration: FADE_MS, fill: 'forwards' });
     fade.onfinish = () => toast.remove();
   };
   const leaving = setTimeout(hide, VISIBLE_MS[duration]);
