@@ -4,6 +4,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
 import { forbidden, notFound } from '../../core/errors';
 import type { Resolvers } from '../../core/schemaTypes';
+import { withHandles } from '../feed/mentions';
 import { requirePost } from '../feed/view';
 import { releases } from '../music/state';
 import type { Person } from '../people/state';
@@ -62,8 +63,10 @@ export const shareResolvers = {
     return share(context, input, (own) => sharedChatRoom(own, { id: room.id, name, image }));
   },
   chatRoomShareFeedPost: (_, { input }, context) => {
-    const { id, authorId, text, photos, videos, createdAt } = requirePost(context, input.feedPostId);
+    const post = requirePost(context, input.feedPostId);
+    const { id, authorId, photos, videos, createdAt } = post;
     const author = requirePerson(context, authorId);
+    const text = withHandles(context.world, post.text);
     const videoPoster = videos[0]?.posterUrl;
     return share(context, input, (own) =>
       sharedFeedPost(own, { id, author, text, photos, videoPoster, createdAt }),

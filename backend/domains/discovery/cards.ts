@@ -67,7 +67,7 @@ function postsOf({ world }: Context, { id }: Person): Answer<CardContext>[] {
     .filter(({ repostOf }) => repostOf === null)
     .flatMap((post): Answer<CardContext>[] => {
       const song = post.songId === null ? undefined : feed(world).songs.get(post.songId);
-      const text = asRead(post.text);
+      const text = asRead(world, post.text);
       if (song) {
         const { name, artistName, pictureUrl, multimediaUrl } = song;
         const { rating, type: postType } = post;

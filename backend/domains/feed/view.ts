@@ -5,9 +5,9 @@ import type { World } from '../../core/world';
 import { friendshipStatus } from '../friends/state';
 import { releases } from '../music/state';
 import { itemOf } from '../music/view';
-import { areParted, asShown, musicScore, people } from '../people/state';
+import { areParted, musicScore } from '../people/state';
 import { isClosed, publicProfile, requirePerson } from '../people/view';
-import { MENTION } from './mentions';
+import { withHandles } from './mentions';
 import { feed, postById, replyById, type FeedSong, type Post, type Reply } from './state';
 
 const POLL_HOURS = 24;
@@ -60,13 +60,6 @@ export function explain(post: Post, context: Context) {
     ),
   };
 }
-
-/** A mention shows whom it leads to, whatever was sent as the handle, or was the handle then. */
-const withHandles = (world: World, text: string) =>
-  text.replace(MENTION, (mention, id) => {
-    const person = people(world).byId.get(Number(id));
-    return person ? `=[${id}:${asShown(person).handle}]` : mention;
-  });
 
 /** A quote is a post of its own, and no repost. */
 export const isRepostBy = (profileId: number, feedPostId: number) => (post: Post) =>

@@ -52,7 +52,7 @@ test('what somebody does reaches the person whom it is about, once', () => {
   act(INES, 'followProfile', { followeeIds: [RAVI] });
   act(INES, 'createFeedPostReply', { ...post, text: `Yes, =[${RAVI}:ravi.wav]!` });
   const highlightedReplyId = feed(world).replies.at(-1)!.id;
-  act(INES, 'createFeedPost', { text: `=[${RAVI}:ravi.wav] was right`, postType: 'POST' });
+  act(INES, 'createFeedPost', { text: `=[${RAVI}:the.team] was right`, postType: 'POST' });
 
   expect(pushes).toMatchObject([
     { body: '=ines liked your post', screen: 'Feed_Post', feedPostId: String(feedPostId) },

@@ -17,8 +17,8 @@ interface Deed {
 
 const LONGEST_QUOTE = 80;
 
-function quote(said: string) {
-  const text = asRead(said);
+function quote(world: World, said: string) {
+  const text = asRead(world, said);
   return `: “${text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE).trimEnd()}…` : text}”`;
 }
 
@@ -34,7 +34,7 @@ export function bringNews(world: World, name: keyof typeof KINDS, { by, to, said
 
   // An answer to a reply has a screen of its own.
   const screen = data?.feedPostReplyId ? 'Feed_Post_Reply' : kind.screen;
-  const news = { ...kind, screen, data, about, text: kind.text + (said ? quote(said) : '') };
+  const news = { ...kind, screen, data, about, text: kind.text + (said ? quote(world, said) : '') };
   const message = isOnlyPushed
     ? messageOf(person, news, ++notifications(world).lastId, world.clock.ago({}))
     : addMessage(world, to, person, news);
