@@ -5,7 +5,7 @@ import { demoHandleOf, demoIdOf } from '../people/seeds';
 import { addMessage, answerInvite, markRead, setReaction, setTyping } from './changes';
 import { isConnected } from './events';
 import { ANSWERS, type AnswerRule } from './seeds';
-import { chats, userOf, type Channel, type Message } from './state';
+import { capabilitiesOf, chats, partnerOf, userOf, type Channel, type Message } from './state';
 import { chatUserId, profileIdOf } from './token';
 
 const READS_MS = 900;
@@ -17,12 +17,16 @@ const later = (milliseconds: number) =>
 const hears = ({ hears: words }: AnswerRule, text: string) =>
   !words || words.some((word) => text.toLowerCase().includes(word));
 
+/** They may have left or been blocked in the meantime. */
+const mayWrite = (world: World, channel: Channel, userId: string) =>
+  capabilitiesOf(world, channel, userId).includes('send-message');
+
 async function say(world: World, channel: Channel, userId: string, texts: readonly string[]) {
   for (const text of texts) {
     setTyping(world, channel, userOf(world, userId), true);
     await later(TYPES_MS);
-    // They may have left, or picked up their phone, in the meantime.
-    if (channel.members.get(userId)?.status !== 'member' || isConnected(world, userId)) return;
+    // They may have picked up their phone.
+    if (!mayWrite(world, channel, userId) || isConnected(world, userId)) return;
     addMessage(world, channel, { id: randomUUID(), userId, text });
   }
 }
@@ -42,7 +46,7 @@ function nextOf(lines: readonly string[], whose: string) {
 }
 
 async function answerPrivately(world: World, channel: Channel, message: Message) {
-  const partner = [...channel.members.values()].find(({ user_id }) => user_id !== message.userId);
+  const partner = partnerOf(channel, message.userId);
   if (!partner || isConnected(world, partner.user_id)) return;
   const habits = ANSWERS.people[demoHandleOf(profileIdOf(partner.user_id))];
 
@@ -51,7 +55,7 @@ async function answerPrivately(world: World, channel: Channel, message: Message)
     if (habits?.accepts === undefined) return;
     answerInvite(world, channel, partner, habits.accepts);
   }
-  if (partner.status !== 'member') return;
+  if (!mayWrite(world, channel, partner.user_id)) return;
   markRead(world, channel, partner);
   const rule = habits?.when?.find((one) => hears(one, message.text));
   const line = nextOf(habits?.otherwise ?? ANSWERS.anybody, channel.cid);

@@ -43,11 +43,9 @@ function checkPair(context: Context, own: Person, other: Person) {
 
 function openRequests(context: Context, userId: string) {
   return [...chats(context.world).channels.values()].filter(
-    ({ data, members }) =>
-      data.from_profile_id === profileIdOf(userId) &&
-      [...members.values()].some(
-        ({ user_id, status }) => user_id !== userId && ['pending', 'rejected'].includes(status),
-      ),
+    (channel) =>
+      channel.data.from_profile_id === profileIdOf(userId) &&
+      ['pending', 'rejected'].includes(partnerOf(channel, userId)?.status ?? ''),
   ).length;
 }
 

@@ -166,10 +166,10 @@ export function capabilitiesOf(world: World, channel: Channel, userId: string): 
 const isUnread = ({ userId, created_at }: Message, member: Member) =>
   userId !== member.user_id && created_at > member.readUntil;
 
-export function unreadCount({ members, messages }: Channel, userId: string) {
-  const member = members.get(userId);
-  if (!member || member.status === 'rejected' || member.status === 'left') return 0;
-  return messages.filter((message) => isUnread(message, member)).length + (member.moreUnread ?? 0);
+export function unreadCount(channel: Channel, userId: string) {
+  const member = channel.members.get(userId);
+  if (!member || !belongs(channel, userId)) return 0;
+  return channel.messages.filter((message) => isUnread(message, member)).length + (member.moreUnread ?? 0);
 }
 
 export const unreadChannels = (world: World, userId: string) =>
