@@ -6,6 +6,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import type { useGetFriends } from '#/hooks/friends/useGetFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState } from '#/hooks/query/useReadState';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
 import {
@@ -27,6 +28,7 @@ interface Props {
 /** The newest friends side by side, above the title of what follows. */
 export function FriendsCarousel({ friends, hideListTitle }: Props) {
   const { t } = useLocalization();
+  const isEmpty = useReadState(friends) === 'empty';
   const waiting = (
     <Strip>
       {Array.from({ length: SHOWN }, (_, place) => (
@@ -36,7 +38,7 @@ export function FriendsCarousel({ friends, hideListTitle }: Props) {
   );
   return (
     <View style={styles.header}>
-      {(friends.data.length > 0 || !friends.isSuccess) && <Title text={t('friends.carouselTitle')} />}
+      {!isEmpty && <Title text={t('friends.carouselTitle')} />}
       <Loaded of={friends} waiting={waiting} empty={null} size="section">
         {(data) => (
           <Strip>

@@ -31,7 +31,7 @@ export function ProfileImages() {
   const { profilePicturesWithResults: judged, setProfilePicturesWithResults } =
     useProfilePicturesWithResults();
   const analysis = useProfileUploadedPictureAnalysisResult();
-  const isKnown = analysis.isSuccess;
+  const isKnown = analysis.data !== undefined;
   const isWaiting = useReadState(analysis) === 'waiting';
   const stored = useActiveProfile()?.pictures ?? [];
   const { addProfilePicture } = useUpdateProfilePictures();

@@ -18,6 +18,7 @@ import {
   useGetOwnedPaginatedTrackItems,
 } from '#/hooks/profiles/useOwnedItems';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
+import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
@@ -106,7 +107,7 @@ function ProfileTracksSection({ tracks }: { tracks: Tracks }) {
   const play = usePlay(tracks.data);
   const showAll = () => profileId && openInTab('ProfileTracks', { profileId });
   // The first section says what went wrong.
-  if (tracks.isError) return null;
+  if (useReadState(tracks) === 'failed') return null;
   return (
     <LoadedSection
       of={tracks}
