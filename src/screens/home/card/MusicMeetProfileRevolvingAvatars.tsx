@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { StatusBox } from '#/components/avatars/StatusBox';
+import { Grooves } from '#/components/effects/Grooves';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Turning } from '#/platform/transitions/Turning';
+import { Color } from '#/theme/Color';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import type { PersonalStatus } from '#/transformers/profile/types';
 import { getProfileColours } from '#/utils/profileColours';
-import { Grooves } from './Grooves';
 import { MUSIC_MEET_CARD_AVATAR_SIZE as SIZE } from '../deck/homeCardLayout';
 import { placeChannels, type PlacedOrbitAvatar } from './orbits';
 
@@ -43,7 +44,7 @@ export function MusicMeetProfileRevolvingAvatars({
 
   return (
     <View style={[styles.group, { transform: [{ scale }] }]}>
-      <Grooves />
+      <Grooves color={Color.WHITE} />
       <PressableOpacity accessibilityLabel={pictureLabel} haptic="selection" onPress={onPressMainImage}>
         {typeof mainImage === 'string' ? (
           <Avatar size={SIZE} imageAvatarProps={{ src: mainImage }} />

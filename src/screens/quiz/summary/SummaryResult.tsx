@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { PillButton } from '#/components/buttons/PillButton';
+import { Grooves } from '#/components/effects/Grooves';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
@@ -13,7 +14,6 @@ import { BestRecord } from '../game/BestRecord';
 import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
 import { inkOn } from '../inkOn';
 import { Animated3Dots } from './Animated3Dots';
-import { Grooves } from './Grooves';
 import type { ResultKind } from './resultKind';
 
 const TITLES = {

@@ -5,7 +5,7 @@ const RADIUS = 131;
 const STEP = 44;
 const OPACITIES = [0.16, 0.11, 0.08, 0.06, 0.04];
 
-/** The time is the middle of a record. */
+/** The grooves of a record around whatever stands in the middle. */
 export const Grooves = ({ color }: { color: string }) => (
   <View pointerEvents="none" style={styles.middle}>
     {OPACITIES.map((opacity, index) => {
