@@ -10,8 +10,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
 import { CountdownFloatLargeText } from '../CountdownFloatLargeText';
+import { getMedalTexts } from '../world-cup/getMedalTexts';
 import { WORLD_CUP_MEDAL_ASSETS } from '../world-cup/worldCupContent';
-import { formatWorldCupPercentile, getWorldCupGuessedSeconds } from '../world-cup/worldCupRules';
 import type { WorldCupMedal } from './useWorldCupMedal';
 
 interface Props {
@@ -24,19 +24,11 @@ interface Props {
   onClose(): void;
 }
 
-export function WorldCupMedalModal({ medal, subjectName, timeSpentMilliseconds, ...props }: Props) {
+export function WorldCupMedalModal({ medal, onShareNow, onClose, ...game }: Props) {
   const { t } = useLocalization();
   const { top, bottom } = useVerticalInsets();
-  const { score, questionCount, onShareNow, onClose } = props;
   useOnScreenBlur(onClose);
-  const title =
-    medal.tier === 'crystal'
-      ? t('musicQuiz.worldCup.medal.rankTitle', { subjectName })
-      : t('musicQuiz.worldCup.medal.fanTitle', {
-          subjectName,
-          percentile: formatWorldCupPercentile(medal.topPercentile),
-        });
-  const seconds = getWorldCupGuessedSeconds(timeSpentMilliseconds);
+  const { title, subtitle } = getMedalTexts({ ...medal, ...game });
   return (
     <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onClose}>
       <ObluneBlurView
@@ -58,11 +50,12 @@ export function WorldCupMedalModal({ medal, subjectName, timeSpentMilliseconds, 
         <OBText role="heading" variant="32ExtendedUltra" align="center">
           {title}
         </OBText>
-        <OBText align="center">
-          {t('musicQuiz.worldCup.medal.guessedSubtitle', { score, questionCount, seconds })}
-        </OBText>
+        <OBText align="center">{subtitle}</OBText>
         <ObluneImage source={WORLD_CUP_MEDAL_ASSETS[medal.tier]} contentFit="contain" style={styles.medal} />
-        <CountdownFloatLargeText timeSpentMilliseconds={timeSpentMilliseconds} color={Color.WHITE_95_SOLID} />
+        <CountdownFloatLargeText
+          timeSpentMilliseconds={game.timeSpentMilliseconds}
+          color={Color.WHITE_95_SOLID}
+        />
         <OBText variant="16BoldParagraph" transform="lowercase">
           {t('musicQuiz.worldCup.medal.secondsLabel')}
         </OBText>

@@ -1,12 +1,8 @@
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { QuizResult } from '#/transformers/quiz/types';
 import { WORLD_CUP_MEDAL_ASSETS } from './worldCupContent';
-import {
-  formatWorldCupPercentile,
-  getWorldCupGuessedSeconds,
-  getWorldCupMedalTier,
-  isWorldCupQuiz,
-} from './worldCupRules';
+import { getMedalTexts } from './getMedalTexts';
+import { getWorldCupMedalTier, isWorldCupQuiz } from './worldCupRules';
 
 interface Input {
   quizSubjectKey?: string;
@@ -32,18 +28,17 @@ export function useWorldCupShareContent({
   if (!isWorldCupQuiz(quizSubjectKey) || !bestResult) return null;
 
   const { ranking, score, maximumScore, timeSpentMilliseconds } = bestResult;
-  const tier = getWorldCupMedalTier(ranking.global, ranking.topPercentile);
-  const percentile = formatWorldCupPercentile(ranking.topPercentile);
+  const { topPercentile } = ranking;
+  const tier = getWorldCupMedalTier(ranking.global, topPercentile);
   return {
     medalSource: WORLD_CUP_MEDAL_ASSETS[tier],
-    title:
-      tier === 'crystal'
-        ? t('musicQuiz.worldCup.medal.rankTitle', { subjectName })
-        : t('musicQuiz.worldCup.medal.fanTitle', { subjectName, percentile }),
-    subtitle: t('musicQuiz.worldCup.medal.guessedSubtitle', {
+    ...getMedalTexts({
+      tier,
+      topPercentile,
+      subjectName,
       score,
       questionCount: maximumScore,
-      seconds: getWorldCupGuessedSeconds(timeSpentMilliseconds),
+      timeSpentMilliseconds,
     }),
     shareLinkTitle: t('musicQuiz.worldCup.shareLink.title', { subjectName }),
     shareLinkDescription: t('musicQuiz.worldCup.shareLink.description'),

@@ -1,4 +1,5 @@
 import { Color } from '#/theme/Color';
+import { isoCodeToEmoji } from '#/transformers/formatting/cities';
 import type { MedalTier } from './worldCupRules';
 
 export const WORLD_CUP_ENDING_LABEL = 'ENDING 12TH JULY 8PM GMT';
@@ -14,7 +15,7 @@ export const WORLD_CUP_MEDAL_ASSETS: Record<MedalTier, number> = {
 
 const toFlag = (country: string) =>
   country.length === 2
-    ? [...country].map((letter) => String.fromCodePoint(0x1f1a5 + letter.charCodeAt(0))).join('')
+    ? isoCodeToEmoji(country)
     : // A part of a country: a black flag, the part's letters as tags, and the tag that ends them.
       `\u{1F3F4}${[...country].map((letter) => String.fromCodePoint(0xe0000 + letter.charCodeAt(0))).join('')}\u{E007F}`;
 
