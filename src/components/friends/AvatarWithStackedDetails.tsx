@@ -17,16 +17,7 @@ interface Props extends Pick<
 export const AvatarWithStackedDetails = ({ chatRoomTag: room, formattedMusicScore, ...person }: Props) => (
   <AvatarWithDetails
     {...person}
-    chatRoomTag={
-      room && (
-        <ChatChannelTag
-          name={room.name}
-          tagColour={room.tagColour}
-          picture={room.picture}
-          textMaxWidth={140}
-        />
-      )
-    }
+    chatRoomTag={room && <ChatChannelTag {...room} textMaxWidth={140} />}
     bottom={<MusicScoreSmallLabel formattedMusicScore={formattedMusicScore ?? '0%'} />}
   />
 );

@@ -5,6 +5,7 @@ import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -19,8 +20,6 @@ interface ListProps {
   onAddFriend(profile: SuggestedProfile): void;
 }
 
-const SKELETONS = 6;
-
 /** People whom the user may like, each with a button that adds them. */
 export function FriendSuggestionsList({ data, isLoading, onAddFriend }: ListProps) {
   const { t } = useLocalization();
@@ -29,23 +28,19 @@ export function FriendSuggestionsList({ data, isLoading, onAddFriend }: ListProp
       <OBText role="heading" variant="16BoldParagraph" style={styles.title}>
         {t('friendSuggestions.title')}
       </OBText>
-      {isLoading
-        ? Array.from({ length: SKELETONS }, (_, place) => <FriendSuggestionRowSkeleton key={place} />)
-        : data.map((profile) => (
-            <FriendSuggestionRow
-              key={profile.profileId}
-              profile={profile}
-              onPress={(profileId) => navigateToProfile({ profileId })}
-              onAddFriend={onAddFriend}
-            />
-          ))}
+      {isLoading ? (
+        <WaitingRows row={FriendSuggestionRowSkeleton} count={6} />
+      ) : (
+        data.map((profile) => (
+          <FriendSuggestionRow key={profile.profileId} profile={profile} onAddFriend={onAddFriend} />
+        ))
+      )}
     </View>
   );
 }
 
 interface RowProps extends Pick<ListProps, 'onAddFriend'> {
   profile: SuggestedProfile;
-  onPress(profileId: number): void;
 }
 
 const LABELS = {
@@ -54,12 +49,15 @@ const LABELS = {
   [FriendshipStatus.IGNORED]: 'friendSuggestions.addFriend.label',
 } as const;
 
-function FriendSuggestionRow({ profile, onPress, onAddFriend }: RowProps) {
+function FriendSuggestionRow({ profile, onAddFriend }: RowProps) {
   const { t } = useLocalization();
   const status = useAtomValue(OptimisticFriendshipStatusAtom)[profile.profileId];
   const label = t(status ? LABELS[status] : 'friendSuggestions.addFriend.label');
   return (
-    <PressableListItem aria-label={profile.name} onPress={() => onPress(profile.profileId)}>
+    <PressableListItem
+      aria-label={profile.name}
+      onPress={() => navigateToProfile({ profileId: profile.profileId })}
+    >
       <PressableListItem.Row>
         <AvatarWithStackedDetails
           topText={profile.name}

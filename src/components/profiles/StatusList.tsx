@@ -6,6 +6,7 @@ import { EdgeFade } from '#/components/effects/EdgeFade';
 import { Icon } from '#/components/icons/Icon';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -138,11 +139,7 @@ export function StatusList({ profile, statusOptions, selectedStatus, onSelectSta
 function MissingOptions() {
   const options = useGetPersonalStatusOptions();
   const waiting = (
-    <View style={styles.rows}>
-      {Array.from({ length: LOADING_ROWS }, (_, place) => (
-        <Skeleton key={place} height={ROW_HEIGHT} radius={16} />
-      ))}
-    </View>
+    <WaitingRows row={<Skeleton height={ROW_HEIGHT} radius={16} />} count={LOADING_ROWS} gap={ROW_GAP} />
   );
   return <Loaded of={options} waiting={waiting} empty={null} size="section" />;
 }

@@ -28,13 +28,7 @@ export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
         {!!details && <OBText numberOfLines={1}>{details}</OBText>}
         <View style={styles.rooms}>
           {chatChannels?.slice(0, SHOWN_ROOMS).map((room) => (
-            <ChatChannelTag
-              key={room.chatChannelExternalId}
-              name={room.name}
-              tagColour={room.tagColour}
-              picture={room.picture}
-              textMaxWidth={120}
-            />
+            <ChatChannelTag key={room.chatChannelExternalId} {...room} textMaxWidth={120} />
           ))}
         </View>
       </LinearGradient>

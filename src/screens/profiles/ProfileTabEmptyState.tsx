@@ -1,4 +1,6 @@
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 
 interface Props {
   emoji: string;
@@ -30,3 +32,17 @@ export const ProfileTabEmptyState = ({
     }
   />
 );
+
+export function NoPosts({ isPrivateProfile }: { isPrivateProfile: boolean }) {
+  const { t } = useLocalization();
+  return (
+    <ProfileTabEmptyState
+      emoji="💬"
+      title={t('profile.postsTab.empty.title')}
+      description={t('profile.postsTab.empty.description')}
+      buttonLabel={t('profile.postsTab.empty.buttonLabel')}
+      onButtonPress={useNavigateToAddPost()}
+      isPrivateProfile={isPrivateProfile}
+    />
+  );
+}

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { MAX_PROFILE_PICTURES } from '#/components/profile-pictures/pictureGrid';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -8,6 +8,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfilePicturesWithResults';
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { alert } from '#/platform/dialogs';
@@ -27,7 +28,7 @@ export function useEditProfileImagesScreen() {
   const analysis = useProfileUploadedPictureAnalysisResult();
   const { addProfilePicture, arrangeProfilePictures } = useUpdateProfilePictures();
   const [busyWith, setBusyWith] = useState<'add' | 'save' | null>(null);
-  const isBusy = useRef(false);
+  const { run: runAlone } = useBusy();
 
   /** As the backend holds them. */
   const accepted = urlsOf(analysis.data ?? []);
@@ -35,30 +36,24 @@ export function useEditProfileImagesScreen() {
   const isKnown = analysis.data !== undefined;
 
   /** One change at a time; a failure leaves everything as the person sees it, ready for another try. */
-  async function run(
-    kind: 'add' | 'save',
-    record: string,
-    change: () => Promise<ProfilePictureWithResult[]>,
-  ) {
-    if (isBusy.current) return false;
-    isBusy.current = true;
-    setBusyWith(kind);
-    const isDone = await change().then(
-      (results) => {
-        setDraft(mergeResults(getDraft(), results));
-        return true;
-      },
-      (error: unknown) => {
-        LoggerService[kind === 'add' ? 'warn' : 'error'](record, { error });
-        hapticFeedback('notificationError');
-        showToast({ title: t('editProfileImages.save.error') });
-        return false;
-      },
-    );
-    isBusy.current = false;
-    setBusyWith(null);
-    return isDone;
-  }
+  const run = (kind: 'add' | 'save', record: string, change: () => Promise<ProfilePictureWithResult[]>) =>
+    runAlone(async () => {
+      setBusyWith(kind);
+      const isDone = await change().then(
+        (results) => {
+          setDraft(mergeResults(getDraft(), results));
+          return true;
+        },
+        (error: unknown) => {
+          LoggerService[kind === 'add' ? 'warn' : 'error'](record, { error });
+          hapticFeedback('notificationError');
+          showToast({ title: t('editProfileImages.save.error') });
+          return false;
+        },
+      );
+      setBusyWith(null);
+      return isDone;
+    });
 
   const addImage = (url: string) =>
     run('add', 'Error adding profile image', async () => {

@@ -1,12 +1,11 @@
 import { FeedPostMainType, FeedScope } from '#/api/oblune/graphql/generated';
 import { MusicFeedItem } from '#/components/feed/MusicFeedItem';
 import { useGetFeedPostsByScope } from '#/hooks/feed/useGetFeedPostsByScope';
-import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
 import type { PageInputs } from '../pager/PagerPage';
-import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
+import { NoPosts, ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useInfinitePublicProfileFeedPosts } from '../useProfilePosts';
 
 interface Props extends PageInputs {
@@ -35,7 +34,6 @@ function usePosts(profileId: number | undefined, mainType: FeedPostMainType) {
 /** An artist's reviews, or posts. */
 export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...page }: Props) {
   const { t } = useLocalization();
-  const createPost = useNavigateToAddPost();
   const posts = usePosts(profileId, mainType);
   const { isPrivateProfile } = posts;
   return (
@@ -53,14 +51,7 @@ export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...
             isPrivateProfile={isPrivateProfile}
           />
         ) : (
-          <ProfileTabEmptyState
-            emoji="💬"
-            title={t('profile.postsTab.empty.title')}
-            description={t('profile.postsTab.empty.description')}
-            buttonLabel={t('profile.postsTab.empty.buttonLabel')}
-            onButtonPress={createPost}
-            isPrivateProfile={isPrivateProfile}
-          />
+          <NoPosts isPrivateProfile={isPrivateProfile} />
         )
       }
       hasQuickMessages={false}

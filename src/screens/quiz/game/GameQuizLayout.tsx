@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
@@ -8,6 +7,7 @@ import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import { useBusy } from '#/hooks/state/useBusy';
 import { alert } from '#/platform/dialogs';
 import { Color } from '#/theme/Color';
 import type { GeneratedQuiz, GradientQuizSubject } from '#/transformers/quiz/types';
@@ -31,26 +31,23 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
   const { verticalInset } = useVerticalInsets();
   const { timer, isSounding, ...game } = useQuizGame({ quiz, subject, onComplete });
   const questionsLeft = questions.length - game.index;
-  const isAsking = useRef(false);
+  const { run } = useBusy();
 
   const askToQuit = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
     const buttons = [
       { text: 'End game', isPreferred: true },
       { text: 'Cancel', style: 'cancel' as const },
     ];
     const answer = await alert({ title: 'Are you sure you to quit?', buttons });
-    isAsking.current = false;
     // The game continued, and may be over: then there is nothing left to quit.
     if (answer === END_GAME && timer.current) navigation.goBack();
   };
   const close = () => {
     LoggerService.info('[Quiz] Closed or abandoned', { quizId: quiz.quizId });
-    void askToQuit();
+    void run(askToQuit);
   };
   useHandleGoBack(() => {
-    void askToQuit();
+    void run(askToQuit);
     return true;
   });
 
