@@ -49,14 +49,18 @@ export function MainPlayerProvider({
   );
 }
 
-const readPage = ({ page, ...track }: MainPlayerContextValue) => ({
-  ...track,
-  ...(page.data as Partial<ItemTrackPage> | undefined),
-  mainCollaborator: page.data?.collaboration.collaborators[0],
-  page,
-  isLoading: page.isLoading,
-  hasFailed: !!page.error && !page.data,
-});
+function readPage({ page, ...track }: MainPlayerContextValue) {
+  // It stays so while it is tried again by itself, which nobody waits for.
+  const hasFailed = !page.data && !!page.errorUpdateCount;
+  return {
+    ...track,
+    ...(page.data as Partial<ItemTrackPage> | undefined),
+    mainCollaborator: page.data?.collaboration.collaborators[0],
+    page,
+    isLoading: page.isLoading && !hasFailed,
+    hasFailed,
+  };
+}
 
 /** The track in focus, and its page's fields, which are absent until the page has come. */
 export const useMainPlayer = () => readPage(useContext(MainPlayerContext));

@@ -37,10 +37,19 @@ export function PlayerBottomSheetHeader() {
     mainCollaborator: artist,
     isLoading: isPageLoading,
     page,
-    hasFailed,
   } = useMainPlayer();
   const isLoading = isPageLoading || isSkipping;
   const isDeserted = !isLoading && collaboration?.collaborators.length === 0;
+
+  const description = !!track?.description && (
+    <DescriptionInfo key={track.description} description={track.description} isLoading={isLoading} />
+  );
+  const waiting = (
+    <>
+      {description}
+      <PlayerInfoLoading />
+    </>
+  );
 
   const details = (
     <View style={styles.details}>
@@ -49,31 +58,25 @@ export function PlayerBottomSheetHeader() {
           {t('player.collaboratorsEmpty')}
         </OBText>
       )}
-      {/* There is only room for one of the two while the sheet rests. */}
-      {!!track?.description && !hasFailed && (
-        <DescriptionInfo key={track.description} description={track.description} isLoading={isLoading} />
-      )}
       {isSkipping ? (
-        <PlayerInfoLoading />
+        waiting
       ) : track ? (
-        <Loaded
-          key={track.itemReleaseId}
-          of={page}
-          size="section"
-          waiting={<PlayerInfoLoading />}
-          empty={null}
-        >
-          {({ supporters: { first, top } }) =>
-            first || top ? (
-              <PlayerCollectors
-                itemReleaseId={track.itemReleaseId}
-                firstCollector={first}
-                biggestCollector={top}
-              />
-            ) : (
-              <PlayerCollaboratorInfo />
-            )
-          }
+        // While the sheet rests, a failure has no room for the description beside it.
+        <Loaded key={track.itemReleaseId} of={page} size="section" waiting={waiting} empty={null}>
+          {({ supporters: { first, top } }) => (
+            <>
+              {description}
+              {first || top ? (
+                <PlayerCollectors
+                  itemReleaseId={track.itemReleaseId}
+                  firstCollector={first}
+                  biggestCollector={top}
+                />
+              ) : (
+                <PlayerCollaboratorInfo />
+              )}
+            </>
+          )}
         </Loaded>
       ) : (
         <PlayerCollaboratorInfo />
