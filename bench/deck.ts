@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { openApp, openPage } from './browser';
+import { median } from './table';
 
 /** Each person is met once, and the deck is measured several times. */
 const SKIPS = 7;
@@ -53,7 +54,7 @@ async function skipCards(page: Page) {
     due += result.due;
     late += Math.max(0, result.due - result.frames);
   }
-  return { time: times.toSorted((one, other) => one - other)[(SKIPS - 1) / 2]!, dropped: (100 * late) / due };
+  return { time: median(times), dropped: (100 * late) / due };
 }
 
 export async function measureDeck(browser: Browser, origin: string) {

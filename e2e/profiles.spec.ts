@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import { expect, signIn, test, type Bridge } from './support/test';
 import { swipe } from './support/touch';
@@ -15,6 +15,14 @@ const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: t
 async function openProfile(page: Page, bridge: Bridge, profileId: number, isArtist?: boolean) {
   await expect(page.getByRole('tablist').first()).toBeVisible();
   await bridge('navigate', 'Profile', { profileId, isArtist });
+}
+
+async function pullDown(page: Page) {
+  await page.mouse.move(195, 300);
+  await page.mouse.down();
+  await page.mouse.move(195, 400, { steps: 5 });
+  await page.mouse.move(195, 640, { steps: 10 });
+  await page.mouse.up();
 }
 
 const topOf = async (page: Page, name: string) => (await tab(page, name).boundingBox())!.y;
@@ -95,12 +103,30 @@ test('pulling a page down reloads the profile', async ({ page, bridge }) => {
     const body = request.postData() ?? '';
     return body.includes('query GetPublicProfilePage') && body.includes(String(INES));
   });
-  await page.mouse.move(195, 300);
-  await page.mouse.down();
-  await page.mouse.move(195, 400, { steps: 5 });
-  await page.mouse.move(195, 640, { steps: 10 });
-  await page.mouse.up();
+  await pullDown(page);
   await reloaded;
+});
+
+test('what an artist has released stays when reading it again fails', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, MIRA_SOL, true);
+  await tab(page, 'Music').click();
+  const titles = ['Latest Releases', 'Albums', 'Tracks'].map((name) =>
+    page.getByRole('heading', { name, exact: true }),
+  );
+  for (const title of titles) await expect(title).toBeVisible();
+
+  const isRead = (request: Request) => !!request.postData()?.includes('query GetOwnedPaginatedItems');
+  await page.route('**/*', (route) =>
+    isRead(route.request()) ? route.fulfill({ status: 500, body: '{}' }) : route.fallback(),
+  );
+  let failures = 0;
+  page.on('response', (response) => void (failures += Number(isRead(response.request()))));
+  await pullDown(page);
+  // Both lists, each with its second try.
+  await expect.poll(() => failures).toBe(4);
+  await page.waitForTimeout(300);
+  for (const title of titles) await expect(title).toBeVisible();
 });
 
 test('a follow shows at once, is undone when refused, and ends after a question', async ({

@@ -14,6 +14,10 @@ import { MusicFeedPostRatingStars } from './MusicFeedPostRatingStars';
 import { MusicFeedPostTrack } from './MusicFeedPostTrack';
 import { SongPollCard } from './SongPollCard';
 
+const PADDING = SPACING_HORIZONTAL[12];
+/** To the frame. */
+const PHOTO_OVERFLOW = { left: PADDING, right: PADDING };
+
 /** The post that another one says something about. */
 export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
   const { t } = useLocalization();
@@ -45,7 +49,7 @@ export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
       <MusicFeedPostCardText text={post.text} mentions={post.mentions} />
       {rating !== null && <MusicFeedPostRatingStars rating={rating} />}
       {track && <MusicFeedPostTrack track={track} item={item} playerContainerStyle={styles.track} />}
-      {photos.length > 0 && <MusicFeedPostCardPhotos photos={photos} />}
+      {photos.length > 0 && <MusicFeedPostCardPhotos photos={photos} horizontalOverflow={PHOTO_OVERFLOW} />}
       {poll && <SongPollCard poll={poll} createdAt={createdAt} feedPostId={feedPostId} isReadOnly />}
     </MusicFeedPostPressableContainer>
   );
@@ -54,7 +58,7 @@ export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
 const styles = StyleSheet.create({
   frame: {
     gap: SPACING_VERTICAL[8],
-    padding: SPACING_HORIZONTAL[12],
+    padding: PADDING,
     borderWidth: 1,
     borderColor: Color.WHITE_10,
     borderRadius: 12,
