@@ -80,9 +80,6 @@ function Choices({ post, close }: ChoicesProps) {
           />
         )}
       </ActionSheet.Card>
-      <ActionSheet.Card>
-        <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
-      </ActionSheet.Card>
     </ActionSheet.Container>
   );
 }

@@ -6,7 +6,6 @@ import { BlockOrUnblockActionItem } from '#/components/profiles/BlockOrUnblockAc
 import { ReportActionItem } from '#/components/profiles/ReportActionItem';
 import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { OBText } from '#/components/text/OBText';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { FriendInActionSheetAtom } from '#/states/Friends/friendInActionSheetAtom';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { ProfileFriend } from '#/transformers/friend/types';
@@ -14,7 +13,6 @@ import { FriendOrUnfriendActionItem } from './FriendOrUnfriendActionItem';
 
 /** The app's one sheet about a person, which any screen opens with `useFriendActionSheet`. */
 export function ProfileFriendActionSheet() {
-  const { t } = useLocalization();
   const [friend, setFriend] = useAtom(FriendInActionSheetAtom);
   const sheet = useRef<ActionSheetHandle<ProfileFriend>>(null);
   const close = (then?: () => void) => sheet.current?.close(then);
@@ -50,9 +48,6 @@ export function ProfileFriendActionSheet() {
               <FriendOrUnfriendActionItem profileId={data.profileId} close={close} source="profile_friends" />
               <BlockOrUnblockActionItem handle={data.handle} profileId={data.profileId} close={close} />
               <ReportActionItem handle={data.handle} close={close} />
-            </ActionSheet.Card>
-            <ActionSheet.Card>
-              <ActionSheet.Item label={t('common.cancel')} onPress={close} />
             </ActionSheet.Card>
           </ActionSheet.Container>
         )

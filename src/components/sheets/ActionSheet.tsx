@@ -1,9 +1,10 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
-import { Children, Fragment, type PropsWithChildren } from 'react';
+import { Children, Fragment, useContext, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
@@ -14,6 +15,7 @@ import {
   type BottomSheetModalHandle,
   type BottomSheetModalProps,
 } from './BottomSheetModal';
+import { SheetContext } from './SheetContext';
 
 export type ActionSheetHandle<Data = undefined> = BottomSheetModalHandle<Data>;
 
@@ -23,16 +25,25 @@ type ActionSheetProps<Data> = Pick<
 >;
 
 /**
- * A menu of cards at the bottom of the screen. Items close it with `close(then)`, which runs `then` after the
- * sheet has gone.
+ * A menu of cards at the bottom of the screen, the last of which cancels. Items close it with `close(then)`, which
+ * runs `then` after the sheet has gone.
  */
 export function ActionSheet<Data = undefined>(props: ActionSheetProps<Data>) {
   return <BottomSheetModal {...props} handleComponent={null} backgroundStyle={styles.background} />;
 }
 
 ActionSheet.Container = function ActionSheetContainer({ children }: PropsWithChildren) {
+  const { t } = useLocalization();
+  const { close } = useContext(SheetContext);
   const paddingBottom = useFormSheetBottomPadding();
-  return <BottomSheetView style={[styles.container, { paddingBottom }]}>{children}</BottomSheetView>;
+  return (
+    <BottomSheetView style={[styles.container, { paddingBottom }]}>
+      {children}
+      <ActionSheet.Card>
+        <ActionSheet.Item label={t('common.cancel')} onPress={close} />
+      </ActionSheet.Card>
+    </BottomSheetView>
+  );
 };
 
 ActionSheet.Card = function ActionSheetCard({ children }: PropsWithChildren) {

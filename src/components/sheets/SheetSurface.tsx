@@ -14,7 +14,7 @@ import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { addModalSheet } from '#/hooks/sheets/modalSheets';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
-import { FollowsKeyboardContext } from './FollowsKeyboardContext';
+import { SheetContext } from './SheetContext';
 import { useDialogFocus } from './useDialogFocus';
 
 const SLIDE_MS = 300;
@@ -126,7 +126,7 @@ export function SheetSurface({
           pointerEvents={isClosing ? 'none' : 'auto'}
           style={styles.dialog}
         >
-          <FollowsKeyboardContext value={followsKeyboard}>{children}</FollowsKeyboardContext>
+          <SheetContext value={{ followsKeyboard, close: onRequestClose }}>{children}</SheetContext>
         </View>
       </BottomSheet>
     </>

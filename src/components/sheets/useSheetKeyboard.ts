@@ -2,11 +2,11 @@ import { useBottomSheetInternal } from '@gorhom/bottom-sheet';
 import { useContext, useEffect, type RefObject } from 'react';
 import { findNodeHandle, type TextInput } from 'react-native';
 
-import { FollowsKeyboardContext } from './FollowsKeyboardContext';
+import { SheetContext } from './SheetContext';
 
 /** Tells the sheet around a text field, if there is one, that the keyboard belongs to that field. */
 export function useSheetKeyboard(inputRef: RefObject<TextInput | null>) {
-  const followsKeyboard = useContext(FollowsKeyboardContext);
+  const { followsKeyboard } = useContext(SheetContext);
   const sheet = useBottomSheetInternal(true);
   const keyboard = followsKeyboard ? sheet?.animatedKeyboardState : undefined;
 

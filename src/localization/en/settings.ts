@@ -78,7 +78,6 @@ export const settings = {
     connect: 'Connect',
     reconnect: 'Reconnect',
     disconnect: 'Disconnect',
-    cancel: 'Cancel',
     delete: 'Delete',
     confirmDisconnect: {
       title: 'This action can’t be undone',

@@ -30,12 +30,6 @@ export function MusicProviderActionSheet({ sheetRef }: MusicProviderActionSheetP
                 }
               />
             </ActionSheet.Card>
-            <ActionSheet.Card>
-              <ActionSheet.Item
-                label={t('settings.musicProvider.cancel')}
-                onPress={() => sheetRef.current?.close()}
-              />
-            </ActionSheet.Card>
           </ActionSheet.Container>
         )
       }

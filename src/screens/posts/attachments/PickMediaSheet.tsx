@@ -29,9 +29,6 @@ export function PickMediaSheet({ actionSheetRef, onPickPhoto, onPickVideo }: Pro
             />
           )}
         </ActionSheet.Card>
-        <ActionSheet.Card>
-          <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
-        </ActionSheet.Card>
       </ActionSheet.Container>
     </ActionSheet>
   );

@@ -177,9 +177,6 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
                   onPress={() => choose(data)}
                 />
               </ActionSheet.Card>
-              <ActionSheet.Card>
-                <ActionSheet.Item label={t('common.cancel')} onPress={() => sheet.current?.close()} />
-              </ActionSheet.Card>
             </ActionSheet.Container>
           )}
         </ActionSheet>

@@ -40,9 +40,6 @@ export function CommunityChatChannelActionSheet({
             onPress={() => close(share)}
           />
         </ActionSheet.Card>
-        <ActionSheet.Card>
-          <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
-        </ActionSheet.Card>
       </ActionSheet.Container>
     </ActionSheet>
   );

@@ -87,9 +87,6 @@ function ActionSheetInner({ channel, member, name, close }: InnerProps) {
         {handle && <ReportActionItem handle={handle} close={close} />}
         <PinChannelActionItem channel={channel} close={close} />
       </ActionSheet.Card>
-      <ActionSheet.Card>
-        <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
-      </ActionSheet.Card>
     </ActionSheet.Container>
   );
 }

@@ -35,9 +35,6 @@ export function CommunityChannelMemberActionSheet({ sheetRef, isAdminOrModerator
                 />
               )}
             </ActionSheet.Card>
-            <ActionSheet.Card>
-              <ActionSheet.Item label={t('common.cancel')} onPress={() => close()} />
-            </ActionSheet.Card>
           </ActionSheet.Container>
         )
       }
