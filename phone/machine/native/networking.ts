@@ -99,15 +99,12 @@ export function createNetworkingModules({
     requests.set(id, stop);
     const timer = timeout > 0 ? timers.setTimeout(() => stop('timeout'), timeout) : 0;
     try {
-      const hasType = headers.some(([name]) => /^content-type$/i.test(name));
-      if (
-        (data?.string !== undefined || data?.base64 !== undefined) &&
-        !hasType &&
-        !/^(get|head)$/i.test(method)
-      ) {
+      const sent = /^(get|head)$/i.test(method) ? null : data;
+      const needsType = sent?.string !== undefined || sent?.base64 !== undefined;
+      if (needsType && !headers.some(([name]) => /^content-type$/i.test(name))) {
         throw new Error('Payload is set but no content-type header specified');
       }
-      const body = method === 'GET' || method === 'HEAD' || !data ? undefined : toBytes(data);
+      const body = sent ? toBytes(sent) : undefined;
       const answer = await network.request(url, {
         method,
         headers: data?.formData ? withBoundary(headers) : headers,
