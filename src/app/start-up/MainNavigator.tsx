@@ -16,9 +16,9 @@ import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 import { loadLaterCode } from '#/platform/loading/laterCode';
 import { laterPart } from '#/platform/loading/laterPart';
 import { splash } from '#/platform/splash';
+import { StartFailed } from '#/providers/auth/StartFailed';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
 import { MaintenanceScreen } from './MaintenanceScreen';
-import { OnboardingListFailed } from './OnboardingListFailed';
 import { useCheckControlledUpdate } from './useCheckControlledUpdate';
 import { useMaintenanceMode } from './useMaintenanceMode';
 import { usePreloadKeyboardAfterSplash } from './usePreloadKeyboardAfterSplash';
@@ -68,7 +68,7 @@ export function MainNavigator() {
   }, [isSplashShown]);
 
   const renderScreen = () => {
-    if (isSplashShown && onboarding.hasFailed) return <OnboardingListFailed onRetry={onboarding.retry} />;
+    if (isSplashShown && onboarding.hasFailed) return <StartFailed onRetry={onboarding.retry} />;
     if (isSplashShown) return <AnimatedSplashScreen onReady={hideNativeSplash} />;
     if (isMaintenanceMode) return <MaintenanceScreen />;
     return <MainStackNavigator initialRouteName={firstScreen} />;

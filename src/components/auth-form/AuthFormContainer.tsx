@@ -5,7 +5,6 @@ import Animated from 'react-native-reanimated';
 import { BackButton } from '#/components/header/BackButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
-import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { MAKE_ROOM } from '#/theme/motion';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -49,7 +48,7 @@ export function AuthFormContainer({
   const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[16] : restingPlace;
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <BackButton style={[styles.back, { top }]} />
       <KeyboardAwareScrollView
         bottomOffset={ROOM_BELOW_FIELD}
@@ -76,7 +75,6 @@ export function AuthFormContainer({
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   page: { flexGrow: 1 },
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: {

@@ -27,8 +27,13 @@ export function FormTitle({
   if (hidden) return null;
   return (
     <Animated.View entering={titleEnteringAnimation} style={[styles.block, style]}>
-      {typeof icon === 'string' ? <OBText variant="24BoldTitle">{icon}</OBText> : null}
-      {typeof icon === 'object' ? <View style={styles.icon}>{icon}</View> : null}
+      {typeof icon === 'string' ? (
+        <OBText aria-hidden variant="24BoldTitle">
+          {icon}
+        </OBText>
+      ) : (
+        icon && <View style={styles.icon}>{icon}</View>
+      )}
       <OBText role="heading" variant="24BoldTitle" align="center">
         {title}
       </OBText>

@@ -27,7 +27,7 @@ export function useUserAuthForm<Form extends UserAuthForm>({
   const { t } = useLocalization();
   const [values, setValues] = useState(initialValues);
   const [submitError, setSubmitError] = useState('');
-  const { isBusy: isSubmitting, run } = useBusy();
+  const { isBusy: isLoading, run } = useBusy();
 
   const fields: readonly FieldOf<Form>[] = UserAuthFormsAttributes[form];
   const byField = <Value>(read: (field: FieldOf<Form>) => Value) =>
@@ -46,19 +46,33 @@ export function useUserAuthForm<Form extends UserAuthForm>({
     }
   };
 
+  const labels = byField((field) => t(`auth.form.label.${field as UserAuthAttribute}`));
+  const placeholders = byField((field) => t(`auth.form.placeholder.${field as UserAuthAttribute}`));
+  /** An empty field isn't a mistake yet, so it has no message. */
+  const errors = byField((field) => {
+    const rule = broken[field];
+    return rule && rule !== 'auth.validation.required' ? t(rule) : undefined;
+  });
+  const onChange = (field: FieldOf<Form>) => (text: string) =>
+    setValues((last) => ({ ...last, [field]: text }));
+
   return {
     ...values,
-    labels: byField((field) => t(`auth.form.label.${field as UserAuthAttribute}`)),
-    placeholders: byField((field) => t(`auth.form.placeholder.${field as UserAuthAttribute}`)),
+    labels,
+    placeholders,
     isValid,
-    /** An empty field isn't a mistake yet, so it has no message. */
-    errors: byField((field) => {
-      const rule = broken[field];
-      return rule && rule !== 'auth.validation.required' ? t(rule) : undefined;
-    }),
+    errors,
     submitError,
     submit,
-    isSubmitting,
-    onChange: (field: FieldOf<Form>) => (text: string) => setValues((last) => ({ ...last, [field]: text })),
+    isLoading,
+    onChange,
+    /** All that a field's input needs to know. */
+    inputProps: (field: FieldOf<Form>) => ({
+      label: labels[field],
+      placeholder: placeholders[field],
+      value: values[field],
+      error: errors[field],
+      onChangeText: onChange(field),
+    }),
   };
 }

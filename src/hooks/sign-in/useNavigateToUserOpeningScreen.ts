@@ -1,27 +1,15 @@
 import { CommonActions } from '@react-navigation/native';
 
-import { getOnboardingList } from '#/api/oblune/getOnboardingList';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { UseNavigationUtils } from '#/navigation/UseNavigationUtils';
-import { OnboardingRatingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { transformOnboardingScreens } from '#/states/Onboarding/onboardingPages';
-import { ActiveProfile } from '#/states/User/userAtoms';
-
-async function findOpeningScreen() {
-  const { steps } = await getOnboardingList();
-  const pages = transformOnboardingScreens(steps, {
-    skipRating: AppAtomStore.get(OnboardingRatingCompletedAtom),
-    activeHandle: AppAtomStore.get(ActiveProfile)?.handle,
-  });
-  return pages.length > 0 ? 'Onboarding' : 'MainTabs';
-}
+import { loadSteps } from '#/states/Onboarding/onboardingAtoms';
 
 /** Takes the user who has just signed in to what is left of onboarding, or to the tabs. */
 async function navigateOpeningScreen() {
   try {
-    const name = await findOpeningScreen();
+    const { screens } = await loadSteps();
+    const name = screens.length > 0 ? 'Onboarding' : 'MainTabs';
     await UseNavigationUtils.waitForNavigationRef();
     const routes = AppNavigationRef.getRootState()?.routes ?? [];
     // The link for a new password also opens over the screens of somebody who is signed in.

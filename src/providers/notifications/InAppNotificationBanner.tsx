@@ -13,6 +13,7 @@ import { useInAppNotification } from '#/hooks/notifications/useInAppNotification
 import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
 import type { PushMessage } from '#/platform/push';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { FLOATING_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ReplyField } from './ReplyField';
@@ -96,13 +97,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  logo: {
-    width: PICTURE_SIZE,
-    height: PICTURE_SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: PICTURE_SIZE / 2,
-    backgroundColor: Color.BLACK,
-  },
+  logo: { ...disc(PICTURE_SIZE), backgroundColor: Color.BLACK },
   texts: { flex: 1, gap: SPACING_VERTICAL[4] },
 });

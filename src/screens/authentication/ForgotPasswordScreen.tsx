@@ -33,26 +33,15 @@ export function ForgotPasswordScreen() {
 
   return (
     <AuthFormContainer
+      {...form}
       title={{
         icon: <LottieIcon source={require('#/assets/motion/key.json')} />,
         title: t('auth.forgotPassword.title'),
         description: t('auth.forgotPassword.description'),
       }}
-      isValid={form.isValid}
       showSubmitButton={form.isValid}
-      isLoading={form.isSubmitting}
-      submit={form.submit}
-      submitError={form.submitError}
     >
-      <EmailInput
-        label={form.labels.email}
-        placeholder={form.placeholders.email}
-        value={form.email}
-        error={form.errors.email}
-        onChangeText={form.onChange('email')}
-        returnKeyType="done"
-        onSubmitEditing={form.submit}
-      />
+      <EmailInput {...form.inputProps('email')} returnKeyType="done" onSubmitEditing={form.submit} />
     </AuthFormContainer>
   );
 }

@@ -22,38 +22,27 @@ export function ResetPasswordScreen({ route }: ScreenProps<'ResetPassword'>) {
   });
   const isSame = form.newPassword === form.repeatNewPassword;
   const isReady = form.isValid && isSame;
-
-  const errors = {
-    ...form.errors,
-    repeatNewPassword:
-      form.isValid && !isSame ? t('auth.validation.identicalPassword') : form.errors.repeatNewPassword,
-  };
+  const difference = form.isValid && !isSame ? t('auth.validation.identicalPassword') : undefined;
 
   return (
     <AuthFormContainer
+      {...form}
       title={{
         icon: <LottieIcon source={require('#/assets/motion/key_reset.json')} />,
         title: t('auth.resetPassword.title'),
       }}
       isValid={isReady}
       showSubmitButton={isReady}
-      isLoading={form.isSubmitting}
-      submit={form.submit}
       // The address comes with the link, and there is no field to mend it in.
-      submitError={errors.email ? t('common.errors.notValidLink') : form.submitError}
+      submitError={form.errors.email ? t('common.errors.notValidLink') : form.submitError}
     >
       <>
-        {(['newPassword', 'repeatNewPassword'] as const).map((field) => (
-          <AuthFormSecureTextInput
-            key={field}
-            label={form.labels[field]}
-            placeholder={form.placeholders[field]}
-            value={form[field]}
-            error={errors[field]}
-            onChangeText={form.onChange(field)}
-            autoComplete="new-password"
-          />
-        ))}
+        <AuthFormSecureTextInput {...form.inputProps('newPassword')} autoComplete="new-password" />
+        <AuthFormSecureTextInput
+          {...form.inputProps('repeatNewPassword')}
+          error={difference ?? form.errors.repeatNewPassword}
+          autoComplete="new-password"
+        />
       </>
     </AuthFormContainer>
   );

@@ -33,30 +33,16 @@ export function SignInScreen() {
 
   return (
     <AuthFormContainer
+      {...form}
       title={{
         icon: <LottieIcon source={require('#/assets/motion/headphones.json')} />,
         title: t('auth.signIn.title'),
       }}
-      isValid={form.isValid}
-      isLoading={form.isSubmitting}
-      submit={form.submit}
-      submitError={form.submitError}
     >
       <>
-        <EmailInput
-          label={form.labels.email}
-          placeholder={form.placeholders.email}
-          value={form.email}
-          error={form.errors.email}
-          onChangeText={form.onChange('email')}
-          returnKeyType="next"
-        />
+        <EmailInput {...form.inputProps('email')} returnKeyType="next" />
         <AuthFormSecureTextInput
-          label={form.labels.password}
-          placeholder={form.placeholders.password}
-          value={form.password}
-          onChangeText={form.onChange('password')}
-          error={form.errors.password}
+          {...form.inputProps('password')}
           autoComplete="current-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}

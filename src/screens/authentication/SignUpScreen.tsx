@@ -23,12 +23,11 @@ export function SignUpScreen() {
   const { rKeyboardStyle } = useKeyboardStyle();
   const [refused, setRefused] = useState<{ email: string; reason?: string }>();
   const [typedBefore, setSignUpForm] = useAtom(UserSignUpFormAtom);
-  const [initialValues] = useState(typedBefore);
   useEffect(() => setSignUpForm(EMPTY_SIGN_UP_FORM), [setSignUpForm]);
 
   const form = useUserAuthForm({
     form: 'signUp',
-    initialValues,
+    initialValues: typedBefore,
     onFormValid: async ({ email, password }) => {
       try {
         await requestEmailCode(email);
@@ -50,31 +49,18 @@ export function SignUpScreen() {
 
   return (
     <AuthFormContainer
+      {...form}
       title={{
         icon: <LottieIcon source={require('#/assets/motion/headphones.json')} />,
         title: t('auth.signUp.title'),
       }}
       isValid={form.isValid && !refusal}
-      isLoading={form.isSubmitting}
       showSubmitButton={form.email !== ''}
-      submit={form.submit}
-      submitError={form.submitError}
     >
       <>
-        <EmailInput
-          label={form.labels.email}
-          placeholder={form.placeholders.email}
-          defaultValue={initialValues.email}
-          onChangeText={form.onChange('email')}
-          error={refusal ?? form.errors.email}
-          returnKeyType="next"
-        />
+        <EmailInput {...form.inputProps('email')} error={refusal ?? form.errors.email} returnKeyType="next" />
         <AuthFormSecureTextInput
-          label={form.labels.password}
-          placeholder={form.placeholders.password}
-          defaultValue={initialValues.password}
-          onChangeText={form.onChange('password')}
-          error={form.errors.password}
+          {...form.inputProps('password')}
           autoComplete="new-password"
           returnKeyType="done"
           onSubmitEditing={form.submit}

@@ -93,13 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: SPACING_HORIZONTAL[16],
     backgroundColor: Color.BLACK_90_SOLID,
   },
-  close: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: SPACING_VERTICAL[20],
-  },
+  close: { alignSelf: 'flex-start', marginTop: SPACING_VERTICAL[20] },
   title: { marginTop: SPACING_VERTICAL[12] },
   input: {
     ...getFieldFont('14BoldParagraph'),

@@ -11,6 +11,7 @@ import { useServerLeadNavigation } from '#/hooks/navigation/useServerLeadNavigat
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function NotificationRow({ message }: { message: MessageFragment }) {
@@ -69,14 +70,10 @@ const MessageText = ({ text }: { text: string }) =>
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
   icon: {
+    ...disc(22),
     position: 'absolute',
     right: -4,
     bottom: -2,
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 11,
     borderWidth: 2,
     borderColor: Color.BLACK_90_SOLID,
     backgroundColor: Color.WHITE_10_SOLID,

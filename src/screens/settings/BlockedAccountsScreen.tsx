@@ -1,8 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { PressableList } from '#/components/lists/PressableList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { BlockedAccountRow } from './BlockedAccountRow';
 import { BlockedAccountsEmpty } from './BlockedAccountsEmpty';
@@ -14,7 +14,7 @@ export function BlockedAccountsScreen() {
     useBlockedAccountsScreen();
 
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.screen}>
       <PressableList
         data={profiles}
         extraData={getIsBlocked}
@@ -47,5 +47,3 @@ export function BlockedAccountsScreen() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID } });

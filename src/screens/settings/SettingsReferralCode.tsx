@@ -8,6 +8,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function SettingsReferralCode() {
@@ -41,12 +42,5 @@ export function SettingsReferralCode() {
 const styles = StyleSheet.create({
   block: { alignItems: 'center', paddingTop: SPACING_VERTICAL[16] },
   help: { height: 44, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
-  badge: {
-    width: 16,
-    height: 16,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 8,
-    backgroundColor: Color.WHITE_10,
-  },
+  badge: { ...disc(16), backgroundColor: Color.WHITE_10 },
 });

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { IconButton } from '#/components/icons/IconButton';
+import { BackButton } from '#/components/header/BackButton';
+import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { OBText } from '#/components/text/OBText';
 import { useContactUs } from '#/hooks/contact/useContactUs';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -29,7 +30,7 @@ const textOf = (reason?: string) => TEXTS[reason as keyof typeof TEXTS] ?? 'unkn
 
 export function TryAgainScreen({ navigation, route: { params } }: Props) {
   const { t } = useLocalization();
-  const { top, bottom } = useVerticalInsets();
+  const { bottom } = useVerticalInsets();
   const { openEmail } = useContactUs();
   const profile = useActiveProfile();
   const hasReachedMaxAttempts = params?.hasReachedMaxAttempts ?? false;
@@ -40,23 +41,15 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
     openEmail({ subject: t('verification.tryAgain.emailSubject', { handle: profile?.handle ?? '' }) });
 
   return (
-    <View
-      style={[styles.screen, { paddingTop: top, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
-    >
-      <View style={styles.header}>
-        <OBText variant="14BoldParagraph" align="center">
-          {t('verification.tryAgain.title')}
-        </OBText>
-        {hasReachedMaxAttempts && (
-          <IconButton
-            icon="closeX"
-            size={20}
-            accessibilityLabel={t('common.close')}
-            onPress={() => navigation.getParent()?.goBack()}
-            style={styles.close}
-          />
-        )}
-      </View>
+    <View style={[styles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
+      <HeaderFrame
+        title={<OBText variant="14BoldParagraph">{t('verification.tryAgain.title')}</OBText>}
+        right={
+          hasReachedMaxAttempts && (
+            <BackButton noPadding icon="closeX" onPress={() => navigation.getParent()?.goBack()} />
+          )
+        }
+      />
       <View style={styles.middle}>
         <View role="alert" style={styles.box}>
           <OBText variant="48BoldTitle">😞</OBText>
@@ -91,8 +84,6 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: SPACING.lg },
-  header: { justifyContent: 'center', paddingVertical: SPACING[20] },
-  close: { position: 'absolute', right: 0 },
   middle: { flex: 1, justifyContent: 'center' },
   box: {
     alignItems: 'center',

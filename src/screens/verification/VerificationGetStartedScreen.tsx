@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { EdgeFade } from '#/components/effects/EdgeFade';
 import { Icon } from '#/components/icons/Icon';
 import { Waiting } from '#/components/placeholders/Waiting';
 import { OBText } from '#/components/text/OBText';
@@ -18,7 +18,7 @@ import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
+import { MainStyles, disc } from '#/theme/layout';
 import { SPACING } from '#/theme/spacing';
 import { VerificationBanner } from './VerificationBanner';
 import { VerificationInstructionsList } from './VerificationInstructionsList';
@@ -48,51 +48,47 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
   if (!profile) return <Waiting />;
   return (
     <View style={[MainStyles.fill, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <VerificationBanner look="green">{t('verification.getStarted.headerText')}</VerificationBanner>
-        <View style={styles.person}>
-          <View>
-            <Avatar
-              size={isSmall ? 80 : 160}
-              imageAvatarProps={{ src: profile.picture }}
-              letterAvatarProps={{
-                text: profile.name,
-                avatarColourMix: profile.avatarColourMix,
-                fontSize: 18,
-              }}
-            />
-            <Icon name="verified" size={isSmall ? 32 : 40} style={styles.badge} />
-          </View>
-          <OBText variant="18BoldParagraph" align="center" allowFontScaling={!isSmall}>
-            {t('verification.getStarted.imageCaption')}
-          </OBText>
-        </View>
-        <VerificationInstructionsList />
-        <View style={styles.footer}>
-          <View style={styles.marker}>
-            <OBText variant="10BoldParagraph" color={Color.WHITE_50}>
-              ?
+      <View style={MainStyles.fill}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <VerificationBanner look="green">{t('verification.getStarted.headerText')}</VerificationBanner>
+          <View style={styles.person}>
+            <View>
+              <Avatar
+                size={isSmall ? 80 : 160}
+                imageAvatarProps={{ src: profile.picture }}
+                letterAvatarProps={{
+                  text: profile.name,
+                  avatarColourMix: profile.avatarColourMix,
+                  fontSize: 18,
+                }}
+              />
+              <Icon name="verified" size={isSmall ? 32 : 40} style={styles.badge} />
+            </View>
+            <OBText variant="18BoldParagraph" align="center" allowFontScaling={!isSmall}>
+              {t('verification.getStarted.imageCaption')}
             </OBText>
           </View>
-          <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={MainStyles.fill}>
-            {t('verification.getStarted.footerText')}
-          </OBText>
-        </View>
-      </ScrollView>
-      <View>
-        <LinearGradient
-          pointerEvents="none"
-          colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]}
-          style={styles.fade}
-        />
-        <ObluneMonoButton
-          size="large"
-          colorVariant="blue"
-          label={t('verification.getStarted.button')}
-          onPress={start}
-          style={styles.button}
-        />
+          <VerificationInstructionsList />
+          <View style={styles.footer}>
+            <View style={styles.marker}>
+              <OBText variant="10BoldParagraph" color={Color.WHITE_50}>
+                ?
+              </OBText>
+            </View>
+            <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={MainStyles.fill}>
+              {t('verification.getStarted.footerText')}
+            </OBText>
+          </View>
+        </ScrollView>
+        <EdgeFade edge="bottom" />
       </View>
+      <ObluneMonoButton
+        size="large"
+        colorVariant="blue"
+        label={t('verification.getStarted.button')}
+        onPress={start}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -102,16 +98,6 @@ const styles = StyleSheet.create({
   person: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.lg },
   badge: { position: 'absolute', right: 0, bottom: 0 },
   footer: { flexDirection: 'row', gap: SPACING.sm },
-  marker: {
-    width: 18,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: Color.WHITE_50,
-    borderRadius: 9,
-  },
-  // Lists end softly above the button.
-  fade: { position: 'absolute', top: -SPACING.xl, left: 0, right: 0, height: SPACING.xl },
+  marker: { ...disc(18), borderWidth: 1, borderColor: Color.WHITE_50 },
   button: { marginHorizontal: SPACING.lg },
 });

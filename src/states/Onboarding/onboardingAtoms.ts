@@ -68,7 +68,8 @@ const IsNothingLeftAtom = atomWithStorage('OnboardingIsNothingLeft', false);
 /** How long the start waits to hear whether there is something new to ask of somebody who was let in before. */
 const PATIENCE_MS = 3000;
 
-async function loadSteps(): Promise<StepList> {
+/** Asks the backend now. */
+export async function loadSteps(): Promise<StepList> {
   const { steps, appOnboarded } = await getOnboardingList();
   markBootTiming('boot.onboarding_resolved');
   const screens = transformOnboardingScreens(steps, {

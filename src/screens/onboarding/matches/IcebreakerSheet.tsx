@@ -2,6 +2,7 @@ import { useState, type Ref } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from '#/components/auth-form/formLayout';
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
@@ -9,7 +10,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { PageTexts } from './PageTexts';
 import type { IcebreakerOption, IcebreakerSheetData } from './useRecommendedPage';
 
 interface Props {
@@ -45,10 +45,10 @@ function Icebreakers({ options, onSubmit }: IcebreakersProps) {
   const { height } = useFrame();
   return (
     <BottomSheetModal.View containerStyle={styles.sheet}>
-      <PageTexts
+      <FormTitle
         icon="✨"
         title={t('onboarding.bulkDM.icebreaker.title')}
-        subtitle={t('onboarding.bulkDM.icebreaker.subtitle')}
+        description={t('onboarding.bulkDM.icebreaker.subtitle')}
       />
       <ScrollView
         role="radiogroup"

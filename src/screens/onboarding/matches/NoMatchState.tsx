@@ -5,12 +5,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ANIMATED_BUTTON_HEIGHT } from '#/components/auth-form/formLayout';
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CircularProgress } from '#/components/effects/CircularProgress';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
-import { PageTexts } from './PageTexts';
+import { MainStyles } from '#/theme/layout';
 
 interface Props {
   onSkip(): Promise<void>;
@@ -38,11 +39,11 @@ export function NoMatchState({ onSkip, countdownDuration = 5000 }: Props) {
 
   return (
     <>
-      <PageTexts
-        isCentred
+      <FormTitle
+        style={MainStyles.fillVerticalCenter}
         icon="😢🍸"
         title={t('onboarding.recommendedMeet.noMatchTitle')}
-        subtitle={t('onboarding.recommendedMeet.subtitle.notFound')}
+        description={t('onboarding.recommendedMeet.subtitle.notFound')}
       />
       <FormButtonContainer>
         <ObluneMonoButton

@@ -8,6 +8,7 @@ import { OBText } from '#/components/text/OBText';
 import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
 import type { SuggestedProfile, TaggedChatChannel } from '#/transformers/friend/types';
 
@@ -100,14 +101,6 @@ const styles = StyleSheet.create({
   },
   roomPicture: { width: 16, height: 16, borderRadius: 8 },
   shrink: { flexShrink: 1 },
-  radio: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 16,
-    borderColor: Color.WHITE_20,
-  },
+  radio: { ...disc(32), borderWidth: 2, borderColor: Color.WHITE_20 },
   selected: { borderColor: Color.WHITE_95_SOLID, backgroundColor: Color.WHITE_95_SOLID },
 });

@@ -1,16 +1,17 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState } from '#/hooks/query/useReadState';
 import type { SuggestedProfile } from '#/transformers/friend/types';
+import { MainStyles } from '#/theme/layout';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import type { PageProps } from '../pages';
 import { IcebreakerSheet } from './IcebreakerSheet';
 import { NoMatchState } from './NoMatchState';
-import { PageTexts } from './PageTexts';
 import { RecommendedMeetCard } from './RecommendedMeetCard';
 import { useRecommendedPage } from './useRecommendedPage';
 
@@ -38,11 +39,11 @@ function Matches() {
         <Loaded
           of={matches}
           waiting={
-            <PageTexts
-              isCentred
+            <FormTitle
+              style={MainStyles.fillVerticalCenter}
               icon="🍸🔍"
               title={t('onboarding.recommendedMeet.loadingTitle')}
-              subtitle={t('onboarding.recommendedMeet.subtitle.loading')}
+              description={t('onboarding.recommendedMeet.subtitle.loading')}
             />
           }
           empty={<NoMatchState onSkip={page.skipAndGoForward} />}
@@ -69,10 +70,10 @@ function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
       style={styles.scroll}
       contentContainerStyle={[styles.people, { paddingBottom: bottom + 112 }]}
     >
-      <PageTexts
+      <FormTitle
         icon="🍸"
         title={t('onboarding.recommendedMeet.title')}
-        subtitle={t(
+        description={t(
           'onboarding.recommendedMeet.subtitle.found',
           { count: cards.length },
           { count: cards.length },

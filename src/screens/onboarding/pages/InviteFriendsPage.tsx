@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OnboardingFriendInvitedDocument } from '#/api/oblune/graphql/generated';
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -15,6 +16,7 @@ import { share } from '#/platform/share';
 import { operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 
 const GOAL = 3;
@@ -60,14 +62,10 @@ export function OnboardingInvitePage() {
       <View style={styles.wordmark}>
         <Icon name="wordmarkStacked" width={180} />
       </View>
-      <View style={styles.texts}>
-        <OBText role="heading" variant="24BoldTitle" align="center">
-          {t('onboarding.friends.subtitle', { quantity: GOAL })}
-        </OBText>
-        <OBText color={Color.WHITE_50} align="center">
-          {t('onboarding.friends.explain', { quantity: GOAL })}
-        </OBText>
-      </View>
+      <FormTitle
+        title={t('onboarding.friends.subtitle', { quantity: GOAL })}
+        description={t('onboarding.friends.explain', { quantity: GOAL })}
+      />
       <View style={styles.circles}>
         {Array.from({ length: GOAL }, (_, place) => (
           <InviteProcessingIcon
@@ -102,7 +100,6 @@ function InviteProcessingIcon({ completed, onPress }: { completed: boolean; onPr
 
 const styles = StyleSheet.create({
   wordmark: { height: WORDMARK_ROOM, flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
-  texts: { gap: 8, paddingTop: 16, paddingHorizontal: 32 },
   circles: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -111,13 +108,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   friend: { flex: 1, alignItems: 'center', gap: 8 },
-  circle: {
-    width: 80,
-    height: 80,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 40,
-    backgroundColor: Color.WHITE_10,
-  },
+  circle: { ...disc(80), backgroundColor: Color.WHITE_10 },
   completed: { backgroundColor: Color.BLUE },
 });

@@ -10,6 +10,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { ONBOARDING_PICTURE_HEIGHT, ONBOARDING_PICTURE_WIDTH } from './pictureMeasures';
 import { isBusy, type OnboardingPictureState } from './pictureStates';
 
@@ -105,14 +106,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   tile: { backgroundColor: '#E5E5E5' },
-  badge: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Color.BLACK_90_SOLID,
-  },
+  badge: { ...disc(44), backgroundColor: Color.BLACK_90_SOLID },
   waiting: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   veil: { backgroundColor: Color.WHITE_30 },
   frame: {
@@ -122,17 +116,7 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     borderColor: Color.RED,
   },
-  delete: {
-    position: 'absolute',
-    top: 8,
-    right: 8,
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 15,
-    backgroundColor: Color.WHITE_95_SOLID,
-  },
+  delete: { ...disc(30), position: 'absolute', top: 8, right: 8, backgroundColor: Color.WHITE_95_SOLID },
   scrim: { height: '45%' },
   head: { position: 'absolute', top: 14, left: 14, right: 44, gap: 4 },
   fact: { height: 4, borderRadius: 2, backgroundColor: Color.UNNAMED_BLUE },

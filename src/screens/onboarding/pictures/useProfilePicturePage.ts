@@ -24,8 +24,6 @@ const RETRY: OnboardingPictureState = { status: 'retry' };
 const placeholderAfter = (pictures: readonly OnboardingPictureState[]) =>
   pictures.some(({ status }) => status === 'rejected') ? null : EMPTY;
 
-const addressesOf = (slots: readonly OnboardingPictureState[]) => slots.flatMap(({ image }) => image ?? []);
-
 /** The new person's pictures: added, judged, replaced, put in order. Saved ones stay whatever becomes of a new one. */
 export function useProfilePicturePage() {
   const { data, setProfileAvatarColourMix } = useOnboardingProfileCreation();
@@ -85,35 +83,34 @@ export function useProfilePicturePage() {
     }
   };
 
-  const save = async (addresses: string[]) => {
-    const results = await updateProfilePictures(addresses);
-    if (results.at(-1)?.url) {
-      Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_ADDED, {
-        image_url: addresses.at(-1) ?? '',
-      });
-    }
-    return results;
-  };
-
-  const keepUpload = async (image: string) => {
-    const place = filled.current!;
-    filled.current = null;
-    setSlot(place, { status: 'analyzing', image });
-    const addresses = addressesOf([
-      ...images.slice(0, place),
-      { status: 'analyzing', image },
-      ...images.slice(place + 1),
-    ]);
+  /** Returns the pictures as they were saved. A failure shows at the place that it concerns. */
+  const save = async (pictures: OnboardingPictureState[], place: number) => {
+    const addresses = pictures.flatMap(({ image }) => image ?? []);
     try {
-      const pictures = (await save(addresses)).map(toPictureState);
-      setImages(pictures);
-      setPlaceholder(placeholderAfter(pictures));
+      const results = await updateProfilePictures(addresses);
+      if (results.at(-1)?.url) {
+        Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_ADDED, {
+          image_url: addresses.at(-1) ?? '',
+        });
+      }
+      return results.map(toPictureState);
     } catch (error) {
       LoggerService.warn('Onboarding profile picture upload failed, refreshing uploaded pictures results', {
         error,
       });
       setSlot(place, RETRY);
     }
+  };
+
+  const keepUpload = async (image: string) => {
+    const place = filled.current!;
+    const slot: OnboardingPictureState = { status: 'analyzing', image };
+    filled.current = null;
+    setSlot(place, slot);
+    const saved = await save([...images.slice(0, place), slot, ...images.slice(place + 1)], place);
+    if (!saved) return;
+    setImages(saved);
+    setPlaceholder(placeholderAfter(saved));
   };
 
   const getButtonType = (): 'retry' | 'uploadAgain' | 'upload' => {
@@ -178,15 +175,7 @@ export function useProfilePicturePage() {
     handleScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
       setFocus(Math.round(nativeEvent.contentOffset.x / SLOT_STEP)),
     async onNext() {
-      try {
-        await save(addressesOf(images));
-      } catch (error) {
-        LoggerService.warn('Onboarding profile picture upload failed, refreshing uploaded pictures results', {
-          error,
-        });
-        setPlaceholder(RETRY);
-        return false;
-      }
+      if (!(await save(images, images.length))) return false;
       Analytics.trackEvent(AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_COMPLETED, { image_uploaded: true });
       return true;
     },

@@ -9,6 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ReadState } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
 
 interface ContainerProps {
@@ -31,19 +32,38 @@ export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem, 
   </View>
 );
 
-interface CellProps {
+interface ReadProps {
+  /** Of what the value belongs to. */
+  state?: ReadState;
+}
+
+interface CellProps extends ReadProps {
   caption: string;
   onPress?(): void;
+  /** The shape of the value. */
+  waiting?: ReactNode;
+  /** Stands where there is no value. */
+  none?: string;
+  /** The value. */
   children: ReactNode;
 }
 
-export function RankingBoxCell({ caption, onPress, children }: CellProps) {
+/** In place of a value that couldn't be loaded. */
+const UNKNOWN = '–';
+
+export function RankingBoxCell({ caption, onPress, state, waiting, none, children }: CellProps) {
   const content = (
     <>
       <OBText variant="10RegularParagraph" color={Color.WHITE_50} align="center">
         {caption}
       </OBText>
-      {children}
+      {state === 'waiting'
+        ? waiting
+        : children || (
+            <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
+              {state === 'failed' ? UNKNOWN : none}
+            </OBText>
+          )}
     </>
   );
   if (!onPress) return <View style={styles.cell}>{content}</View>;
@@ -65,26 +85,12 @@ const Waiting = ({ width }: { width: number }) => (
   <Skeleton width={width} height={17} style={styles.waiting} />
 );
 
-/** In place of a value that couldn't be loaded. */
-const UNKNOWN = '–';
-
-const NoValue = ({ text }: { text: string }) => (
-  <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
-    {text}
-  </OBText>
-);
-
 const Value = ({ text, more }: { text: string; more?: string }) => (
   <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.figures}>
     {text}
     {!!more && <OBText variant="14RegularParagraph">{` (${more})`}</OBText>}
   </OBText>
 );
-
-interface ReadProps {
-  /** Of what the value belongs to. */
-  state: ReadState;
-}
 
 interface LeaderProps extends ReadProps {
   leader?: QuizLeaderboardRow;
@@ -97,14 +103,17 @@ export function RankingBoxGlobalRankingNumberOneItem({ state, leader, onPress }:
     <RankingBoxCell
       caption={t('musicQuiz.bestResult.statistics.globalRankingNumberOne')}
       onPress={leader && onPress}
-    >
-      {state === 'waiting' ? (
+      state={state}
+      waiting={
         <View style={styles.leader}>
           <Skeleton width={24} height={24} radius="round" />
           <Waiting width={38} />
           <Waiting width={84} />
         </View>
-      ) : leader ? (
+      }
+      none={t('musicQuiz.bestResult.statistics.noRankingYet')}
+    >
+      {leader && (
         <View style={styles.leader}>
           <Avatar
             size={24}
@@ -118,8 +127,6 @@ export function RankingBoxGlobalRankingNumberOneItem({ state, leader, onPress }:
             {`${leader.formattedTime} (${leader.score}/${leader.maximumScore})`}
           </OBText>
         </View>
-      ) : (
-        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
       )}
     </RankingBoxCell>
   );
@@ -138,14 +145,13 @@ export function RankingBoxGlobalRankingItem({ state, rankingPercentile, rankingG
       ? t('musicQuiz.bestResult.statistics.globalRank', { rank: rankingGlobal })
       : null;
   return (
-    <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.globalRanking')}>
-      {state === 'waiting' ? (
-        <Waiting width={50} />
-      ) : text ? (
-        <Value text={text} />
-      ) : (
-        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRankingYet')} />
-      )}
+    <RankingBoxCell
+      caption={t('musicQuiz.bestResult.statistics.globalRanking')}
+      state={state}
+      waiting={<Waiting width={50} />}
+      none={t('musicQuiz.bestResult.statistics.noRankingYet')}
+    >
+      {text && <Value text={text} />}
     </RankingBoxCell>
   );
 }
@@ -158,14 +164,13 @@ interface BestRecordProps extends ReadProps {
 export function RankingBoxBestRecordItem({ state, formattedTime, scoreRatio }: BestRecordProps) {
   const { t } = useLocalization();
   return (
-    <RankingBoxCell caption={t('musicQuiz.bestResult.statistics.yourBestRecord')}>
-      {state === 'waiting' ? (
-        <Waiting width={93} />
-      ) : formattedTime && scoreRatio ? (
-        <Value text={formattedTime} more={scoreRatio} />
-      ) : (
-        <NoValue text={state === 'failed' ? UNKNOWN : t('musicQuiz.bestResult.statistics.noRecordYet')} />
-      )}
+    <RankingBoxCell
+      caption={t('musicQuiz.bestResult.statistics.yourBestRecord')}
+      state={state}
+      waiting={<Waiting width={93} />}
+      none={t('musicQuiz.bestResult.statistics.noRecordYet')}
+    >
+      {formattedTime && <Value text={formattedTime} more={scoreRatio} />}
     </RankingBoxCell>
   );
 }
@@ -191,14 +196,5 @@ const styles = StyleSheet.create({
   fixed: { flexShrink: 0 },
   figures: { fontVariant: ['tabular-nums'] },
   waiting: { backgroundColor: Color.WHITE_20 },
-  chevron: {
-    position: 'absolute',
-    right: 12,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: Color.WHITE_20,
-  },
+  chevron: { ...disc(20), position: 'absolute', right: 12, backgroundColor: Color.WHITE_20 },
 });

@@ -2,16 +2,29 @@ import { StyleSheet, View } from 'react-native';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { useGetQuizSubjectLocalLeaderboard } from '../data/useQuizLeaderboard';
 import type { QuizScreenProps } from '../quizRoutes';
+import { subjectActions } from '../subjectActions';
 import { useStatusBarInk } from '../useStatusBarInk';
 import { useIsWorldCupQuizActive } from '../world-cup/useIsWorldCupQuizActive';
 import { WorldCupSeePrizesChip } from '../world-cup/WorldCupSeePrizesChip';
 import { LeaderboardBody } from './LeaderboardBody';
 import { LEADERBOARD_HORIZONTAL_PADDING } from './leaderboardLayout';
 import { LocalLeaderboardNavigationHeader } from './LeaderboardNavigationHeader';
-import { useLocalLeaderboardScreen } from './useLocalLeaderboardScreen';
+import { useLeaderboard } from './useLeaderboard';
 
 const toNumber = (rank?: string) => (rank ? Number(rank.replaceAll(',', '')) : undefined);
+
+function useLocalLeaderboardScreen({ route, navigation }: QuizScreenProps<'LocalLeaderboard'>) {
+  const { subject } = route.params;
+  const { quizSubjectId } = subject;
+  const { share, play } = subjectActions({ quizSubjectId, subject, navigation });
+  return {
+    ...useLeaderboard(useGetQuizSubjectLocalLeaderboard({ quizSubjectId })),
+    onPressShare: share,
+    onPressStartNowOrPlayAgain: () => play('navigate'),
+  };
+}
 
 /** The best players of the person's own region. */
 export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLeaderboard'>) {

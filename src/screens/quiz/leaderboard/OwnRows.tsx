@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import { EdgeFade } from '#/components/effects/EdgeFade';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { useFrame } from '#/platform/frame';
@@ -59,22 +59,16 @@ export function AnimatedLeaderboardEntryItem({
   );
 }
 
-const FADE_HEIGHT = 32;
-
-const Fade = () => (
-  <LinearGradient colors={['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID]} style={{ height: FADE_HEIGHT }} />
-);
-
 /**
  * The rows fade out above the footer. The fade moves with the list, so that the person's row can lie over it.
  */
 export function LeaderboardFade({ headerHeight, scrollOffset }: TablePlace) {
-  const top = useFooterTop(headerHeight) - FADE_HEIGHT;
+  const top = useFooterTop(headerHeight);
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: scrollOffset.get() + top }] }));
   return (
     <View pointerEvents="none" style={styles.fadeRoom}>
       <Animated.View style={place}>
-        <Fade />
+        <EdgeFade edge="bottom" />
       </Animated.View>
     </View>
   );
@@ -90,7 +84,9 @@ export function LeaderboardFixedEntryItem({
   if (!isDisplayed) return null;
   return (
     <View pointerEvents="none" style={[styles.fixed, { bottom: LEADERBOARD_FOOTER_BUTTON_HEIGHT + bottom }]}>
-      <Fade />
+      <View>
+        <EdgeFade edge="bottom" />
+      </View>
       <View style={styles.fixedBand}>
         <LeaderboardEntryItem
           {...entry}

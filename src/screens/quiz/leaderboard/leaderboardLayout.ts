@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { EDGE_FADE_HEIGHT } from '#/components/effects/EdgeFade';
 import type { TextVariant } from '#/theme/FontStyles';
 import { formatNumber } from '#/transformers/formatting/numbers';
 
@@ -19,10 +20,8 @@ export const LEADERBOARD_ROW_HEIGHT =
   LEADERBOARD_ENTRY_ITEM_IMAGE_SIZE + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
 /** The height that the person's row takes above the footer. */
 const PINNED_ROW_ROOM = LEADERBOARD_ROW_HEIGHT + 2 * LEADERBOARD_ENTRY_ITEM_VERTICAL_PADDING;
-/** Lifts the last row out of the shade above the footer. */
-const CLEAR_OF_FADE = 24;
 export const roomBelowRows = (isUserOnLeaderboard: boolean) =>
-  LEADERBOARD_FOOTER_BUTTON_HEIGHT + CLEAR_OF_FADE + (isUserOnLeaderboard ? 0 : PINNED_ROW_ROOM);
+  LEADERBOARD_FOOTER_BUTTON_HEIGHT + EDGE_FADE_HEIGHT + (isUserOnLeaderboard ? 0 : PINNED_ROW_ROOM);
 /** Between the person's row and the footer, while it waits there. */
 export const PINNED_GAP = 12;
 

@@ -6,7 +6,7 @@ import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResul
 import { useGetQuizSubject } from '../data/useGetQuizSubject';
 import { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
 import type { QuizScreenProps } from '../quizRoutes';
-import { leaderboardActions } from './leaderboardActions';
+import { subjectActions } from '../subjectActions';
 import { useLeaderboard } from './useLeaderboard';
 
 const BEFORE_SUBJECT: [string, string] = [Color.WHITE_5_SOLID, Color.WHITE_10_SOLID];
@@ -17,11 +17,7 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
   const quizSubject = subject.data ?? undefined;
   const board = useLeaderboard(useGetQuizSubjectGlobalLeaderboard({ quizSubjectId }));
   const best = useGetBestQuizSubjectResults({ quizSubjectId });
-  const { share, reportPlayAgain, openStartPage } = leaderboardActions({
-    quizSubjectId,
-    subject: quizSubject,
-    navigation,
-  });
+  const { share, play } = subjectActions({ quizSubjectId, subject: quizSubject, navigation });
   const [boxHeight, updateBoxHeight] = useState(0);
 
   const [lighter, darker] = quizSubject?.colours ?? [];
@@ -43,10 +39,7 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
     updateBoxHeight,
     handleCloseGame: useGoBack(),
     onPressShare: share,
-    onPressStartNowOrPlayAgain() {
-      if (hasPlayedGameAlready) reportPlayAgain();
-      openStartPage('replace');
-    },
+    onPressStartNowOrPlayAgain: () => play('replace', hasPlayedGameAlready),
     onPressLocalLeaderboard() {
       if (!quizSubject) return;
       navigation.navigate('LocalLeaderboard', {

@@ -9,6 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 interface Props {
   label: string;
@@ -76,12 +77,5 @@ function usePulse(isLoading: boolean) {
 
 const styles = StyleSheet.create({
   button: { alignItems: 'center', gap: 8 },
-  disc: {
-    width: 72,
-    height: 72,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 36,
-    overflow: 'hidden',
-  },
+  disc: { ...disc(72), overflow: 'hidden' },
 });

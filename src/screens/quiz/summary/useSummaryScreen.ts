@@ -11,13 +11,10 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { useStoreQuizResult } from '#/hooks/quiz/useStoreQuizResult';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
-import { Analytics } from '#/services/analytics/Analytics';
-import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { UnsentQuizResultsAtom } from '#/states/MusicQuiz/unsentQuizResults';
 import { wait } from '#/utils/wait';
-import { subjectProperties } from '../quizAnalytics';
 import type { QuizScreenProps } from '../quizRoutes';
+import { subjectActions } from '../subjectActions';
 import { useHasLeft } from '../useHasLeft';
 import { isWorldCupQuiz } from '../world-cup/worldCupRules';
 import { judgeResult } from './resultKind';
@@ -29,7 +26,7 @@ const PATIENCE_MS = 6000;
 export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary'>) {
   const { quiz, subject, globalBestResult, score, timeSpentMilliseconds } = route.params;
   const { quizId } = quiz;
-  const { quizSubjectId, quizSubjectKey, name, picture, colour } = subject;
+  const { quizSubjectId, quizSubjectKey } = subject;
   const profileId = useActiveProfileId();
   const kind = judgeResult({ score, timeSpentMilliseconds }, globalBestResult);
   const isNewRecord = kind === 'newRecord';
@@ -115,13 +112,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
       const params = { quizSubjectId, backBehavior: 'closeMusicQuiz' };
       navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'GlobalLeaderboard', params }] }));
     },
-    navigateToBestResult() {
-      Analytics.trackEvent(
-        AnalyticsEvent.MUSIC_QUIZ_PLAY_AGAIN_CLICKED,
-        subjectProperties(quizSubjectId, subject),
-      );
-      navigateToMusicQuizSubject({ quizSubjectId, name, picture, colour }, 'replace');
-    },
+    navigateToBestResult: () => subjectActions({ quizSubjectId, subject, navigation }).play('replace'),
     onShareNow: shareMedal,
     onCloseWorldCupMedal: dismissMedal,
   };

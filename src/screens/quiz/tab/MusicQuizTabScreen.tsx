@@ -8,6 +8,7 @@ import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { PLAYER_BOTTOM_TABS_GAP } from '#/navigation/tabBarMetrics';
+import { MainStyles } from '#/theme/layout';
 import { WorldCupQuizBanner } from '../world-cup/WorldCupQuizBanner';
 import { SearchForArtistCard } from './SearchForArtistCard';
 import { MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING } from './tabLayout';
@@ -35,7 +36,7 @@ export function MusicQuizTabScreen() {
   const openSearch = () => setIsSearching(true);
   useScrollToTopRef({ callback: openSearch });
   return (
-    <View style={styles.screen}>
+    <View style={MainStyles.fill}>
       <MusicQuizTabScreenHeader />
       <View style={[styles.content, { paddingBottom }]}>
         <WorldCupQuizBanner />
@@ -50,6 +51,5 @@ export function MusicQuizTabScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   content: { flex: 1, paddingHorizontal: MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING },
 });

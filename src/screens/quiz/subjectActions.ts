@@ -5,26 +5,23 @@ import type { MusicQuizParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import type { GradientQuizSubject } from '#/transformers/quiz/types';
-import { subjectProperties } from '../quizAnalytics';
+import { subjectProperties } from './quizAnalytics';
 
-interface Board {
+interface Quiz {
   quizSubjectId: number;
   subject?: GradientQuizSubject;
   navigation: Pick<NativeStackNavigationProp<MusicQuizParamList>, 'navigate'>;
 }
 
-/** What both boards offer. */
-export const leaderboardActions = ({ quizSubjectId, subject, navigation }: Board) => ({
+/** What is offered after a game and below its leaderboards. */
+export const subjectActions = ({ quizSubjectId, subject, navigation }: Quiz) => ({
   share() {
     Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_SHARE_CLICKED, subjectProperties(quizSubjectId, subject));
     navigation.navigate('MusicQuizShare', { quizSubjectId });
   },
-  reportPlayAgain: () =>
-    Analytics.trackEvent(
-      AnalyticsEvent.MUSIC_QUIZ_PLAY_AGAIN_CLICKED,
-      subjectProperties(quizSubjectId, subject),
-    ),
-  openStartPage(action: 'navigate' | 'replace') {
+  play(action: 'navigate' | 'replace', isAgain = true) {
+    const about = subjectProperties(quizSubjectId, subject);
+    if (isAgain) Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_PLAY_AGAIN_CLICKED, about);
     const { name, picture, colour } = subject ?? {};
     navigateToMusicQuizSubject({ quizSubjectId, name, picture, colour }, action);
   },
