@@ -44,7 +44,6 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
         lastPage.data,
         pages.map(({ data }) => data),
       ),
-    emptyPage: { data: [] as Row[], total: 0 } as unknown as Page,
     complaint: failure,
     placeholderData: (previous) =>
       (keepsPreviousData ? previous : undefined) ??

@@ -20,7 +20,6 @@ export function useGetItemSupporters({ itemId, itemReleaseId }: { itemId: number
       return transformPaginatedItemSupporter(itemSupporters);
     },
     getNextSkip: getNextSkipParam,
-    emptyPage: { data: [], total: 0, first: null, top: null },
     complaint: 'Error fetching item supporters',
     enabled: itemId > 0,
   });

@@ -41,7 +41,6 @@ export function useGetFeedPostsByScope({ enabled = true, ...wanted }: Wanted & {
       return feedPosts.map((post) => transformMusicFeedPost({ post }));
     },
     getNextSkip: getNextSkipOf(TAKE),
-    emptyPage: NO_POSTS,
     complaint: 'Error fetching music feed posts',
     structuralSharing: keepKnownPosts,
     enabled,

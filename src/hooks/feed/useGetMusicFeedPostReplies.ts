@@ -33,7 +33,6 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
       return feedPostReplies.map(transformMusicFeedPostReply);
     },
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
-    emptyPage: NO_REPLIES,
     complaint: 'Error fetching music feed post replies',
   });
   return { ...query, data: query.data?.pages.flat() ?? NO_REPLIES };

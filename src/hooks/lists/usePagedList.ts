@@ -9,7 +9,7 @@ interface PagedList<Page> {
   fetchPage(skip: number): Promise<Page>;
   /** How many entries the next page skips; nothing when the list has ended. */
   getNextSkip(lastPage: Page, pages: Page[]): number | undefined;
-  emptyPage: Page;
+  emptyPage?: Page;
   /** The log message for a page that failed. */
   complaint: string;
   structuralSharing?(before: unknown, after: unknown): unknown;
@@ -22,7 +22,6 @@ export function usePagedList<Page>({
   queryKey,
   fetchPage,
   getNextSkip,
-  emptyPage,
   complaint,
   refreshDelayMs,
   ...options
@@ -41,7 +40,7 @@ export function usePagedList<Page>({
       }
     },
   });
-  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, emptyPage, delayMs: refreshDelayMs });
+  const { isRefetching, refresh } = useStartOver({ ...query, queryKey, delayMs: refreshDelayMs });
   return {
     ...query,
     isRefetching,

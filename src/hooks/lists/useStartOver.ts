@@ -7,30 +7,23 @@ import { usePullToRefresh } from './usePullToRefresh';
 /** Long enough to see the list start over. */
 const REFRESH_DELAY_MS = 500;
 
-interface Paged<Page> {
+interface Paged {
   queryKey: QueryKey;
-  emptyPage: Page;
   refetch(): Promise<unknown>;
   isPaused: boolean;
   delayMs?: number;
 }
 
 /** Pull to refresh for a paged list: only its first page is reloaded, however many there were. */
-export function useStartOver<Page>({
-  queryKey,
-  emptyPage,
-  refetch,
-  isPaused,
-  delayMs = REFRESH_DELAY_MS,
-}: Paged<Page>) {
+export function useStartOver({ queryKey, refetch, isPaused, delayMs = REFRESH_DELAY_MS }: Paged) {
   const client = useAppQueryClient();
   const startOver = async () => {
     // Offline, nothing would replace the other pages.
     if (onlineManager.isOnline()) {
-      client?.setQueryData<InfiniteData<Page>>(queryKey, (data) => ({
-        pages: [data?.pages[0] ?? emptyPage],
-        pageParams: [0],
-      }));
+      client?.setQueryData<InfiniteData<unknown>>(
+        queryKey,
+        (data) => data && { pages: data.pages.slice(0, 1), pageParams: [0] },
+      );
       await wait(delayMs);
     }
     await refetch();

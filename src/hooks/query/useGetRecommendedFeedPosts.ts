@@ -33,7 +33,7 @@ const NO_POSTS: MusicFeedPost[] = [];
 
 export function useGetRecommendedFeedPosts() {
   const query = useInfiniteQuery(listQuery);
-  const { isRefetching, refresh } = useStartOver({ ...query, ...listQuery, emptyPage: NO_POSTS });
+  const { isRefetching, refresh } = useStartOver({ ...query, ...listQuery });
   const fetchNextPage = () => {
     if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
   };

@@ -54,7 +54,6 @@ function usePosts(
       const loaded = pages.reduce((count, { posts }) => count + posts.length, 0);
       return loaded >= (pages[0]?.total ?? 0) || last.posts.length < take ? undefined : loaded;
     },
-    emptyPage: { posts: [], total: 0 },
     complaint,
     structuralSharing: keepKnownPosts,
   });
@@ -109,7 +108,6 @@ export function useGetProfileFeedPostReplies({ authorProfileId = 0 }: { authorPr
         await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })()
       ).profileFeedPostReplies.map(transformProfileFeedPostReply),
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
-    emptyPage: [],
     complaint: 'Error fetching profile feed post replies',
   });
   return { ...query, data: query.data?.pages.flat() ?? [] };

@@ -47,7 +47,6 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
       (await fetchLikes({ skip, take: DEFAULT_TAKE_LIST })).map(transformPublicProfileToMusicPostLike),
     // A page can be short because some of its people can't be shown.
     getNextSkip: (lastPage, pages) => (lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST),
-    emptyPage: NO_LIKES,
     complaint: failure,
     refreshDelayMs: 0,
   });

@@ -24,7 +24,6 @@ export function useGetItemPosts({ itemId, itemReleaseId, mainType }: Input) {
       return transformPaginatedInvestorFeedPost(itemPosts);
     },
     getNextSkip: getNextSkipParam,
-    emptyPage: { data: [], total: 0 },
     complaint: 'Error fetching item posts',
     enabled: itemId > 0,
   });
