@@ -42,6 +42,19 @@ test('a profile is shared into two chats, and a refusal keeps the message', asyn
   await expect(message).toBeHidden();
 });
 
+test('nothing is shared with somebody who can’t be written to any more', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await bridge('navigate', 'Share', PROFILE);
+  const theo = page.getByRole('checkbox', { name: '=theo.b' });
+  await expect(theo).toBeVisible();
+  const block = 'mutation { blockProfile(input: { profileId: 1005, blockedProfileId: 1001 }) { success } }';
+  await control('as', { handle: 'theo.b', query: block });
+  await expect(theo).toBeHidden();
+});
+
 test('a share that ends after the sign-out shows nothing to the next person', async ({
   page,
   bridge,

@@ -11,6 +11,9 @@ import type { StoryTrack } from '#/transformers/feed/transformMusicFeedStories';
 import { albumArtSize } from './albumArt';
 import { useWaitForArtwork } from './useWaitForArtwork';
 
+/** Keeps the service's logo in the line of the title's last word. */
+const WORD_JOINER = '\u2060';
+
 interface Props {
   track: StoryTrack;
   isBlurred: boolean;
@@ -29,25 +32,34 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
         onError={stopWaiting}
         style={[styles.artwork, { height: size }]}
       />
-      <View style={styles.title}>
-        <OBBlurredText variant="20BoldTitle" numberOfLines={2} isBlurred={isBlurred} style={styles.centred}>
-          {track.title}
-        </OBBlurredText>
+      <OBBlurredText
+        variant="20BoldTitle"
+        align="center"
+        numberOfLines={2}
+        isBlurred={isBlurred}
+        style={styles.text}
+      >
+        {track.title}
         {track.provider && (
-          <DspBadgeIcon
-            provider={track.provider}
-            providerItemId={track.providerItemId}
-            size={12}
-            disabled={isBlurred}
-          />
+          <>
+            {WORD_JOINER}
+            <DspBadgeIcon
+              provider={track.provider}
+              providerItemId={track.providerItemId}
+              size={12}
+              disabled={isBlurred}
+              style={styles.badge}
+            />
+          </>
         )}
-      </View>
+      </OBBlurredText>
       <OBBlurredText
         variant="16RegularParagraph"
         color={Color.WHITE_50}
+        align="center"
         numberOfLines={1}
         isBlurred={isBlurred}
-        style={styles.centred}
+        style={styles.text}
       >
         {track.artist}
       </OBBlurredText>
@@ -56,7 +68,13 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, minHeight: 0, alignItems: 'center', gap: SPACING_VERTICAL[24] },
+  content: {
+    flexShrink: 1,
+    minHeight: 0,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: SPACING_VERTICAL[24],
+  },
   // Gives way to large letters on a low screen.
   artwork: {
     flexShrink: 1,
@@ -66,13 +84,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
     ...ARTWORK_SHADOW,
   },
-  // Beside a title of two lines, the service's logo would be lost.
-  title: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[8],
-  },
-  centred: { flexShrink: 1, textAlign: 'center' },
+  text: { maxWidth: '100%' },
+  badge: { paddingLeft: SPACING_HORIZONTAL[8] },
 });

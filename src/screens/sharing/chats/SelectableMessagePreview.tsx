@@ -10,7 +10,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import { useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
 import { hapticFeedback } from '#/platform/haptics';
@@ -41,7 +41,7 @@ function SelectableDirectMessagesPreview({ channel }: { channel: ChatChannel }) 
   const member = user && transformProfileStreamUser(user);
   const name = formatGetStreamName(member);
   return (
-    <Row id={channel.id} title={formatGetStreamHandle(member, false)} subtitle={name}>
+    <Row channel={channel} title={formatGetStreamHandle(member, false)} subtitle={name}>
       <AvatarWithOnlineStatus
         size={PICTURE_SIZE}
         isOnline={member?.online}
@@ -55,7 +55,7 @@ function SelectableDirectMessagesPreview({ channel }: { channel: ChatChannel }) 
 function SelectableArtistMessagePreview({ channel }: { channel: ChatChannel }) {
   const { name = '', image, avatarColourMix = 1 } = useChannelState(channel, ({ data }) => data);
   return (
-    <Row id={channel.id} title={name} subtitle={ROOM}>
+    <Row channel={channel} title={name} subtitle={ROOM}>
       <Avatar
         size={PICTURE_SIZE}
         imageAvatarProps={{ src: image, style: styles.square }}
@@ -68,22 +68,25 @@ function SelectableArtistMessagePreview({ channel }: { channel: ChatChannel }) {
 function SelectableDefaultMessagePreview({ channel }: { channel: ChatChannel }) {
   const { name = '', image } = useChannelState(channel, ({ data }) => data);
   return (
-    <Row id={channel.id} title={name} subtitle={ROOM}>
+    <Row channel={channel} title={name} subtitle={ROOM}>
       <ObluneImage source={image || CHANNEL_PLACEHOLDER} style={[styles.picture, styles.square]} />
     </Row>
   );
 }
 
 interface RowProps {
-  id: string;
+  channel: ChatChannel;
   title: string;
   subtitle: string;
   children: React.ReactNode;
 }
 
-function Row({ id, title, subtitle, children }: RowProps) {
-  const isSelected = useAtomValue(SelectedChannelsAtom).includes(id);
+function Row({ channel, title, subtitle, children }: RowProps) {
+  const isSelected = useAtomValue(SelectedChannelsAtom).includes(channel.id);
   const toggle = useSetAtom(ToggleChannelAtom);
+  const canWrite = useChannelState(channel, selectCanWrite);
+  // One that was chosen in time can still be taken back.
+  if (!canWrite && !isSelected) return null;
   return (
     <PressableHighlight
       role="checkbox"
@@ -92,7 +95,7 @@ function Row({ id, title, subtitle, children }: RowProps) {
       style={styles.row}
       onPress={() => {
         hapticFeedback('selection');
-        toggle(id);
+        toggle(channel.id);
       }}
     >
       {children}
