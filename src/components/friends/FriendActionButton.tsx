@@ -1,22 +1,53 @@
+import { FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { useFriendAction, type FriendActionInput } from '#/hooks/friends/useFriendAction';
+import { useAddFriend } from '#/hooks/friends/useAddFriend';
+import { useFriendActionSheet } from '#/hooks/friends/useFriendActionSheet';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { ProfileFriend } from '#/transformers/friend/types';
+
+interface Props {
+  profileFriend: ProfileFriend;
+  /** The person's friendship with the user. */
+  friendshipStatus: FriendshipStatus | null;
+  /** Where the button stands, for the analytics. */
+  source: string;
+  /** The channel whose members are listed. */
+  chatChannelExternalId?: string;
+}
+
+/** What the button says, how it looks and what it does. */
+function useFriendAction({ profileFriend, friendshipStatus, source, chatChannelExternalId }: Props) {
+  const { t } = useLocalization();
+  const { addFriend } = useAddFriend();
+  const openFriendActionSheet = useFriendActionSheet();
+  if (friendshipStatus === FriendshipStatus.MUTUAL) {
+    return {
+      label: t('profileFriends.actionButton.friendLabel'),
+      colorVariant: 'secondary',
+      haptic: 'impactMedium',
+      onPress: () => openFriendActionSheet(profileFriend),
+    } as const;
+  }
+  if (friendshipStatus === FriendshipStatus.PENDING) {
+    return {
+      label: t('profileFriends.actionButton.requestSentLabel'),
+      colorVariant: 'tertiary',
+      haptic: 'notificationWarning',
+    } as const;
+  }
+  return {
+    label: t('profileFriends.actionButton.addLabel'),
+    colorVariant: 'primary',
+    haptic: 'notificationSuccess',
+    onPress: () => addFriend({ friend: profileFriend, source, chatChannelExternalId }),
+  } as const;
+}
 
 /** Stands beside a person in a list: asks for their friendship, or opens what can be done about it. */
-export function FriendActionButton(props: FriendActionInput) {
-  const { isMutual, isPending, isOwnProfile, label, handlePress } = useFriendAction(props);
-  if (isOwnProfile) return null;
-  const look = isMutual
-    ? ({ colorVariant: 'secondary', haptic: 'impactMedium' } as const)
-    : isPending
-      ? ({ colorVariant: 'tertiary', haptic: 'notificationWarning' } as const)
-      : ({ colorVariant: 'primary', haptic: 'notificationSuccess' } as const);
-  return (
-    <ObluneMonoButton
-      {...look}
-      size="small"
-      label={label}
-      accessibilityLabel={`${label} ${props.profileFriend.displayName}`}
-      onPress={handlePress}
-    />
-  );
+export function FriendActionButton(props: Props) {
+  const action = useFriendAction(props);
+  const { profileId, displayName } = props.profileFriend;
+  if (useActiveProfileId() === profileId) return null;
+  return <ObluneMonoButton {...action} size="small" accessibilityLabel={`${action.label} ${displayName}`} />;
 }

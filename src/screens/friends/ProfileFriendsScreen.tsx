@@ -33,8 +33,8 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
         EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
         isLoadingMore={friends.isFetchingNextPage}
         onEndReached={friends.loadMoreRows}
-        refreshing={friends.refreshing}
-        onRefresh={friends.refreshScreen}
+        refreshing={friends.isRefetching}
+        onRefresh={friends.refresh}
         showsVerticalScrollIndicator={false}
       />
     </View>

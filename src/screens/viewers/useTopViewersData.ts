@@ -10,11 +10,11 @@ const toTopViewers = ({ profile }: GetTopProfileViewersQuery) =>
 /** The most frequent visitors. */
 export function useTopViewersData() {
   const profileId = useActiveProfileId();
-  const queryKey = operationKey('GetTopProfileViewers', { profileId });
   const viewers = useGetTopProfileViewersQuery(
     { profileId: profileId! },
     { enabled: profileId !== undefined, select: toTopViewers },
   );
-  const invalidateViewers = () => void queryClient.invalidateQueries({ queryKey });
-  return { ...viewers, queryKey, invalidateViewers };
+  const invalidateViewers = () =>
+    void queryClient.invalidateQueries({ queryKey: operationKey('GetTopProfileViewers', { profileId }) });
+  return { ...viewers, invalidateViewers };
 }

@@ -3,7 +3,7 @@ import { useCallback, useRef } from 'react';
 
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
-import { useStartOver } from '#/hooks/lists/useStartOver';
+import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { Viewer } from '#/transformers/viewers/viewer';
@@ -32,17 +32,15 @@ function useRefetchViewersTabOnFocus() {
 export function useViewers() {
   const profileId = useActiveProfileId();
   const viewers = useViewersData();
-  const { isRefetching, refresh } = useStartOver({
-    queryKey: profileViewersPagesKey(profileId),
-    emptyPage: [],
+  const { refreshing, onRefresh: refreshScreen } = usePullToRefresh({
     isPaused: viewers.isPaused,
     refetch: () =>
       Promise.all([
-        viewers.refetch(),
+        viewers.refresh(),
         queryClient.refetchQueries({ queryKey: operationKey('GetTopProfileViewers', { profileId }) }),
       ]),
   });
   useRefetchViewersTabOnFocus();
   const goToProfile = ({ profileId: viewerId }: Viewer) => navigateToProfile({ profileId: viewerId });
-  return { ...viewers, goToProfile, refreshing: isRefetching, refreshScreen: refresh };
+  return { ...viewers, goToProfile, refreshing, refreshScreen };
 }

@@ -1,34 +1,28 @@
 import { GetProfileViewersDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { profileViewersPagesKey } from '#/core/query/queryKeys';
 import { useEndReached } from '#/hooks/lists/useEndReached';
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST as TAKE, getNextPageIndexParam } from '#/transformers/paging/paging';
 import { transformViewer, type Viewer } from '#/transformers/viewers/viewer';
-
-async function queryGetProfileViewers(profileId: number, page: number): Promise<Viewer[]> {
-  try {
-    const variables = { profileId, skip: page * DEFAULT_TAKE_LIST, take: DEFAULT_TAKE_LIST };
-    const { profile } = await obluneFetch(GetProfileViewersDocument, variables)();
-    // Nobody has looked only when the answer says so.
-    if (!profile) throw new Error('The profile could not be read');
-    return profile.viewers.map(transformViewer);
-  } catch (error) {
-    LoggerService.warn('[Viewers] A page could not be loaded', { error });
-    throw error;
-  }
-}
 
 /** Everybody who has looked at the active profile, the latest first. */
 export function useViewersData() {
   const profileId = useActiveProfileId();
-  const query = usePaginatedProps({
-    key: profileViewersPagesKey(profileId),
-    fetchData: (page) => queryGetProfileViewers(profileId!, page),
-    initialPageNumber: 0,
+  const list = usePagedList<Viewer[]>({
+    queryKey: profileViewersPagesKey(profileId),
     enabled: profileId !== undefined,
+    async fetchPage(page) {
+      const variables = { profileId: profileId!, skip: page * TAKE, take: TAKE };
+      const { profile } = await obluneFetch(GetProfileViewersDocument, variables)();
+      // Nobody has looked only when the answer says so.
+      if (!profile) throw new Error('The profile could not be read');
+      return profile.viewers.map(transformViewer);
+    },
+    getNextSkip: getNextPageIndexParam,
+    emptyPage: [],
+    complaint: '[Viewers] A page could not be loaded',
   });
-  return { ...query, loadMoreRows: useEndReached(query) };
+  return { ...list, data: list.data?.pages.flat() ?? [], loadMoreRows: useEndReached(list) };
 }
