@@ -13,7 +13,7 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
-import type { ProfilePrompt } from '#/transformers/prompt/transformPrompt';
+import type { ProfilePrompt, PromptTrack } from '#/transformers/prompt/transformPrompt';
 
 export const PROMPT_CARD_CONTAINER_BORDER_RADIUS = 16;
 export const PROMPT_CARD_BACKGROUND_COLOR = Color.BLACK_86_SOLID;
@@ -61,7 +61,7 @@ export function PromptCardBase({
         </OBText>
         <View style={styles.track}>
           {profilePrompt ? (
-            <Song track={profilePrompt.promptTrack} isPlaying={isTrackPlaying} />
+            <PromptSong track={profilePrompt.promptTrack} isPlaying={isTrackPlaying} />
           ) : (
             <SongShape />
           )}
@@ -83,7 +83,12 @@ export function PromptCardBase({
   );
 }
 
-const Song = ({ track, isPlaying }: { track: ProfilePrompt['promptTrack']; isPlaying: boolean }) => (
+interface SongProps {
+  track: PromptTrack;
+  isPlaying?: boolean;
+}
+
+export const PromptSong = ({ track, isPlaying }: SongProps) => (
   <>
     <Artwork uri={track.image} imageSize={ARTWORK_SIZE} />
     <View style={styles.lines}>

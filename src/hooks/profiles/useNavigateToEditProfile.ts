@@ -1,14 +1,14 @@
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';
-import { Analytics } from '#/services/analytics/Analytics';
-import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { useProfileAnalytics } from './useProfileAnalytics';
 
 export function useNavigateToEditProfile() {
   const profileId = useActiveProfileId();
+  const { trackProfileEditButtonEvent } = useProfileAnalytics();
   return {
     onNavigateToEditProfile() {
       openInTab('EditProfile');
-      Analytics.trackEvent(AnalyticsEvent.PROFILE_EDIT_CLICKED, { profile_id: profileId });
+      if (profileId) trackProfileEditButtonEvent(profileId);
     },
   };
 }

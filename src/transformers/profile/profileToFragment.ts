@@ -6,19 +6,8 @@ import {
 import { transformChatChannelToFragment } from '#/transformers/chat-channel/chatChannel';
 import { transformCityToFragment } from '#/transformers/formatting/cities';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
-import { isPrivateProfile } from './transformProfile';
-import type { AnyProfile, PrivateProfile, ProfileStatistics, PublicProfile } from './types';
-
-const NO_STATISTICS: ProfileStatistics = {
-  followers: 0,
-  followees: 0,
-  collectors: 0,
-  releases: 0,
-  collectedItems: 0,
-  featuredIn: 0,
-  viewers: 0,
-  friends: 0,
-};
+import { isPrivateProfile, transformProfileStatistics } from './transformProfile';
+import type { AnyProfile, PrivateProfile, PublicProfile } from './types';
 
 /** The record that the backend would have sent, for results that the query cache shows early. */
 export const transformPublicProfileToFragment = (profile: PublicProfile): PublicProfileFragment =>
@@ -32,7 +21,7 @@ export const transformPrivateProfileToPublicProfileFragment = (
   profile: PrivateProfile,
 ): PublicProfileFragment =>
   toFragment(profile, {
-    statistics: { __typename: 'ProfileStatistics', ...NO_STATISTICS },
+    statistics: { __typename: 'ProfileStatistics', ...transformProfileStatistics(null) },
     topChatChannels: [],
     chatRoom: null,
   });

@@ -77,7 +77,8 @@ export const transformPrivateProfile = (profile: ProfileFragment): PrivateProfil
 
 export const transformAuthProfile = transformPrivateProfile;
 
-const transformProfileStatistics = (
+/** What isn't known counts as 0. */
+export const transformProfileStatistics = (
   statistics: ProfileStatisticsFragment | null | undefined,
 ): ProfileStatistics => ({
   followers: Number(statistics?.followers ?? 0),

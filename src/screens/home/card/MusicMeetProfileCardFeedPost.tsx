@@ -4,40 +4,29 @@ import { MusicFeedPostRatingStars } from '#/components/feed/MusicFeedPostRatingS
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
 import { getMusicFeedPostMainTypeConfig } from '#/transformers/feed/musicFeedPostType';
 import type { PhotoPostContext, TrackPostContext } from '#/transformers/home/types';
 import { CardMedia } from './CardMedia';
-import { CardPageScroll } from './CardPageScroll';
+import { CardPage, type CardPageProps } from './CardPage';
 import { MusicMeetBlurContainer } from './MusicMeetBlurContainer';
-import { MusicMeetProfileCardContentFooter } from './MusicMeetProfileCardContentFooter';
-import { QuickMessage } from './QuickMessage';
 
-interface Props {
-  profileId: number;
+interface Props extends CardPageProps {
   feedTrackPosts: TrackPostContext[];
   feedPhotoPosts: PhotoPostContext[];
-  rewind?: () => void;
 }
 
-export function MusicMeetProfileCardFeedPost({ profileId, feedTrackPosts, feedPhotoPosts, rewind }: Props) {
+export function MusicMeetProfileCardFeedPost({ feedTrackPosts, feedPhotoPosts, ...page }: Props) {
   const [trackPost] = feedTrackPosts;
   const [photoPost] = feedPhotoPosts;
   return (
-    <Appearing style={MainStyles.fill}>
-      <CardPageScroll>
-        {trackPost ? (
-          <FeedTrackPostContent {...trackPost} />
-        ) : (
-          photoPost && <FeedPhotoPostContent {...photoPost} />
-        )}
-      </CardPageScroll>
-      <MusicMeetProfileCardContentFooter rewind={rewind}>
-        <QuickMessage profileId={profileId} />
-      </MusicMeetProfileCardContentFooter>
-    </Appearing>
+    <CardPage {...page}>
+      {trackPost ? (
+        <FeedTrackPostContent {...trackPost} />
+      ) : (
+        photoPost && <FeedPhotoPostContent {...photoPost} />
+      )}
+    </CardPage>
   );
 }
 

@@ -71,30 +71,32 @@ export function EditProfileInfo({ profile, form }: Props) {
         </View>
       )}
       <ProfileImages />
-      <Box>
-        <EditInputRow fieldName={t('editProfile.displayNameLabel')}>
-          <ValueInput
-            aria-label={t('editProfile.displayNameLabel')}
-            defaultValue={profile.name}
-            maxLength={LONGEST_NAME}
-            onChangeText={(name) => record({ name })}
+      <View style={styles.sides}>
+        <View style={styles.box}>
+          <EditInputRow fieldName={t('editProfile.displayNameLabel')}>
+            <ValueInput
+              aria-label={t('editProfile.displayNameLabel')}
+              defaultValue={profile.name}
+              maxLength={LONGEST_NAME}
+              onChangeText={(name) => record({ name })}
+            />
+          </EditInputRow>
+          <EditInputRow fieldName={t('editProfile.usernameLabel')}>
+            <HandleTextInput
+              aria-label={t('editProfile.usernameLabel')}
+              handle={profile.handle}
+              check={form.handleCheck}
+            />
+          </EditInputRow>
+          <GenderRow gender={profile.gender} onChange={(gender) => record({ gender })} />
+          <BirthdayRow birthday={profile.birthday} />
+          <PressableInputRow
+            fieldName={t('editProfile.cityLabel')}
+            value={cityToString(profile.city, true)}
+            onPress={() => openOverTabs('EditProfileCity', { showFlag: true })}
           />
-        </EditInputRow>
-        <EditInputRow fieldName={t('editProfile.usernameLabel')}>
-          <HandleTextInput
-            aria-label={t('editProfile.usernameLabel')}
-            handle={profile.handle}
-            check={form.handleCheck}
-          />
-        </EditInputRow>
-        <GenderRow gender={profile.gender} onChange={(gender) => record({ gender })} />
-        <BirthdayRow birthday={profile.birthday} />
-        <PressableInputRow
-          fieldName={t('editProfile.cityLabel')}
-          value={cityToString(profile.city, true)}
-          onPress={() => openOverTabs('EditProfileCity', { showFlag: true })}
-        />
-      </Box>
+        </View>
+      </View>
       <View style={[styles.sides, styles.switches]}>
         <HideSwitch
           label="editProfile.hideFriendsNumber"
@@ -152,12 +154,6 @@ export function EditProfileInfo({ profile, form }: Props) {
     </>
   );
 }
-
-const Box = ({ children }: PropsWithChildren) => (
-  <View style={styles.sides}>
-    <View style={styles.box}>{children}</View>
-  </View>
-);
 
 function Section({ title, children }: PropsWithChildren<{ title: TranslationKey }>) {
   const { t } = useLocalization();

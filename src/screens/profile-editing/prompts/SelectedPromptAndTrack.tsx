@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/icons/IconButton';
-import { Artwork } from '#/components/images/Artwork';
 import { PreviewButton } from '#/components/music-search/PreviewButton';
-import { ITunesIcon } from '#/components/music-services/ITunesIcon';
+import { PromptSong } from '#/components/prompts/PromptCardBase';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -29,30 +28,14 @@ export const SelectedPromptAndTrack = ({
 }: Props) => (
   <View style={styles.box}>
     <View style={styles.row}>
-      <OBText variant="14BoldParagraph" style={styles.fill}>
+      <OBText variant="14BoldParagraph" style={styles.prompt}>
         {prompt}
       </OBText>
       <IconButton icon="edit" size={20} haptic="selection" accessibilityLabel={editLabel} onPress={onEdit} />
     </View>
     {selectedTrack && (
       <View style={styles.row}>
-        <Artwork uri={selectedTrack.image} imageSize={48} />
-        <View style={[styles.fill, styles.lines]}>
-          <OBText variant="16BoldParagraph" numberOfLines={1}>
-            {selectedTrack.trackName}
-          </OBText>
-          <View style={styles.artist}>
-            <OBText
-              variant="12RegularParagraph"
-              color={Color.WHITE_50}
-              numberOfLines={1}
-              style={styles.shrink}
-            >
-              {selectedTrack.artistName}
-            </OBText>
-            <ITunesIcon id={Number(selectedTrack.id)} />
-          </View>
-        </View>
+        <PromptSong track={selectedTrack} />
         <PreviewButton isPlaying={isPlaying} onPress={() => playTrack(selectedTrack.previewURL)} />
       </View>
     )}
@@ -69,8 +52,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  fill: { flex: 1 },
-  lines: { gap: SPACING_VERTICAL[2] },
-  artist: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
-  shrink: { flexShrink: 1 },
+  prompt: { flex: 1 },
 });
