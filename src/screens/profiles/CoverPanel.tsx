@@ -6,22 +6,26 @@ import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { ARTIST_HEADER_IMAGE_HEIGHT } from './artist/artistMeasures';
 import { CoverShade } from './CoverShade';
 
 interface Props {
   coverColor?: string;
+  /** Artists have a larger picture, and no panel over it. */
+  isArtist?: boolean;
   children: ReactNode;
 }
 
-/** The outline of a personal profile, for states without content. */
-export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, children }: Props) {
+/** The outline of a profile, for states without content. */
+export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, isArtist, children }: Props) {
   const { top } = useVerticalInsets();
+  const height = isArtist ? ARTIST_HEADER_IMAGE_HEIGHT : PROFILE_COVER_IMAGE_HEIGHT;
   return (
     <View style={MainStyles.screen}>
-      <View style={[styles.cover, { backgroundColor: coverColor }]}>
+      <View style={{ height, backgroundColor: coverColor }}>
         <CoverShade />
       </View>
-      <View style={styles.panel}>{children}</View>
+      <View style={isArtist ? MainStyles.fill : styles.panel}>{children}</View>
       <View style={[styles.back, { top }]}>
         <BackButton />
       </View>
@@ -30,7 +34,6 @@ export function CoverPanel({ coverColor = Color.WHITE_10_SOLID, children }: Prop
 }
 
 const styles = StyleSheet.create({
-  cover: { height: PROFILE_COVER_IMAGE_HEIGHT },
   panel: {
     flex: 1,
     marginTop: -OVERLAY_BORDER_RADIUS,

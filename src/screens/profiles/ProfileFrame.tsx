@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { View } from 'react-native';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { FootFade } from '#/components/navigation/FootFade';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
@@ -13,25 +14,48 @@ import { ProfileScreenHeader } from './ProfileScreenHeader';
 
 type Pager = ComponentProps<typeof PagerWithHeader>;
 
-interface Props extends Pick<Pager, 'items' | 'scrollY' | 'renderHeader' | 'children'> {
-  data?: ProfilePage;
-  onRefresh?(): unknown;
+export interface CoverInputs {
+  scrollY: SharedValue<number>;
   /** How far the page has scrolled when the cover is gone and the bar solid. */
   fadeOutOffset: number;
-  cover?: ReactNode;
+}
+
+export interface HeaderInputs extends CoverInputs {
+  isPrivateProfile: boolean;
+  /** What stays of the header once the page has scrolled it away. */
+  setMinimumHeight(height: number): void;
+}
+
+interface Props extends Pick<Pager, 'items' | 'children'> {
+  data?: ProfilePage;
+  onRefresh?(): unknown;
+  fadeOutOffset: number;
+  renderHeader(inputs: HeaderInputs): ReactNode;
+  /** Lies behind the header. */
+  renderCover?(inputs: CoverInputs): ReactNode;
   /** Lies over the pages. */
   overlay?: ReactNode;
 }
 
 /** The frame of every profile, a listener's as well as an artist's. */
-export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, ...pager }: Props) {
+export function ProfileFrame({
+  data,
+  onRefresh,
+  fadeOutOffset,
+  renderHeader,
+  renderCover,
+  overlay,
+  ...pager
+}: Props) {
   const { profileId, handle } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const isAdmin = useIsAdminRoleLevel();
+  const scrollY = useSharedValue(0);
+  const inputs = { scrollY, fadeOutOffset };
   const { isBusy: isRefreshing, run } = useBusy();
   return (
     <View style={MainStyles.screen}>
-      {cover}
+      {renderCover?.(inputs)}
       <ProfileScreenHeader
         profileId={data?.id}
         handle={data?.handle ?? handle}
@@ -39,15 +63,19 @@ export function ProfileFrame({ data, onRefresh, fadeOutOffset, cover, overlay, .
         coverImage={data?.picture}
         isPrivateProfile={isPrivateProfile}
         isAdmin={isAdmin}
-        scrollY={pager.scrollY}
+        scrollY={scrollY}
         overlayShowEndPoint={fadeOutOffset}
       />
       <PagerWithHeader
         {...pager}
+        scrollY={scrollY}
+        renderHeader={({ setMinimumHeight }) =>
+          renderHeader({ ...inputs, isPrivateProfile, setMinimumHeight })
+        }
         onRefresh={() => void run(async () => onRefresh?.())}
         minPageHeight={MIN_PAGE_HEIGHT}
       />
-      <ProfileCoverRefreshIndicator scrollY={pager.scrollY} isRefreshing={isRefreshing} />
+      <ProfileCoverRefreshIndicator scrollY={scrollY} isRefreshing={isRefreshing} />
       <FootFade />
       {overlay}
     </View>

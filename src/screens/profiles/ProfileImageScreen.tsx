@@ -7,9 +7,6 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
-import { PillFace } from '#/components/buttons/PillFace';
-import { SendPrivateChatChannelMessageButton } from '#/components/chats/SendPrivateChatChannelMessageButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { IconButton } from '#/components/icons/IconButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
@@ -24,8 +21,8 @@ import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
-import type { PublicProfile } from '#/transformers/profile/types';
 import { ImagePreviewList } from './ImagePreviewList';
+import { MessagePill } from './MessagePill';
 
 const PICTURE_WIDTH = 0.89;
 const PICTURE_HEIGHT = 0.58;
@@ -70,7 +67,7 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
             onPress={close}
             style={styles.close}
           />
-          {profile && !isPrivateProfile && <MessageButton profile={profile} beforeNavigate={close} />}
+          {profile && !isPrivateProfile && <MessagePill dark profile={profile} beforeNavigate={close} />}
         </View>
       </ObluneBlurView>
     </View>
@@ -132,25 +129,6 @@ function Pictures({ ref, images, onSelect }: PicturesProps) {
   );
 }
 
-function MessageButton({ profile, beforeNavigate }: { profile: PublicProfile; beforeNavigate(): void }) {
-  const { t } = useLocalization();
-  const { id, name, handle, picture, avatarColourMix } = profile;
-  return (
-    <SendPrivateChatChannelMessageButton
-      profileId={id}
-      name={name || handle}
-      picture={picture}
-      avatarColourMix={avatarColourMix}
-      beforeNavigate={beforeNavigate}
-      loadingIndicator={
-        <PillFace dark label="" leading={<ObluneActivityIndicator size="small" />} style={styles.pill} />
-      }
-    >
-      <PillFace dark label={t('profile.header.message')} style={styles.pill} />
-    </SendPrivateChatChannelMessageButton>
-  );
-}
-
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR },
   content: { flex: 1 },
@@ -175,5 +153,4 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: Color.WHITE_10,
   },
-  pill: { height: 36, minWidth: 96 },
 });

@@ -75,38 +75,34 @@ export function ProfileScreenHeader({
   const share = () => content && navigateToShare(content);
 
   const openMenu = () => {
-    const rows: Row[] = [
-      ...(isPrivateProfile
-        ? []
-        : [
-            {
-              label: t('profile.actions.report.label'),
-              isDestructive: true,
-              run: () => openEmail({ subject: t('profile.actions.report.emailSubject', { handle: name }) }),
-            },
-            {
-              label: t(isBlockedByMe ? 'profile.actions.unblock.label' : 'profile.actions.block.label'),
-              isDestructive: true,
-              run: () => target && (isBlockedByMe ? openUnblockingAlert(target) : openBlockingAlert(target)),
-            },
-            ...(isAdmin
-              ? [
-                  {
-                    label: t('profile.actions.ban.label'),
-                    isDestructive: true,
-                    run: () => target && openBanAlert(target),
-                  },
-                ]
-              : []),
-          ]),
+    const isOther = !isPrivateProfile;
+    const offered: (Row | false)[] = [
+      isOther && {
+        label: t('profile.actions.report.label'),
+        isDestructive: true,
+        run: () => openEmail({ subject: t('profile.actions.report.emailSubject', { handle: name }) }),
+      },
+      isOther && {
+        label: t(isBlockedByMe ? 'profile.actions.unblock.label' : 'profile.actions.block.label'),
+        isDestructive: true,
+        run: () => target && (isBlockedByMe ? openUnblockingAlert(target) : openBlockingAlert(target)),
+      },
+      isOther &&
+        isAdmin && {
+          label: t('profile.actions.ban.label'),
+          isDestructive: true,
+          run: () => target && openBanAlert(target),
+        },
       { label: t('profile.actions.share.label'), run: share },
       // `copyLink` reports failures itself.
       { label: t('profile.actions.copy.label'), run: () => content && copyLink(content).catch(() => {}) },
-      ...(isPrivateProfile
-        ? [{ label: t('profile.actions.settings.label'), run: () => openOverTabs('Settings') }]
-        : []),
+      isPrivateProfile && {
+        label: t('profile.actions.settings.label'),
+        run: () => openOverTabs('Settings'),
+      },
       { label: t('common.cancel') },
     ];
+    const rows = offered.filter((row) => row !== false);
     showActionSheetWithOptions(
       {
         title: name,

@@ -1,18 +1,17 @@
 import { StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { ScrollLinked } from '#/platform/scroll-linked';
 import { Color } from '#/theme/Color';
 import { CoverShade } from '../CoverShade';
+import type { CoverInputs } from '../ProfileFrame';
 import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
 import { COVERED_IMAGE_HEIGHT, MAX_IMAGE_SCALE_SCROLL_OFFSET_THRESHOLD } from './artistMeasures';
 
-interface Props {
+interface Props extends CoverInputs {
   picture?: string | null;
-  scrollY: SharedValue<number>;
-  fadeOutOffset: number;
 }
 
 /**

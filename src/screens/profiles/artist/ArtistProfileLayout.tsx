@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSharedValue } from 'react-native-reanimated';
 
 import { FeedPostMainType } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -32,9 +31,7 @@ export function ArtistProfileLayout({ data, onRefresh }: Props) {
   const { top } = useVerticalInsets();
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const scrollY = useSharedValue(0);
   const { refetchQuery } = useRefetchQuery();
-  const fadeOutOffset = ARTIST_HEADER_IMAGE_HEIGHT - top - HEADER_HEIGHT;
 
   useReportPictureDisplay(profileId);
 
@@ -50,18 +47,9 @@ export function ArtistProfileLayout({ data, onRefresh }: Props) {
       data={data}
       onRefresh={refresh}
       items={ARTIST_PROFILE_TABS(t)}
-      scrollY={scrollY}
-      fadeOutOffset={fadeOutOffset}
-      cover={<ArtistCover picture={data?.picture} scrollY={scrollY} fadeOutOffset={fadeOutOffset} />}
-      renderHeader={({ setMinimumHeight }) => (
-        <ArtistProfilePagerHeader
-          data={data}
-          isPrivateProfile={isPrivateProfile}
-          setMinimumHeight={setMinimumHeight}
-          scrollY={scrollY}
-          fadeOutOffset={fadeOutOffset}
-        />
-      )}
+      fadeOutOffset={ARTIST_HEADER_IMAGE_HEIGHT - top - HEADER_HEIGHT}
+      renderCover={(inputs) => <ArtistCover {...inputs} picture={data?.picture} />}
+      renderHeader={(inputs) => <ArtistProfilePagerHeader {...inputs} data={data} />}
     >
       {[
         (page) => <ArtistHighlightsTab {...page} quizResults={data?.quizResults} />,

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { Scrim } from '#/components/effects/Scrim';
 import { OBText } from '#/components/text/OBText';
@@ -10,17 +10,13 @@ import { ScrollLinked } from '#/platform/scroll-linked';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { ArtistProfilePage } from '#/transformers/profile/profilePage';
+import type { HeaderInputs } from '../ProfileFrame';
 import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
 import { ARTIST_HEADER_IMAGE_HEIGHT, MAX_IMAGE_SCALE_SCROLL_OFFSET_THRESHOLD } from './artistMeasures';
 import { ArtistProfileHeader } from './ArtistProfileHeader';
 
-interface Props {
+interface Props extends HeaderInputs {
   data?: ArtistProfilePage;
-  isPrivateProfile: boolean;
-  /** What stays of the header once the page has scrolled it away. */
-  setMinimumHeight(height: number): void;
-  scrollY: SharedValue<number>;
-  fadeOutOffset: number;
 }
 
 /** A window to the picture behind, with the name at its lower edge. */

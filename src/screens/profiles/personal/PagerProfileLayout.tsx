@@ -1,5 +1,3 @@
-import { useSharedValue } from 'react-native-reanimated';
-
 import { ProfileQuickMessagesSection } from '#/components/chats/quick-messages/ProfileQuickMessagesSection';
 import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasures';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -27,24 +25,13 @@ export function PagerProfileLayout({ data, onRefresh }: Props) {
   const { top } = useVerticalInsets();
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const scrollY = useSharedValue(0);
-  const fadeOutOffset = PROFILE_COVER_IMAGE_HEIGHT - HEADER_HEIGHT - top - OVERLAY_BORDER_RADIUS;
   return (
     <ProfileFrame
       data={data}
       onRefresh={onRefresh}
       items={PROFILE_TABS(t)}
-      scrollY={scrollY}
-      fadeOutOffset={fadeOutOffset}
-      renderHeader={({ setMinimumHeight }) => (
-        <ProfilePagerHeader
-          data={data}
-          isPrivateProfile={isPrivateProfile}
-          setMinimumHeight={setMinimumHeight}
-          scrollY={scrollY}
-          fadeOutOffset={fadeOutOffset}
-        />
-      )}
+      fadeOutOffset={PROFILE_COVER_IMAGE_HEIGHT - HEADER_HEIGHT - top - OVERLAY_BORDER_RADIUS}
+      renderHeader={(inputs) => <ProfilePagerHeader {...inputs} data={data} />}
       overlay={!isPrivateProfile && data && <ProfileQuickMessagesSection profileId={data.id} />}
     >
       {[

@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { PillFace } from '#/components/buttons/PillFace';
-import { SendPrivateChatChannelMessageButton } from '#/components/chats/SendPrivateChatChannelMessageButton';
 import { useFriendActionSheet } from '#/hooks/friends/useFriendActionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
-import { Color } from '#/theme/Color';
 import { transformPublicProfileToProfileFriend } from '#/transformers/friend/profileFriend';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { MessagePill } from '../MessagePill';
 import { ProfileAddFriendButton } from './ProfileAddFriendButton';
 
 interface Props {
@@ -34,9 +31,7 @@ function EditButton() {
 }
 
 function ButtonsOfOthers({ profile }: { profile: PublicProfile }) {
-  const { t } = useLocalization();
   const openFriendSheet = useFriendActionSheet();
-  const { id, name, handle, picture, avatarColourMix } = profile;
   const openSheet = () => openFriendSheet(transformPublicProfileToProfileFriend(profile));
   return (
     <View style={styles.row}>
@@ -45,22 +40,9 @@ function ButtonsOfOthers({ profile }: { profile: PublicProfile }) {
         onMutualFriendPress={openSheet}
         onPendingFriendPress={openSheet}
       />
-      <SendPrivateChatChannelMessageButton
-        profileId={id}
-        name={name || handle}
-        picture={picture}
-        avatarColourMix={avatarColourMix}
-        loadingIndicator={
-          <PillFace label="" leading={<ObluneActivityIndicator size="small" />} style={styles.pill} />
-        }
-      >
-        <PillFace label={t('profile.header.message')} style={styles.pill} />
-      </SendPrivateChatChannelMessageButton>
+      <MessagePill profile={profile} />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  pill: { height: 36, minWidth: 96, backgroundColor: Color.WHITE_10 },
-});
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 8 } });

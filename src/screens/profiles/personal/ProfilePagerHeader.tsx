@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { SharedValue } from 'react-native-reanimated';
 
 import { OVERLAY_BORDER_RADIUS, PROFILE_COVER_IMAGE_HEIGHT } from '#/components/profiles/profileMeasures';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -8,19 +7,15 @@ import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import type { PersonalProfilePage } from '#/transformers/profile/profilePage';
 import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
+import type { HeaderInputs } from '../ProfileFrame';
 import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
 import { ProfileFavoriteArtistsSection } from './ProfileFavoriteArtistsSection';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileMusicScoreSection } from './ProfileMusicScoreSection';
 import { ProfileParallaxCoverImage } from './ProfileParallaxCoverImage';
 
-interface Props {
+interface Props extends HeaderInputs {
   data?: PersonalProfilePage;
-  isPrivateProfile: boolean;
-  /** What stays of the header once the page has scrolled it away. */
-  setMinimumHeight(height: number): void;
-  scrollY: SharedValue<number>;
-  fadeOutOffset: number;
 }
 
 /** The cover with the person's panel over its lower edge. */

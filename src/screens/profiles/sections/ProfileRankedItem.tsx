@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ArtistSupporterFragment, PublicProfileFragment } from '#/api/oblune/graphql/generated';
 import { Avatar } from '#/components/avatars/Avatar';
 import { OBCurrency } from '#/components/credits/OBCurrency';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -7,6 +8,7 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import type { HapticPattern } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
+import { SectionRow } from '../ProfileSection';
 
 const SIZE = 100;
 
@@ -21,7 +23,7 @@ interface Props {
 }
 
 /** A person with their place in a list. */
-export const ProfileRankedItem = ({
+const ProfileRankedItem = ({
   rank,
   profile: { handle, picture, avatarColourMix },
   label,
@@ -44,14 +46,34 @@ export const ProfileRankedItem = ({
       {label}
     </OBText>
     {amountSpent !== 0 && (
-      <View style={styles.amount}>
-        <OBCurrency.Value variant="12RegularParagraph" color={Color.WHITE_50}>
-          {amountSpent}
-        </OBCurrency.Value>
-        <OBCurrency.Symbol size={12} tintColor={Color.WHITE_50} />
-      </View>
+      <OBCurrency.Amount variant="12RegularParagraph" color={Color.WHITE_50}>
+        {amountSpent}
+      </OBCurrency.Amount>
     )}
   </PressableOpacity>
+);
+
+interface RankedProfilesProps extends Pick<Props, 'haptic'> {
+  /** The largest support first. */
+  supports: Pick<ArtistSupporterFragment, 'supportId' | 'amountSpent' | 'profile'>[];
+  getLabel(profile: PublicProfileFragment): string;
+  onPress(profile: PublicProfileFragment): void;
+}
+
+export const RankedProfiles = ({ supports, getLabel, onPress, haptic }: RankedProfilesProps) => (
+  <SectionRow>
+    {supports.map(({ supportId, amountSpent, profile }, index) => (
+      <ProfileRankedItem
+        key={supportId}
+        rank={index + 1}
+        profile={profile}
+        label={getLabel(profile)}
+        amountSpent={amountSpent}
+        haptic={haptic}
+        onPress={() => onPress(profile)}
+      />
+    ))}
+  </SectionRow>
 );
 
 export const WaitingRankedItems = () => (
@@ -79,5 +101,4 @@ const styles = StyleSheet.create({
     backgroundColor: Color.STAR_BLUE,
   },
   label: { width: SIZE, marginTop: 4 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -8,8 +8,8 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { formatHandle } from '#/transformers/formatting/names';
 import { COLLECTORS_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
-import { LoadedSection, SectionRow } from '../ProfileSection';
-import { ProfileRankedItem, WaitingRankedItems } from './ProfileRankedItem';
+import { LoadedSection } from '../ProfileSection';
+import { RankedProfiles, WaitingRankedItems } from './ProfileRankedItem';
 
 const selectSupporters = ({ publicProfileArtistSupporters }: GetPublicProfileArtistSupportersQuery) =>
   publicProfileArtistSupporters;
@@ -37,19 +37,12 @@ export function ProfileSupportersSection() {
       waiting={<WaitingRankedItems />}
     >
       {({ data }) => (
-        <SectionRow>
-          {data.map(({ supportId, amountSpent, profile }, index) => (
-            <ProfileRankedItem
-              key={supportId}
-              rank={index + 1}
-              profile={profile}
-              label={formatHandle(profile.handle)}
-              amountSpent={amountSpent}
-              haptic="soft"
-              onPress={() => navigateToProfile({ profileId: profile.id, isArtist: profile.isArtist })}
-            />
-          ))}
-        </SectionRow>
+        <RankedProfiles
+          supports={data}
+          getLabel={({ handle }) => formatHandle(handle)}
+          haptic="soft"
+          onPress={({ id, isArtist }) => navigateToProfile({ profileId: id, isArtist })}
+        />
       )}
     </LoadedSection>
   );

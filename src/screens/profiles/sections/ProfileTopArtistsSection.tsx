@@ -7,8 +7,8 @@ import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { LoadedSection, SectionRow } from '../ProfileSection';
-import { ProfileRankedItem, WaitingRankedItems } from './ProfileRankedItem';
+import { LoadedSection } from '../ProfileSection';
+import { RankedProfiles, WaitingRankedItems } from './ProfileRankedItem';
 
 const TAKE = 5;
 
@@ -30,21 +30,14 @@ export function ProfileTopArtistsSection() {
       waiting={<WaitingRankedItems />}
     >
       {(data) => (
-        <SectionRow>
-          {data.map(({ supportId, amountSpent, profile }, index) => (
-            <ProfileRankedItem
-              key={supportId}
-              rank={index + 1}
-              profile={profile}
-              label={profile.name}
-              amountSpent={amountSpent}
-              onPress={() => {
-                navigateToProfile({ profileId: profile.id, isArtist: profile.isArtist });
-                Analytics.trackEvent(AnalyticsEvent.PROFILE_TOP_ARTIST_CLICKED, { profile_id: profile.id });
-              }}
-            />
-          ))}
-        </SectionRow>
+        <RankedProfiles
+          supports={data}
+          getLabel={({ name }) => name}
+          onPress={({ id, isArtist }) => {
+            navigateToProfile({ profileId: id, isArtist });
+            Analytics.trackEvent(AnalyticsEvent.PROFILE_TOP_ARTIST_CLICKED, { profile_id: id });
+          }}
+        />
       )}
     </LoadedSection>
   );

@@ -50,12 +50,7 @@ export function ProfileTopSupportedTracksSection() {
               key={`${track.hash}-${index}`}
               item={track}
               leading={<OBText variant="14BoldParagraph">{index + 1}</OBText>}
-              trailing={
-                <View style={styles.amount}>
-                  <OBCurrency.Value variant="14BoldParagraph">{amountPaid}</OBCurrency.Value>
-                  <OBCurrency.Symbol size={12} />
-                </View>
-              }
+              trailing={<OBCurrency.Amount variant="14BoldParagraph">{amountPaid}</OBCurrency.Amount>}
               play={() => {
                 Analytics.trackEvent(AnalyticsEvent.PROFILE_TOP_SUPPORTED_ITEM_CLICKED, {
                   item_release_id: track.itemReleaseId,
@@ -70,7 +65,4 @@ export function ProfileTopSupportedTracksSection() {
   );
 }
 
-const styles = StyleSheet.create({
-  tracks: { gap: 12 },
-  amount: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-});
+const styles = StyleSheet.create({ tracks: { gap: 12 } });
