@@ -1,7 +1,6 @@
 import { RepostFeedPostDocument, UnrepostFeedPostDocument } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { refreshFeedPost } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setReposted } from '#/transformers/feed/feedPostUpdates';
@@ -21,10 +20,9 @@ function useChangeRepost(isReposted: boolean) {
     const input = { feedPostId, profileId, ...(quote && { text: quote }) };
     await change({
       of: `reposts of post ${feedPostId}`,
-      input: { isReposted, quote },
+      ...operation<unknown, { input: typeof input }>(document, { input }),
       isRepeatable: !quote,
       show: quote ? [] : getFeedPostChanges(feedPostId, setReposted(isReposted)),
-      send: (request) => obluneFetch<unknown>(document, { input }, request)(),
       refresh: () => refreshFeedPost(feedPostId),
     });
   };

@@ -1,11 +1,12 @@
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 
+import { BlockProfileDocument, UnblockProfileDocument } from '#/api/oblune/graphql/generated';
 import { SessionEndedError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
-import { change, type Change } from './change';
+import { change, operation, type Change } from './change';
 
 jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {
@@ -89,6 +90,21 @@ test('after lost answers the same change goes under the same id, also from anoth
   await next;
   const ids = sent.map(([, id]) => id);
   expect([ids.length, new Set(ids.slice(0, 4)).size, new Set(ids).size]).toEqual([5, 1, 2]);
+});
+
+test('a lost change is not taken for the one that undoes it', async () => {
+  const ids = new Set<string | undefined>();
+  const lose = async (document: GraphqlDocument) => {
+    const input = { profileId: 1, blockedProfileId: 2 };
+    const send: Change<never>['send'] = ({ requestId }) => {
+      ids.add(requestId);
+      return Promise.reject(new Error('Network Error'));
+    };
+    await change({ of: 'standing', ...operation(document, { input }), send }).catch(() => {});
+  };
+  await lose(BlockProfileDocument);
+  await lose(UnblockProfileDocument);
+  expect(ids.size).toBe(2);
 });
 
 test('what others write meanwhile outlives a refusal, and what is confirmed can be told apart', async () => {

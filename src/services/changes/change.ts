@@ -36,7 +36,8 @@ export const operation = <Answer, Variables extends object>(
   variables: Variables,
   options?: Pick<RequestOptions, 'timeout'>,
 ) => ({
-  input: variables,
+  // What undoes a change often takes the same variables.
+  input: { operation: document.toString(), variables },
   send: (request: RequestOptions) =>
     obluneFetch<Answer, Variables>(document, variables, { ...options, ...request })(),
 });

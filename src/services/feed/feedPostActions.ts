@@ -10,12 +10,13 @@ import {
   type GetMusicFeedPostQuery,
   type GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
+import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { change, operation } from '#/services/changes/change';
+import { change, operation, type Change } from '#/services/changes/change';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
@@ -26,21 +27,24 @@ import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
 // Plain functions, because a hook for each action would slow down every row of every list.
 
-/** The heart or the bar visibly goes back, which says enough. */
-const REACTION = { isRepeatable: true, failure: null };
-
-export function toggleFeedPostLike({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) {
+/** The heart or the bar visibly goes back when it fails, which says enough. */
+function react<Input extends { profileId: number }>(
+  document: GraphqlDocument<unknown, { input: Input }>,
+  said: Omit<Input, 'profileId'>,
+  what: Pick<Change<unknown>, 'of' | 'show'>,
+) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
-  const document = isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument;
-  void change({
-    ...REACTION,
-    of: `likes of post ${feedPostId}`,
-    input: { isLiked },
-    show: getFeedPostChanges(feedPostId, setLiked(!isLiked)),
-    send: (request) => obluneFetch<unknown>(document, { input: { profileId, feedPostId } }, request)(),
-  });
+  const input = { ...said, profileId } as Input;
+  void change({ ...what, ...operation(document, { input }), isRepeatable: true, failure: null });
 }
+
+export const toggleFeedPostLike = ({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) =>
+  react(
+    isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument,
+    { feedPostId },
+    { of: `likes of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, setLiked(!isLiked)) },
+  );
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
 function replyChanges(
@@ -75,30 +79,20 @@ function replyChanges(
 }
 
 export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
-  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
-  if (profileId === undefined) return;
   const { feedPostId, feedPostReplyId, isLiked } = reply;
-  const document = isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument;
-  const input = { profileId, feedPostId, feedPostReplyId };
-  void change({
-    ...REACTION,
-    of: `likes of reply ${feedPostReplyId}`,
-    input: { isLiked },
-    show: replyChanges(reply, !isLiked),
-    send: (request) => obluneFetch<unknown>(document, { input }, request)(),
-  });
+  react(
+    isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument,
+    { feedPostId, feedPostReplyId },
+    { of: `likes of reply ${feedPostReplyId}`, show: replyChanges(reply, !isLiked) },
+  );
 }
 
-export function voteSongPoll(feedPostId: number, votedOptionId: number) {
-  const profileId = AppAtomStore.get(ActiveProfileIdAtom);
-  if (profileId === undefined) return;
-  void change({
-    ...REACTION,
-    of: `poll of post ${feedPostId}`,
-    ...operation(VoteFeedPostPollDocument, { input: { feedPostId, profileId, votedOptionId } }),
-    show: getFeedPostChanges(feedPostId, vote(votedOptionId)),
-  });
-}
+export const voteSongPoll = (feedPostId: number, votedOptionId: number) =>
+  react(
+    VoteFeedPostPollDocument,
+    { feedPostId, votedOptionId },
+    { of: `poll of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, vote(votedOptionId)) },
+  );
 
 export const openRepostSheet = (post: MusicFeedPost) =>
   AppAtomStore.get(MusicFeedPostRepostActionSheetMethodsAtom).open(post);
