@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ResourceType } from '#/api/oblune/graphql/generated';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 import {
   CollectableContainer,
@@ -37,4 +36,4 @@ export function CollectableListItem<Item extends AnyItem>({ item, trailing, onPr
   );
 }
 
-const styles = StyleSheet.create({ texts: { flex: 1, gap: SPACING_VERTICAL[2] } });
+const styles = StyleSheet.create({ texts: { flex: 1, gap: 2 } });

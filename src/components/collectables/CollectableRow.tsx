@@ -10,7 +10,6 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBBlurredText } from '#/components/text/OBBlurredText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { AnyItem, ItemState } from '#/transformers/item/types';
 
 const SIZES = { [ResourceType.Album]: 64, [ResourceType.Track]: 48 };
@@ -143,10 +142,10 @@ export function CollectableStateBadge({ state, style }: { state: ItemState; styl
 
 const styles = StyleSheet.create({
   container: { flexDirection: 'row', alignItems: 'center' },
-  pressable: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  pressable: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   leading: { minWidth: 16 },
   image: { borderRadius: RADIUS, borderCurve: 'continuous', backgroundColor: Color.BLACK_81_SOLID },
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1, maxWidth: MAX_TEXT_WIDTH },
-  badge: { marginRight: SPACING_HORIZONTAL[4] },
+  badge: { marginRight: 4 },
 });

@@ -5,7 +5,6 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useItemPurchaseCheck } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 import {
   ClaimButton,
@@ -109,10 +108,5 @@ export function CollectionButton({
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[8],
-  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
 });

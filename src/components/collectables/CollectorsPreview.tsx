@@ -5,7 +5,6 @@ import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Supporter } from '#/transformers/item/supporter';
 import { COLLECTORS_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
@@ -53,7 +52,7 @@ export function CollectorsPreview({
   };
 
   return (
-    <MarginView mt={SPACING_VERTICAL[20]} mb={SPACING_VERTICAL[20]}>
+    <MarginView mt={20} mb={20}>
       <ActivitySectionTitle
         title={t('supporters.section.title')}
         count={total}

@@ -6,7 +6,6 @@ import { Icon } from '#/components/icons/Icon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { TrackDownload } from '#/states/Collectables/downloadAtoms';
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 
 const SIZE = 16;
 const CENTRE = SIZE / 2;
@@ -64,7 +63,7 @@ export function DownloadProgressIcon({ progress, status }: Pick<TrackDownload, '
 }
 
 const styles = StyleSheet.create({
-  icon: { marginRight: SPACING.xs },
+  icon: { marginRight: 4 },
   done: { padding: 2, borderRadius: 8, backgroundColor: Color.GREEN },
   spinner: { width: SIZE, height: SIZE },
 });

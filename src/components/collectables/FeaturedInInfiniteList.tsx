@@ -4,7 +4,6 @@ import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
 import type { InfiniteQueryFlatListProps } from '#/components/lists/InfiniteQueryFlatList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Grid } from '#/transformers/item/types';
 import { FEATURED_IN_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
@@ -41,6 +40,6 @@ const WaitingWalls = () => (
 );
 
 const styles = StyleSheet.create({
-  line: { marginBottom: SPACING_VERTICAL[24] },
-  waiting: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING_VERTICAL[24] },
+  line: { marginBottom: 24 },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24 },
 });

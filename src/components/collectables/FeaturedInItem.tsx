@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
 import { fillListForGridSpaces, GridColumnsQuantity, GridRowsQuantity } from '#/transformers/item/gridSlots';
 import type { Grid } from '#/transformers/item/types';
@@ -19,7 +18,7 @@ const INTERNAL_ROW_GAP = 20;
 const CELL_GAP = 1;
 
 /** Three fill a line, on a narrow phone with smaller cells. */
-const ROOM = (ScreenWidth - 2 * SPACING_HORIZONTAL[16] - 2 * INTERNAL_ROW_GAP) / 3;
+const ROOM = (ScreenWidth - 2 * 16 - 2 * INTERNAL_ROW_GAP) / 3;
 const FEATURED_IN_ITEM_WIDTH = Math.min(105, Math.floor(ROOM));
 const CELL = Math.floor(FEATURED_IN_ITEM_WIDTH / GridRowsQuantity) - CELL_GAP;
 const FEATURED_IN_ITEM_HEIGHT = GridColumnsQuantity * CELL + 24;

@@ -4,7 +4,6 @@ import type { SharedValue } from 'react-native-reanimated';
 import { MarginView } from '#/components/layout/MarginView';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Grid } from '#/transformers/item/types';
 import { FEATURED_IN_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
@@ -41,7 +40,7 @@ export function FeaturedInPreview({
   if (walls.length === 0 && !onRetry) return null;
 
   return (
-    <MarginView mt={SPACING_VERTICAL[20]} mb={SPACING_VERTICAL[20]} opacity={opacity}>
+    <MarginView mt={20} mb={20} opacity={opacity}>
       <ActivitySectionTitle
         title={t('player.sections.featuredIn')}
         count={count}
@@ -63,5 +62,5 @@ export function FeaturedInPreview({
 }
 
 const styles = StyleSheet.create({
-  walls: { flexDirection: 'row', flexWrap: 'wrap', rowGap: SPACING_VERTICAL[24] },
+  walls: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 24 },
 });

@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color, FORM_SHEET_BACKGROUND_COLOR, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   visible: boolean;
@@ -79,14 +78,14 @@ const styles = StyleSheet.create({
   screen: {
     flex: 1,
     justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingHorizontal: 16,
     backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR,
   },
   card: {
     aspectRatio: 1 / 1.3,
     alignItems: 'center',
-    paddingVertical: SPACING_VERTICAL[20],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: 20,
+    paddingHorizontal: 16,
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
@@ -96,16 +95,16 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     alignItems: 'center',
     justifyContent: 'center',
-    marginVertical: SPACING_VERTICAL[12],
+    marginVertical: 12,
   },
   animation: { height: '100%', maxWidth: '100%', aspectRatio: 1 },
-  foot: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
+  foot: { alignItems: 'center', gap: 16 },
   // Absolute, so that it doesn't push the card off centre.
   step: {
     alignSelf: 'center',
-    height: SPACING_VERTICAL[17],
-    marginTop: SPACING_VERTICAL[30],
-    marginBottom: -SPACING_VERTICAL[47],
+    height: 17,
+    marginTop: 30,
+    marginBottom: -47,
     fontVariant: ['tabular-nums'],
     color: Color.WHITE_95_SOLID,
   },

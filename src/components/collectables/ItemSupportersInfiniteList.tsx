@@ -8,7 +8,6 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { Supporter } from '#/transformers/item/supporter';
 import { ActivitySectionTitle } from './ActivitySectionTitle';
 import { ProfileListTileSkeleton } from './ProfileListTile';
@@ -70,7 +69,7 @@ export function ItemSupportersInfiniteList({
     <BaseInfiniteList
       {...list}
       ListHeaderComponent={header}
-      waiting={<WaitingRows row={ProfileListTileSkeleton} gap={SPACING_VERTICAL[12]} />}
+      waiting={<WaitingRows row={ProfileListTileSkeleton} gap={12} />}
       empty={<Placeholder glyph="discs" title={t('supporters.list.nobody')} />}
       renderItem={({ item, index }) => (
         <SupporterItem
@@ -84,5 +83,5 @@ export function ItemSupportersInfiniteList({
 }
 
 const styles = StyleSheet.create({
-  orders: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8], marginBottom: SPACING_VERTICAL[20] },
+  orders: { flexDirection: 'row', gap: 8, marginBottom: 20 },
 });

@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { PlayerItemStatusInPlayer } from '#/states/Player/playbackAtoms';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 import {
   CollectableContainer,
@@ -153,13 +152,13 @@ export const PlayableCollectableListItemSkeleton = ({
 );
 
 const styles = StyleSheet.create({
-  texts: { flex: 1, gap: SPACING_VERTICAL[2] },
+  texts: { flex: 1, gap: 2 },
   // The row stays as high as without them.
   bars: {
-    marginTop: -SPACING_VERTICAL[4],
-    marginRight: SPACING_HORIZONTAL[8],
+    marginTop: -4,
+    marginRight: 8,
     transform: [{ translateY: -2 }],
   },
-  skeleton: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  skeletonTexts: { gap: SPACING_VERTICAL[6] },
+  skeleton: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  skeletonTexts: { gap: 6 },
 });

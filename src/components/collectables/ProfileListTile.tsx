@@ -8,7 +8,6 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
 
 const AVATAR_SIZE = 54;
@@ -86,24 +85,13 @@ export const ProfileListTileSkeleton = () => (
 export const ProfileCollectorsSeparator = () => <View style={styles.separator} />;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[12],
-  },
-  person: {
-    flexShrink: 1,
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  person: { flexShrink: 1, flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
   name: { flexDirection: 'row', alignItems: 'center' },
   shrink: { flexShrink: 1 },
   date: { flexShrink: 0 },
-  subtitle: { marginTop: SPACING_VERTICAL[2] },
-  skeletonTexts: { gap: SPACING_VERTICAL[5] },
-  separator: { height: SPACING_VERTICAL[12] },
+  subtitle: { marginTop: 2 },
+  skeletonTexts: { gap: 5 },
+  separator: { height: 12 },
 });

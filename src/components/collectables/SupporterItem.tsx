@@ -4,7 +4,6 @@ import { OBCurrency } from '#/components/credits/OBCurrency';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { Supporter } from '#/transformers/item/supporter';
 import { formatSupportingSince, ProfileListTile } from './ProfileListTile';
 
@@ -53,8 +52,8 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     alignItems: 'center',
     justifyContent: 'center',
-    marginBottom: SPACING_VERTICAL[4],
-    paddingHorizontal: SPACING_HORIZONTAL[8],
+    marginBottom: 4,
+    paddingHorizontal: 8,
     borderRadius: 9,
     backgroundColor: Color.BLUE,
   },

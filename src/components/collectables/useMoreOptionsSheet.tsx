@@ -6,7 +6,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export interface MoreOption {
   name: string;
@@ -45,16 +44,6 @@ const MoreOptionsSheet = ({ options }: { options: readonly MoreOption[] }) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: {
-    paddingTop: SPACING_VERTICAL[9],
-    paddingBottom: SPACING_VERTICAL[20],
-    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
-  },
-  option: {
-    height: 60,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  sheet: { paddingTop: 9, paddingBottom: 20, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  option: { height: 60, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
 });

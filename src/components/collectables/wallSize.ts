@@ -1,10 +1,9 @@
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { GridColumnsQuantity, GridRowsQuantity } from '#/transformers/item/gridSlots';
 
-export const GridCanvasItemsPxGap = SPACING_HORIZONTAL[2];
+export const GridCanvasItemsPxGap = 2;
 
-const SIDE_MARGIN = SPACING_HORIZONTAL[40];
+const SIDE_MARGIN = 40;
 const gaps = (GridRowsQuantity - 1) * GridCanvasItemsPxGap;
 
 export const GridCanvasItemSizePx = (ScreenWidth - 2 * SIDE_MARGIN - gaps) / GridRowsQuantity;

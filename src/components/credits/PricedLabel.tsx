@@ -2,7 +2,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { OBCurrency } from './OBCurrency';
 
 interface ButtonTextDividerProps {
@@ -39,5 +38,5 @@ export const PricedLabel = ({ text, color = Color.WHITE_95_SOLID, price }: Props
 
 const styles = StyleSheet.create({
   // With the button's own gaps there are 14 on each side.
-  divider: { width: 1, height: 20, marginHorizontal: SPACING_HORIZONTAL[6], opacity: 0.2 },
+  divider: { width: 1, height: 20, marginHorizontal: 6, opacity: 0.2 },
 });

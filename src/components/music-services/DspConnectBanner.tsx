@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { alert } from '#/platform/dialogs';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { OverlappingIcons } from './OverlappingIcons';
 import { useDspConnectBanner } from './useDspConnectBanner';
 
@@ -72,10 +71,10 @@ export function DspConnectBanner() {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingTop: SPACING_VERTICAL[16],
-    paddingBottom: SPACING_VERTICAL[20],
+    gap: 16,
+    paddingHorizontal: 16,
+    paddingTop: 16,
+    paddingBottom: 20,
     borderWidth: 1,
     borderColor: Color.WHITE_20,
     borderRadius: 20,
@@ -84,5 +83,5 @@ const styles = StyleSheet.create({
   },
   top: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between' },
   counterweight: { width: CLOSE_SIZE },
-  texts: { gap: SPACING_VERTICAL[4] },
+  texts: { gap: 4 },
 });

@@ -15,7 +15,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 
 interface EditModalProps {
@@ -129,13 +128,7 @@ const EditModalRow = ({ label, icon, onPress }: EditModalRowProps) => (
 const ICON_BOX = 24;
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[20],
-  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16, paddingVertical: 20 },
   // Aligns the labels.
   icon: { width: ICON_BOX, height: ICON_BOX, alignItems: 'center', justifyContent: 'center' },
   artwork: { width: ICON_BOX, height: ICON_BOX, borderRadius: 4 },

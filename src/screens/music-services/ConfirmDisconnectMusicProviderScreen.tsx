@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { useDspDisconnect } from './useDspDisconnect';
 
 type Props = ScreenProps<'ConfirmDisconnectMusicProvider'>;
@@ -81,20 +80,20 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], backgroundColor: Color.BLACK_90_SOLID },
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[24] },
-  texts: { gap: SPACING_VERTICAL[8] },
+  screen: { flex: 1, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
+  texts: { gap: 8 },
   card: {
     alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 12,
+    padding: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
   name: { flex: 1 },
-  actions: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  actions: { flexDirection: 'row', gap: 8 },
   action: { flex: 1 },
 });

@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Says what a connected music service is good for, and leads to where to connect one. */
 export function ConnectMusicSheetScreen() {
@@ -40,11 +39,7 @@ export function ConnectMusicSheetScreen() {
 }
 
 const styles = StyleSheet.create({
-  sheet: {
-    gap: SPACING_VERTICAL[32],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingTop: SPACING_VERTICAL[32],
-  },
-  middle: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
-  texts: { gap: SPACING_VERTICAL[8] },
+  sheet: { gap: 32, paddingHorizontal: 16, paddingTop: 32 },
+  middle: { alignItems: 'center', gap: 16 },
+  texts: { gap: 8 },
 });

@@ -8,7 +8,6 @@ import { getDspProviderUi, type ProviderUi } from '#/components/music-services/d
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { DspConnection } from '#/transformers/music-services/dspConnection';
 import { MusicProviderExplain } from './MusicProviderExplain';
 
@@ -91,11 +90,7 @@ function MoreActionsButton({ ui, onPress }: { ui: ProviderUi; onPress(): void })
 }
 
 const styles = StyleSheet.create({
-  row: {
-    gap: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[12],
-  },
-  main: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+  main: { minHeight: 32, flexDirection: 'row', alignItems: 'center', gap: 12 },
   name: { flex: 1 },
 });

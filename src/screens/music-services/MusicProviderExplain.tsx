@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { DspConnection } from '#/transformers/music-services/dspConnection';
 
 const TONES = { sync: Color.WHITE_80, error: Color.ERROR_RED };
@@ -48,5 +47,5 @@ const ExplainField = ({ label, value, tone }: Field & { value: string }) => (
 
 const styles = StyleSheet.create({
   // Below the service's name, beside its icon.
-  fields: { gap: SPACING_VERTICAL[2], paddingLeft: SPACING_HORIZONTAL[36] },
+  fields: { gap: 2, paddingLeft: 36 },
 });

@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useDspConnect } from '#/hooks/music-services/useDspConnect';
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MusicProviderActionSheet, type MusicProviderActionSheetHandle } from './MusicProviderActionSheet';
 import { MusicProviderConnectionRow } from './MusicProviderConnectionRow';
 
@@ -56,11 +55,11 @@ export function MusicProviderScreen() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   card: {
-    marginTop: SPACING_VERTICAL[16],
-    marginHorizontal: SPACING_HORIZONTAL[16],
+    marginTop: 16,
+    marginHorizontal: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  line: { height: 1, marginHorizontal: SPACING_HORIZONTAL[16], backgroundColor: Color.WHITE_5 },
+  line: { height: 1, marginHorizontal: 16, backgroundColor: Color.WHITE_5 },
 });

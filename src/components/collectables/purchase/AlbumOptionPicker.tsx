@@ -6,7 +6,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PurchaseOption } from '#/transformers/item/purchaseState';
 
 interface Props {
@@ -51,8 +50,8 @@ const FRAME = 3;
 const SIZE = 60 + 2 * FRAME;
 
 const styles = StyleSheet.create({
-  picker: { gap: SPACING_VERTICAL[8], marginTop: SPACING_VERTICAL[16] },
-  row: { gap: SPACING_HORIZONTAL[12] },
+  picker: { gap: 8, marginTop: 16 },
+  row: { gap: 12 },
   artwork: { width: SIZE, height: SIZE, borderWidth: FRAME, borderRadius: 12 },
   chosen: { borderColor: Color.WHITE },
   other: { borderColor: Color.TRANSPARENT, opacity: 0.2 },

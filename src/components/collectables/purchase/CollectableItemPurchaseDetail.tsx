@@ -16,7 +16,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   resource: ResourceType;
@@ -120,16 +119,16 @@ function useAnimatedToggledMenu({ maxHeight }: { maxHeight: number }) {
 }
 
 const styles = StyleSheet.create({
-  detail: { gap: SPACING_VERTICAL[20] },
+  detail: { gap: 20 },
   kind: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
-  kindTexts: { gap: SPACING_VERTICAL[4] },
-  release: { flexDirection: 'row', gap: SPACING_HORIZONTAL[12] },
+  kindTexts: { gap: 4 },
+  release: { flexDirection: 'row', gap: 12 },
   artwork: { alignSelf: 'flex-start' },
   cover: { width: 60, height: 60, borderRadius: 8 },
   discs: { position: 'absolute', right: 4, bottom: 4 },
-  texts: { flex: 1, justifyContent: 'center', gap: SPACING_VERTICAL[2] },
-  title: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  texts: { flex: 1, justifyContent: 'center', gap: 2 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   names: { overflow: 'hidden' },
-  measured: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: SPACING_VERTICAL[8] },
+  measured: { position: 'absolute', top: 0, left: 0, right: 0, paddingTop: 8 },
 });

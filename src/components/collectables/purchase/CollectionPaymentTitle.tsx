@@ -4,7 +4,6 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Standing {
   isClaim?: boolean;
@@ -62,8 +61,8 @@ const styles = StyleSheet.create({
     minHeight: 36,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: SPACING_VERTICAL[6],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
+    paddingVertical: 6,
+    paddingHorizontal: 12,
   },
   loading: { backgroundColor: Color.WHITE_10 },
 });

@@ -6,7 +6,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 const MAX_DIGITS = 6;
 
@@ -66,7 +65,7 @@ export function CustomPricingTextInput({
 }
 
 const styles = StyleSheet.create({
-  field: { flex: 1, gap: SPACING_VERTICAL[8] },
+  field: { flex: 1, gap: 8 },
   input: {
     ...getFieldFont('14MonoButton'),
     height: 46,

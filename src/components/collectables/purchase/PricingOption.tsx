@@ -4,7 +4,6 @@ import { OBCurrency } from '#/components/credits/OBCurrency';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { MORE } from './useItemPriceOptions';
 
 interface Props {
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[4],
+    gap: 4,
     borderRadius: 8,
     backgroundColor: Color.WHITE_5,
   },

@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { calculatePaidStreams } from './checkout';
 
 interface Props {
@@ -83,18 +82,12 @@ const styles = StyleSheet.create({
   head: {
     position: 'absolute',
     top: EDGE,
-    left: SPACING_HORIZONTAL[32],
-    right: SPACING_HORIZONTAL[32],
+    left: 32,
+    right: 32,
     flexDirection: 'row',
     justifyContent: 'space-between',
   },
-  mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: SPACING_HORIZONTAL[2] },
+  mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
   emblem: { width: '50%', aspectRatio: 2 },
-  foot: {
-    position: 'absolute',
-    bottom: EDGE,
-    left: SPACING_HORIZONTAL[32],
-    right: SPACING_HORIZONTAL[32],
-    gap: SPACING_VERTICAL[8],
-  },
+  foot: { position: 'absolute', bottom: EDGE, left: 32, right: 32, gap: 8 },
 });

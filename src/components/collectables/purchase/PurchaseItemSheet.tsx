@@ -14,7 +14,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 import { AlbumOptionPicker } from './AlbumOptionPicker';
 import { CollectableItemPurchaseDetail } from './CollectableItemPurchaseDetail';
@@ -192,8 +191,8 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
 const FADE = transition(['opacity'], 200);
 
 const styles = StyleSheet.create({
-  loading: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[24] },
-  own: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  loading: { alignItems: 'center', paddingVertical: 24 },
+  own: { flexDirection: 'row', gap: 8 },
   submit: {
     width: 46,
     height: 46,
@@ -202,6 +201,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: Color.WHITE_95_SOLID,
   },
-  offered: { flexDirection: 'row', flexWrap: 'wrap', gap: SPACING_HORIZONTAL[8] },
+  offered: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   hidden: { opacity: 0 },
 });

@@ -8,7 +8,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { AnyItem } from '#/transformers/item/types';
 import { calculatePaidStreams } from './checkout';
@@ -77,17 +76,17 @@ export function StreamCountText({ amountToPay, resource, artistName }: StreamCou
 const styles = StyleSheet.create({
   // The headline stands on the sheet itself, where its colours can be read; only the body has a ground.
   box: { overflow: 'hidden', borderRadius: 8, borderCurve: 'continuous' },
-  body: { gap: SPACING_VERTICAL[16], padding: SPACING_HORIZONTAL[12], backgroundColor: Color.WHITE_5 },
-  badge: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  body: { gap: 16, padding: 12, backgroundColor: Color.WHITE_5 },
+  badge: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   handle: { flexShrink: 1 },
   spent: {
-    marginLeft: SPACING_HORIZONTAL[4],
-    paddingHorizontal: SPACING_HORIZONTAL[5],
-    paddingVertical: SPACING_VERTICAL[2],
+    marginLeft: 4,
+    paddingHorizontal: 5,
+    paddingVertical: 2,
     borderRadius: 4,
     backgroundColor: Color.WHITE_10,
   },
-  streams: { gap: SPACING_VERTICAL[2] },
+  streams: { gap: 2 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  coin: { marginLeft: SPACING_HORIZONTAL[2] },
+  coin: { marginLeft: 2 },
 });

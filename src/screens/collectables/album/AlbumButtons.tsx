@@ -6,7 +6,6 @@ import { PlayPauseIcon } from '#/components/player/PlayPauseIcon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem } from '#/transformers/item/types';
 
 interface Props {
@@ -60,7 +59,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    marginVertical: SPACING_VERTICAL[20],
+    gap: 8,
+    marginVertical: 20,
   },
 });

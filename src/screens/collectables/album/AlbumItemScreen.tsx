@@ -13,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { AlbumSkeleton } from './AlbumSkeleton';
 import { CollectableAlbumList } from './CollectableAlbumList';
@@ -76,9 +75,5 @@ function AlbumActivity({ itemId, itemReleaseId }: { itemId: number; itemReleaseI
 }
 
 const styles = StyleSheet.create({
-  content: {
-    gap: SPACING_VERTICAL[40],
-    paddingTop: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  content: { gap: 40, paddingTop: 16, paddingHorizontal: 16 },
 });

@@ -4,7 +4,6 @@ import { PlayableCollectableListItemSkeleton } from '#/components/collectables/P
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useFrame } from '#/platform/frame';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { COVER_SHARE } from './CollectableAlbumList';
 
 /** The shape of an album's page. */
@@ -19,21 +18,16 @@ export function AlbumSkeleton() {
       <Skeleton width={80} height={14} />
       <Skeleton width={200} height={44} radius="round" style={styles.buttons} />
       <View style={styles.tracks}>
-        <WaitingRows row={PlayableCollectableListItemSkeleton} count={3} gap={SPACING_VERTICAL[12]} />
+        <WaitingRows row={PlayableCollectableListItemSkeleton} count={3} gap={12} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: {
-    alignItems: 'center',
-    gap: SPACING_VERTICAL[8],
-    paddingTop: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
-  cover: { marginBottom: SPACING_VERTICAL[24] },
-  buttons: { marginVertical: SPACING_VERTICAL[12] },
+  page: { alignItems: 'center', gap: 8, paddingTop: 16, paddingHorizontal: 16 },
+  cover: { marginBottom: 24 },
+  buttons: { marginVertical: 12 },
   // Each will have its number before it.
   tracks: { alignSelf: 'stretch', paddingLeft: 30 },
 });

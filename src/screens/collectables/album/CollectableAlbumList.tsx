@@ -16,7 +16,6 @@ import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { ARTWORK_SHADOW } from '#/theme/shadows';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem, TrackItem } from '#/transformers/item/types';
 import { padDigits } from '#/utils/padDigits';
 import { TrackMenuButton } from '../TrackMenuButton';
@@ -142,10 +141,10 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
 
 const styles = StyleSheet.create({
   album: { alignItems: 'center' },
-  texts: { alignSelf: 'stretch', alignItems: 'center', gap: SPACING_VERTICAL[6] },
-  cover: { marginBottom: SPACING_VERTICAL[32], borderRadius: 12, ...ARTWORK_SHADOW },
-  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  texts: { alignSelf: 'stretch', alignItems: 'center', gap: 6 },
+  cover: { marginBottom: 32, borderRadius: 12, ...ARTWORK_SHADOW },
+  title: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrink: { flexShrink: 1, minWidth: 0 },
-  tracks: { alignSelf: 'stretch', gap: SPACING_VERTICAL[12] },
+  tracks: { alignSelf: 'stretch', gap: 12 },
   number: { minWidth: 18, fontVariant: ['tabular-nums'] },
 });

@@ -13,7 +13,6 @@ import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { AlbumItem } from '#/transformers/item/types';
 import { OwnedItemsList } from './OwnedItemsList';
 
@@ -28,7 +27,7 @@ export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
       of={albums}
       kind="albums"
       ListHeaderComponent={<SectionHeader title={t('profile.sections.albums.title')} />}
-      waiting={<WaitingRows row={AlbumScreenItemSkeleton} count={6} gap={SPACING_VERTICAL[12]} />}
+      waiting={<WaitingRows row={AlbumScreenItemSkeleton} count={6} gap={12} />}
       renderItem={({ item }) => <AlbumScreenItem item={item} />}
     />
   );
@@ -71,8 +70,8 @@ const AlbumScreenItemSkeleton = () => (
 const SIZE = 100;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   artwork: { width: SIZE, height: SIZE, borderRadius: 8 },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  texts: { flex: 1, gap: 4 },
   shrink: { flexShrink: 1, minWidth: 0 },
 });

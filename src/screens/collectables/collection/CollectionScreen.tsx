@@ -14,7 +14,6 @@ import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { CollectionAlbums } from './CollectionAlbums';
 import { CollectionTracks } from './CollectionTracks';
 
@@ -81,10 +80,6 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  head: {
-    gap: SPACING_VERTICAL[16],
-    paddingTop: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
-  tabs: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
+  head: { gap: 16, paddingTop: 16, paddingHorizontal: 16 },
+  tabs: { flexDirection: 'row', gap: 8 },
 });

@@ -6,7 +6,6 @@ import type { InfiniteQueryFlatListProps } from '#/components/lists/InfiniteQuer
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { AnyItem } from '#/transformers/item/types';
 
 interface Props<Item> extends Omit<InfiniteQueryFlatListProps<Item>, 'empty'> {
@@ -21,7 +20,7 @@ export function OwnedItemsList<Item extends AnyItem>({ kind, isOwn, ...list }: P
   return (
     <BaseInfiniteList<Item>
       BaseListComponent={FlashList}
-      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />}
+      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={12} />}
       showsVerticalScrollIndicator={false}
       {...list}
       empty={

@@ -17,7 +17,6 @@ import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { ScrollGesture } from '#/platform/gestures/ScrollGesture';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { fillListForGridSpaces } from '#/transformers/item/gridSlots';
 import type { GridItem } from '#/transformers/item/types';
 import { EditableGrid } from './EditableGrid';
@@ -56,7 +55,7 @@ export function EditGridScreen() {
                 </OBText>
               )}
             </View>
-            <View style={{ paddingBottom: bottomSpace + SPACING_VERTICAL[20] }}>
+            <View style={{ paddingBottom: bottomSpace + 20 }}>
               <SectionHeader title={t('editGrid.list.title')} superscript={vinyls.length} />
               {vinyls.length > 0 ? (
                 <GridList items={vinyls} />
@@ -78,15 +77,11 @@ const WallSkeleton = () => (
       <Skeleton width={130} height={14} />
     </View>
     <Skeleton width={200} height={20} />
-    <WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />
+    <WaitingRows row={PlayableCollectableListItemSkeleton} gap={12} />
   </View>
 );
 
 const styles = StyleSheet.create({
-  page: {
-    gap: SPACING_VERTICAL[32],
-    paddingTop: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
-  wall: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
+  page: { gap: 32, paddingTop: 16, paddingHorizontal: 16 },
+  wall: { alignItems: 'center', gap: 16 },
 });

@@ -13,7 +13,6 @@ import { PlayableCollectableListItemSkeleton } from '#/components/collectables/P
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { transformTrackItems } from '#/transformers/item/transformItem';
 import type { TrackItem } from '#/transformers/item/types';
 
@@ -67,7 +66,7 @@ export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
     <BaseInfiniteList<TrackItem>
       // Without the wall it isn't known what is free, and a track could end up there twice.
       of={grid ? tracks : { ...query, data: undefined }}
-      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={SPACING_VERTICAL[12]} />}
+      waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={12} />}
       empty={<DefaultEmptyPlaceholder />}
       showsVerticalScrollIndicator={false}
       renderItem={({ item }) => (

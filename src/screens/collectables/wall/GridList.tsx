@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { openInTab } from '#/navigation/openInTab';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { GridItem } from '#/transformers/item/types';
 import { useEditModalSheet } from '../useEditModalSheet';
 import { GridListItem } from './GridListItem';
@@ -41,4 +40,4 @@ export function GridList({ items }: { items: GridItem[] }) {
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: SPACING_VERTICAL[12] } });
+const styles = StyleSheet.create({ list: { gap: 12 } });

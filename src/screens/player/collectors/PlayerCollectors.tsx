@@ -5,7 +5,6 @@ import { SupporterInfoRow } from '#/components/chats/SupporterInfoRow';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Supporter } from '#/transformers/item/supporter';
 import { FadingSection } from '../preview/FadingSection';
 import { PlayerEmptyCollectors } from './PlayerEmptyCollectors';
@@ -61,4 +60,4 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
   );
 }
 
-const styles = StyleSheet.create({ rows: { gap: SPACING_VERTICAL[4] } });
+const styles = StyleSheet.create({ rows: { gap: 4 } });

@@ -13,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { ItemState } from '#/transformers/item/types';
 import { ProgressBar } from './ProgressBar';
 import { ProgressBarWidth } from './useProgressBarGesture';
@@ -78,16 +77,11 @@ function PlayerControlsBadge({ state }: { state: ItemState }) {
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING_VERTICAL[isSmallDevice() ? 20 : 32] },
-  labels: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  column: { alignItems: 'center', gap: isSmallDevice() ? 20 : 32 },
+  labels: { alignItems: 'center', gap: 4 },
   name: { minHeight: getTextHeight(16) },
   centred: { textAlign: 'center' },
-  artist: {
-    maxWidth: ProgressBarWidth,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[4],
-  },
+  artist: { maxWidth: ProgressBarWidth, flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
   play: {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ActivitySectionTitle } from '#/components/collectables/ActivitySectionTitle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { PlayerPreviewHighlightedContainer } from '../preview/PlayerPreviewHighlightedContainer';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { CollaboratorRow } from './CollaboratorRow';
@@ -33,6 +32,6 @@ export function PlayerCredits(track: PlayerSheetParamList['PlayerCredits']) {
 
 const styles = StyleSheet.create({
   // The list of walls before it has no card.
-  card: { marginTop: SPACING_VERTICAL[20], marginBottom: 0 },
-  rows: { gap: SPACING_VERTICAL[16] },
+  card: { marginTop: 20, marginBottom: 0 },
+  rows: { gap: 16 },
 });

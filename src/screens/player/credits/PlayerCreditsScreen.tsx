@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 import { PlayerSheetList } from '../sheet/PlayerSheetList';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { CollaboratorRow } from './CollaboratorRow';
@@ -27,5 +26,5 @@ export function PlayerCreditsScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  content: { padding: SPACING[16], gap: SPACING[16] },
+  content: { padding: 16, gap: 16 },
 });

@@ -10,7 +10,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { useDescriptionView } from './useDescriptionView';
 
 interface Props {
@@ -74,6 +73,6 @@ function PlayerDescriptionView({ initialDescription }: { initialDescription: str
 }
 
 const styles = StyleSheet.create({
-  description: { flexDirection: 'row', alignItems: 'flex-end', gap: SPACING_HORIZONTAL[4] },
+  description: { flexDirection: 'row', alignItems: 'flex-end', gap: 4 },
   text: { flexShrink: 1 },
 });

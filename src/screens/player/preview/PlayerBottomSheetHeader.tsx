@@ -14,7 +14,6 @@ import { useIsDebouncingFocusedPlayableItem } from '#/hooks/player/useAudioPlaye
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { PlayerCollaboratorInfo } from '../collectors/PlayerCollaboratorInfo';
 import { PlayerCollectors } from '../collectors/PlayerCollectors';
 import { useMainPlayer } from '../MainPlayerProvider';
@@ -131,10 +130,10 @@ export function PlayerBottomSheetHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: SPACING_VERTICAL[16] },
-  details: { gap: SPACING_VERTICAL[16] },
+  header: { gap: 16 },
+  details: { gap: 16 },
   faint: { opacity: 0.5 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
-  artist: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  artist: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   space: { flex: 1 },
 });

@@ -6,7 +6,6 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { useMainPlayerBelowEdge } from '../MainPlayerProvider';
 
 /** How many have collected the track, with how much, and how many listen. */
@@ -42,7 +41,7 @@ const Column = ({ title, value, children }: { title: string; value?: string; chi
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', paddingVertical: SPACING_VERTICAL[24] },
-  column: { flex: 1, gap: SPACING_VERTICAL[2] },
-  value: { height: 30, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  row: { flexDirection: 'row', paddingVertical: 24 },
+  column: { flex: 1, gap: 2 },
+  value: { height: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 
 const RADIUS = 16;
 
@@ -28,11 +27,6 @@ export const PlayerPreviewHighlightedContainer = ({
   );
 
 const styles = StyleSheet.create({
-  place: { marginBottom: SPACING[20] },
-  card: {
-    padding: SPACING[16],
-    borderRadius: RADIUS,
-    borderCurve: 'continuous',
-    backgroundColor: Color.WHITE_10,
-  },
+  place: { marginBottom: 20 },
+  card: { padding: 16, borderRadius: RADIUS, borderCurve: 'continuous', backgroundColor: Color.WHITE_10 },
 });

@@ -7,7 +7,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { navigateToCreateMusicFeedReview } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 export const MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT = 44;
 
@@ -37,8 +36,8 @@ const styles = StyleSheet.create({
     height: MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[8],
+    gap: 8,
+    paddingHorizontal: 8,
     borderRadius: 24,
     // Posts pass below it.
     backgroundColor: Color.WHITE_20_SOLID,

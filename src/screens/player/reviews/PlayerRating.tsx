@@ -10,7 +10,6 @@ import Animated, {
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { ItemTrackPage } from '#/transformers/item/itemTrackPage';
 import { PlayerPreviewHighlightedContainer } from '../preview/PlayerPreviewHighlightedContainer';
 
@@ -78,14 +77,8 @@ function Bar({ height, isGrown }: { height: number; isGrown: SharedValue<boolean
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  average: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  average: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   figures: { fontVariant: ['tabular-nums'] },
-  bars: {
-    height: 100,
-    flexDirection: 'row',
-    alignItems: 'flex-end',
-    gap: 2,
-    marginBottom: SPACING_VERTICAL[8],
-  },
+  bars: { height: 100, flexDirection: 'row', alignItems: 'flex-end', gap: 2, marginBottom: 8 },
   bar: { flex: 1, borderRadius: 4, backgroundColor: Color.WHITE_95_SOLID },
 });

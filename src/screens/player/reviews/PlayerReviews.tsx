@@ -11,7 +11,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { PlayerPreviewHighlightedContainer } from '../preview/PlayerPreviewHighlightedContainer';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
@@ -68,8 +67,8 @@ const Review = ({ author, createdAt, text, mentions, rating }: MusicFeedPost) =>
 );
 
 const styles = StyleSheet.create({
-  reviews: { gap: SPACING_VERTICAL[16] },
-  review: { gap: SPACING_VERTICAL[8] },
-  divided: { paddingBottom: SPACING_VERTICAL[16], borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
-  author: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  reviews: { gap: 16 },
+  review: { gap: 8 },
+  divided: { paddingBottom: 16, borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -16,7 +16,6 @@ import { useGetItem } from '#/hooks/collectables/useGetItem';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 import { PlayerSheetList } from '../sheet/PlayerSheetList';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
@@ -73,7 +72,7 @@ export function PlayerReviewsScreen() {
           <ObluneRefreshControl refreshing={reviews.isRefetching} onRefresh={() => void reviews.refresh()} />
         }
         contentContainerStyle={{
-          paddingTop: SPACING_VERTICAL[16],
+          paddingTop: 16,
           paddingBottom: bottom + MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT,
         }}
       />
@@ -89,7 +88,7 @@ export function PlayerReviewsScreen() {
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: SPACING_HORIZONTAL[16] },
-  gap: { height: SPACING_VERTICAL[16] },
-  button: { position: 'absolute', left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] },
+  title: { marginHorizontal: 16 },
+  gap: { height: 16 },
+  button: { position: 'absolute', left: 16, right: 16 },
 });

@@ -1,10 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const GROUND = Color.BLACK_90_SOLID;
-const SIDES = SPACING_HORIZONTAL[16];
+const SIDES = 16;
 
 export const PlayerBottomSheetStyles = StyleSheet.create({
   backgroundStyle: { backgroundColor: GROUND },
@@ -23,5 +22,5 @@ export const PlayerBottomSheetStyles = StyleSheet.create({
 
 /** For the lists that open from the preview. */
 export const PlayerListStyles = StyleSheet.create({
-  contentContainer: { paddingHorizontal: SIDES, paddingTop: SPACING_VERTICAL[8], backgroundColor: GROUND },
+  contentContainer: { paddingHorizontal: SIDES, paddingTop: 8, backgroundColor: GROUND },
 });
