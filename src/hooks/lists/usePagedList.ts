@@ -9,7 +9,6 @@ interface PagedList<Page> {
   fetchPage(skip: number): Promise<Page>;
   /** How many entries the next page skips; nothing when the list has ended. */
   getNextSkip(lastPage: Page, pages: Page[]): number | undefined;
-  emptyPage?: Page;
   /** The log message for a page that failed. */
   complaint: string;
   structuralSharing?(before: unknown, after: unknown): unknown;

@@ -19,7 +19,6 @@ export function useProfileFriends(profileId: number) {
       return publicProfile.friends.map(transformProfileFriendFragment);
     },
     getNextSkip: getNextPageIndexParam,
-    emptyPage: [],
     complaint: 'Error fetching profile friends',
   });
   return {

@@ -21,7 +21,6 @@ export function useViewersData() {
       return profile.viewers.map(transformViewer);
     },
     getNextSkip: getNextPageIndexParam,
-    emptyPage: [],
     complaint: '[Viewers] A page could not be loaded',
   });
   return { ...list, data: list.data?.pages.flat() ?? [], loadMoreRows: useEndReached(list) };
