@@ -39,6 +39,7 @@ export function AppNavigationContainer({ children }: PropsWithChildren) {
     <NavigationContainer
       ref={AppNavigationRef}
       theme={theme}
+      documentTitle={{ formatter: (options) => options?.title ?? 'Oblune' }}
       onReady={() => void startViewTracking(AppNavigationRef)}
       onStateChange={handleStateChange}
     >

@@ -1,8 +1,8 @@
-import type { ParamListBase, RouteProp } from '@react-navigation/native';
+import type { ParamListBase } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCardAnimation } from '@react-navigation/stack';
 import type { PropsWithChildren } from 'react';
-import { Animated, StyleSheet, Text, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Reanimated from 'react-native-reanimated';
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,8 +10,6 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 import { useFrame } from '#/platform/frame';
 import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { FontStyles } from '#/theme/FontStyles';
-import { HEADER_HEIGHT } from '#/theme/layout';
 import { SheetGrabber } from './SheetGrabber';
 import { useSheetDrag } from './useSheetDrag';
 
@@ -21,11 +19,10 @@ const TOP_GAP = 12;
 interface SheetFrameProps {
   options: NativeStackNavigationOptions;
   navigation: NativeStackNavigationProp<ParamListBase>;
-  route: RouteProp<ParamListBase>;
 }
 
 /** The browser's sheet: a screen that slides over a dimmed one and is dragged down to close. */
-export function SheetFrame({ options, navigation, route, children }: PropsWithChildren<SheetFrameProps>) {
+export function SheetFrame({ options, navigation, children }: PropsWithChildren<SheetFrameProps>) {
   const { height } = useFrame();
   const insets = useSafeAreaInsets();
   const { progress } = useCardAnimation().current;
@@ -34,8 +31,6 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
   const isClosable = options.gestureEnabled !== false;
   const { sheetRef, pan, sheetStyle, onLayout } = useSheetDrag({
     stops: restingHeights(options, height - insets.top, tallest),
-    firstStop: options.sheetInitialDetentIndex ?? 0,
-    growsWithScroll: options.sheetExpandsWhenScrolledToEdge !== false,
     isClosable,
     navigation,
   });
@@ -65,7 +60,6 @@ export function SheetFrame({ options, navigation, route, children }: PropsWithCh
                 sheetStyle,
               ]}
             >
-              {options.headerShown !== false && <SheetHeader {...{ options, navigation, route }} />}
               <View style={styles.content}>{children}</View>
               {options.sheetGrabberVisible && (
                 <View style={styles.grip}>
@@ -88,25 +82,6 @@ function restingHeights(options: NativeStackNavigationOptions, room: number, tal
   return sheetAllowedDetents.map((share) => Math.min(share * room, tallest));
 }
 
-function SheetHeader({ options, navigation, route }: SheetFrameProps) {
-  const { header, headerTitle, headerLeft, headerRight, title = route.name } = options;
-  if (header) return header({ back: { title: undefined, href: undefined }, options, navigation, route });
-  const side = { canGoBack: true, tintColor: Color.WHITE_95_SOLID };
-  return (
-    <View style={styles.header}>
-      <View style={styles.side}>{headerLeft?.(side)}</View>
-      {typeof headerTitle === 'function' ? (
-        headerTitle({ children: title, tintColor: Color.WHITE_95_SOLID })
-      ) : (
-        <Text role="heading" numberOfLines={1} style={styles.title}>
-          {headerTitle ?? title}
-        </Text>
-      )}
-      <View style={[styles.side, styles.right]}>{headerRight?.(side)}</View>
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   room: { flex: 1, justifyContent: 'flex-end' },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: Color.BLACK_70 },
@@ -119,14 +94,4 @@ const styles = StyleSheet.create({
   /** Lies above lists, which would otherwise scroll under the finger. */
   grip: { position: 'absolute', top: 0, alignSelf: 'center', width: 120, height: 28, cursor: 'pointer' },
   content: { flexGrow: 1, flexShrink: 1, minHeight: 0 },
-  header: {
-    height: HEADER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-  },
-  side: { flex: 1, alignItems: 'flex-start' },
-  right: { alignItems: 'flex-end' },
-  title: { ...FontStyles['16BoldTitle'], color: Color.WHITE_95_SOLID },
 });

@@ -34,10 +34,6 @@ const fromRight = {
   gestureDirection: 'horizontal',
   cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOS,
 } as const;
-const fromLeft = {
-  gestureDirection: 'horizontal-inverted',
-  cardStyleInterpolator: CardStyleInterpolators.forHorizontalIOSInverted,
-} as const;
 const fromBottom = {
   gestureDirection: 'vertical',
   cardStyleInterpolator: CardStyleInterpolators.forVerticalIOS,
@@ -46,41 +42,19 @@ const fade = {
   gestureDirection: 'vertical',
   cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
 } as const;
-const fadeFromBottom = {
-  gestureDirection: 'vertical',
-  cardStyleInterpolator: CardStyleInterpolators.forFadeFromBottomAndroid,
-} as const;
-
-const TRANSITIONS = {
-  ios_from_right: fromRight,
-  simple_push: fromRight,
-  slide_from_right: fromRight,
-  ios_from_left: fromLeft,
-  slide_from_left: fromLeft,
-  slide_from_bottom: fromBottom,
-  fade,
-  flip: fade,
-  fade_from_bottom: fadeFromBottom,
-};
-
 /** The sheet moves itself, so its card stands still. */
 const standStill = { gestureDirection: 'vertical', cardStyleInterpolator: () => ({}) } as const;
 
 const isSheet = ({ presentation }: NativeStackNavigationOptions) =>
-  presentation === 'modal' || presentation === 'pageSheet' || presentation === 'formSheet';
+  presentation === 'modal' || presentation === 'formSheet';
 
-const isTransparent = ({ presentation }: NativeStackNavigationOptions) =>
-  presentation === 'transparentModal' || presentation === 'containedTransparentModal';
-
-const isFullScreenModal = ({ presentation }: NativeStackNavigationOptions) =>
-  presentation === 'fullScreenModal' || presentation === 'containedModal';
-
+/** The ways to appear that the app's routes name. */
 function transitionOf(options: NativeStackNavigationOptions) {
-  const { animation = 'default' } = options;
+  const { animation, presentation } = options;
   if (isSheet(options)) return standStill;
-  if (animation !== 'default' && animation !== 'none') return TRANSITIONS[animation];
-  if (isTransparent(options)) return fade;
-  return isFullScreenModal(options) ? fromBottom : fromRight;
+  if (animation === 'slide_from_bottom') return fromBottom;
+  if (animation === 'fade' || presentation === 'transparentModal') return fade;
+  return presentation === 'fullScreenModal' ? fromBottom : fromRight;
 }
 
 interface InReachProps extends PropsWithChildren, Pick<ViewProps, 'style'> {
@@ -118,11 +92,10 @@ function toScriptOptions(
       )),
     ...transitionOf(options),
     transitionSpec: { open: timing, close: timing },
-    presentation: isSheet(options) || isTransparent(options) ? 'transparentModal' : 'card',
-    animation: options.animation === 'none' ? 'none' : 'default',
-    headerShown: isSheet(options) ? false : options.headerShown,
+    presentation:
+      isSheet(options) || options.presentation === 'transparentModal' ? 'transparentModal' : 'card',
+    animation: 'default',
     headerMode: 'screen',
-    headerLeft: options.headerLeft ?? (options.headerBackVisible === false ? () => null : undefined),
     // On the phone, cards have no swipe to go back, and sheets handle their own.
     gestureEnabled: false,
     cardStyle: [styles.card, isSheet(options) ? undefined : options.contentStyle],
@@ -144,7 +117,7 @@ export function toScriptDescriptor(descriptor: NativeDescriptor, isStill: boolea
     render: () => (
       <InReach navigation={navigation} style={styles.screen}>
         {isSheet(options) ? (
-          <SheetFrame options={options} navigation={navigation} route={route}>
+          <SheetFrame options={options} navigation={navigation}>
             {render()}
           </SheetFrame>
         ) : (

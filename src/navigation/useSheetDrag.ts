@@ -13,16 +13,14 @@ const FAR = 0.25;
 interface SheetDrag {
   /** Heights at which the sheet rests, from low to high; without any it is as high as its contents. */
   stops: number[];
-  firstStop: number | 'last';
-  growsWithScroll: boolean;
   isClosable: boolean;
   navigation: NativeStackNavigationProp<ParamListBase>;
 }
 
 /** Lets a sheet be dragged from stop to stop and, below the lowest one, closed. */
-export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, navigation }: SheetDrag) {
-  const last = stops.length - 1;
-  const [stop, setStop] = useState(firstStop === 'last' ? last : Math.min(firstStop, last));
+export function useSheetDrag({ stops, isClosable, navigation }: SheetDrag) {
+  const last = Math.max(stops.length - 1, 0);
+  const [stop, setStop] = useState(0);
   const restingHeight = stops[stop];
   const height = useSharedValue(restingHeight ?? 0);
   const drag = useSharedValue(0);
@@ -72,14 +70,14 @@ export function useSheetDrag({ stops, firstStop, growsWithScroll, isClosable, na
     const notePress = (event: Event) => {
       scrolls.set(movesItself(event.target as HTMLElement, sheet));
     };
-    const grow = () => growsWithScroll && setStop(last);
+    const grow = () => setStop(last);
     sheet.addEventListener('pointerdown', notePress, true);
     sheet.addEventListener('scroll', grow, true);
     return () => {
       sheet.removeEventListener('pointerdown', notePress, true);
       sheet.removeEventListener('scroll', grow, true);
     };
-  }, [growsWithScroll, last, scrolls]);
+  }, [last, scrolls]);
 
   useEffect(() => {
     const sheet = sheetRef.current as unknown as HTMLElement;

@@ -1,7 +1,5 @@
 import { lazyScreen, type ScreenList } from '../lazyScreen';
 
-const withOwnHeader = { headerShown: false };
-
 /** Most people who look at their chats open one next. */
 const Channel = lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), 'ChannelScreen', {
   hasOwnFoot: true,
@@ -15,12 +13,10 @@ export const chatsScreens: ScreenList = {
   CreateCommunityChatChannel: lazyScreen(
     () => import('#/screens/chats/communities/CreateCommunityChatChannelScreen'),
     'CreateCommunityChatChannelScreen',
-    withOwnHeader,
   ),
   CreateCommunityChatChannelSelectArtists: lazyScreen(
     () => import('#/screens/chats/communities/CreateCommunityChatChannelSelectArtistsScreen'),
     'CreateCommunityChatChannelSelectArtistsScreen',
-    withOwnHeader,
   ),
   CreateCommunityChatChannelConditionTypePicker: lazyScreen(
     () => import('#/screens/chats/communities/ConditionTypePickerScreen'),
@@ -29,12 +25,10 @@ export const chatsScreens: ScreenList = {
   CreateCommunityChatChannelConditionSearch: lazyScreen(
     () => import('#/screens/chats/communities/ConditionItemSearchScreen'),
     'ConditionItemSearchScreen',
-    withOwnHeader,
   ),
   UpdateCommunityChatChannel: lazyScreen(
     () => import('#/screens/chats/communities/UpdateCommunityChatChannelScreen'),
     'UpdateCommunityChatChannelScreen',
-    withOwnHeader,
   ),
   ChannelsSearch: lazyScreen(
     () => import('#/screens/chats/search/ChannelsSearchScreen'),

@@ -6,7 +6,6 @@ export const creditsScreens: ScreenList = {
   DailyRewards: lazyScreen(
     () => import('#/screens/credits/daily-rewards/DailyRewardsScreen'),
     'DailyRewardsScreen',
-    { headerShown: false },
   ),
   Blast: lazyScreen(() => import('#/screens/credits/products/BlastScreen'), 'BlastScreen'),
   BlastReward: lazyScreen(() => import('#/screens/credits/products/BlastRewardScreen'), 'BlastRewardScreen'),

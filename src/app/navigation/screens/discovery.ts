@@ -9,8 +9,6 @@ export const discoveryScreens: ScreenList = {
   CountrySelect: lazyScreen(
     () => import('#/screens/home/filters/CountrySelectScreen'),
     'CountrySelectScreen',
-    // The screen draws its header itself.
-    { headerShown: false },
   ),
   Search: lazyScreen(() => import('#/screens/search/SearchScreen'), 'SearchScreen'),
   MainActivity: lazyScreen(() => import('../MainActivityTabs'), 'MainActivityTabs'),

@@ -13,15 +13,12 @@ export const postsScreens: ScreenList = {
     () => import('#/screens/posts/choose/SelectMusicFeedPostArtistScreen'),
     'SelectMusicFeedPostArtistScreen',
   ),
-  // Both draw a header of their own, with a character count.
   AddMusicFeedPostReply: lazyScreen(
     () => import('#/screens/posts/reply/AddMusicFeedPostReplyScreen'),
     'AddMusicFeedPostReplyScreen',
-    { headerShown: false },
   ),
   QuoteRepostMusicFeedPost: lazyScreen(
     () => import('#/screens/posts/quote/QuoteRepostMusicFeedPostScreen'),
     'QuoteRepostMusicFeedPostScreen',
-    { headerShown: false },
   ),
 };
