@@ -11,7 +11,6 @@ export type Bridge = (name: string, ...args: unknown[]) => Promise<any>;
 interface Player {
   source?: string;
   playing: boolean;
-  position: number;
   /** As the system or the lock screen does it. */
   play(): void;
   pause(): void;
@@ -120,7 +119,7 @@ export interface World {
   clipboard?: string;
   players: Player[];
   videos: Player[];
-  /** Seconds that each track and video lasts. */
+  /** Seconds that each track lasts. */
   trackLength: number;
   lockScreen?: { title: string } | null;
   badge: number;

@@ -12,16 +12,6 @@ const addressOf = (path: string) => `${pathToFileURL(path)}`;
 
 const fail = (code: string, message: string) => Object.assign(new Error(message), { code });
 
-interface Relocation {
-  overwrite?: boolean;
-}
-
-function demandFree(uri: string, { overwrite }: Relocation = {}) {
-  if (!overwrite && fs.existsSync(pathOf(uri))) {
-    throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
-  }
-}
-
 /** Both lie in a folder of this machine. */
 class FileSystemPath extends SharedObject {
   constructor(public uri: string) {
@@ -34,23 +24,12 @@ class FileSystemPath extends SharedObject {
   delete() {
     fs.rmSync(pathOf(this.uri), { recursive: true });
   }
-  moveSync({ uri }: FileSystemPath, options?: Relocation) {
-    demandFree(uri, options);
+  async move({ uri }: FileSystemPath, { overwrite }: { overwrite?: boolean } = {}) {
+    if (!overwrite && fs.existsSync(pathOf(uri))) {
+      throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
+    }
     fs.renameSync(pathOf(this.uri), pathOf(uri));
     this.uri = uri;
-  }
-  copySync({ uri }: FileSystemPath, options?: Relocation) {
-    demandFree(uri, options);
-    fs.cpSync(pathOf(this.uri), pathOf(uri), { recursive: true });
-  }
-  async move(to: FileSystemPath, options?: Relocation) {
-    this.moveSync(to, options);
-  }
-  async copy(to: FileSystemPath, options?: Relocation) {
-    this.copySync(to, options);
-  }
-  rename(name: string) {
-    this.moveSync(new FileSystemPath(addressOf(join(dirname(pathOf(this.uri)), name))));
   }
 }
 
@@ -72,23 +51,8 @@ class FileSystemFile extends FileSystemPath {
   write(content: string | Uint8Array, { encoding }: { encoding?: string } = {}) {
     fs.writeFileSync(pathOf(this.uri), content, encoding === 'base64' ? 'base64' : 'utf8');
   }
-  textSync() {
-    return fs.readFileSync(pathOf(this.uri), 'utf8');
-  }
-  base64Sync() {
-    return fs.readFileSync(pathOf(this.uri), 'base64');
-  }
-  bytesSync() {
-    return new Uint8Array(fs.readFileSync(pathOf(this.uri)));
-  }
-  async text() {
-    return this.textSync();
-  }
-  async base64() {
-    return this.base64Sync();
-  }
   async bytes() {
-    return this.bytesSync();
+    return new Uint8Array(fs.readFileSync(pathOf(this.uri)));
   }
 }
 

@@ -32,15 +32,8 @@ export function createOutsideServices({
     );
   const emit = (event: string, body: object) => tell(`rnfb_${event}`, { ...body, appName: FIREBASE_APP });
 
-  const done = async () => {};
-  const log = async (_message: string, _context: object) => {};
-  const logError = async (
-    _message: string,
-    _kind: string,
-    _error: string,
-    _stack: string,
-    _context: object,
-  ) => {};
+  /** All that the app can notice is how many arguments it takes. */
+  const takes = (count: number) => Object.defineProperty(async () => {}, 'length', { value: count });
 
   let defaults: Record<string, string> = {};
   const describe = (values: Record<string, string>, source: string) =>
@@ -67,9 +60,9 @@ export function createOutsideServices({
         NATIVE_FIREBASE_APPS: hasGoogleFile ? [{ appConfig: { name: FIREBASE_APP }, options: {} }] : [],
         FIREBASE_RAW_JSON: '{}',
       }),
-      eventsNotifyReady: (_isReady: boolean) => {},
-      eventsAddListener: (_event: string) => {},
-      eventsRemoveListener: (_event: string, _all: boolean) => {},
+      eventsNotifyReady: takes(1),
+      eventsAddListener: takes(1),
+      eventsRemoveListener: takes(2),
     }),
     NativeRNFBTurboConfig: listen('RemoteConfig', {
       getConstants: () => ({}),
@@ -81,8 +74,8 @@ export function createOutsideServices({
       fetchAndActivate: (_app: string) => readConfiguration(),
       activate: (_app: string) => readConfiguration(),
       ensureInitialized: async (_app: string) => ({ constants: {} }),
-      onConfigUpdated: (_app: string) => {},
-      removeConfigUpdateRegistration: (_app: string) => {},
+      onConfigUpdated: takes(1),
+      removeConfigUpdateRegistration: takes(1),
     }),
     NativeRNFBTurboCrashlytics: listen('Crashlytics', {
       getConstants: () => ({
@@ -90,80 +83,58 @@ export function createOutsideServices({
         isErrorGenerationOnJSCrashEnabled: true,
         isCrashlyticsJavascriptExceptionHandlerChainingEnabled: true,
       }),
-      setUserId: async (_id: string) => {},
-      setAttributes: async (_attributes: object) => {},
+      setUserId: takes(1),
+      setAttributes: takes(1),
     }),
     DdSdk: listen('Datadog', {
-      initialize: async (_configuration: object) => {},
-      setUserInfo: async (_user: object) => {},
-      clearUserInfo: done,
-      addAttributes: async (_attributes: object) => {},
-      sendTelemetryLog: async (_message: string, _attributes: object, _configuration: object) => {},
-      telemetryDebug: async (_message: string) => {},
-      telemetryError: async (_message: string, _stack: string, _kind: string) => {},
+      initialize: takes(1),
+      setUserInfo: takes(1),
+      clearUserInfo: takes(0),
+      addAttributes: takes(1),
+      sendTelemetryLog: takes(3),
+      telemetryDebug: takes(1),
+      telemetryError: takes(3),
     }),
     DdRum: listen('Datadog', {
-      startView: async (_key: string, _name: string, _context: object, _time: number) => {},
-      addTiming: async (_name: string) => {},
-      addAction: async (_type: string, _name: string, _touch: object, _context: object, _time: number) => {},
-      addError: async (
-        _message: string,
-        _source: string,
-        _stack: string,
-        _context: object,
-        _time: number,
-        _fingerprint: string,
-      ) => {},
-      startResource: async (
-        _key: string,
-        _method: string,
-        _url: string,
-        _context: object,
-        _time: number,
-      ) => {},
-      stopResource: async (
-        _key: string,
-        _status: number,
-        _kind: string,
-        _size: number,
-        _context: object,
-        _time: number,
-      ) => {},
+      startView: takes(4),
+      addTiming: takes(1),
+      addAction: takes(5),
+      addError: takes(6),
+      startResource: takes(5),
+      stopResource: takes(6),
       getCurrentSessionId: async () => 'session',
     }),
     DdLogs: listen('Datadog', {
-      debug: log,
-      info: log,
-      warn: log,
-      error: log,
-      debugWithError: logError,
-      infoWithError: logError,
-      warnWithError: logError,
-      errorWithError: logError,
+      debug: takes(2),
+      info: takes(2),
+      warn: takes(2),
+      error: takes(2),
+      debugWithError: takes(5),
+      infoWithError: takes(5),
+      warnWithError: takes(5),
+      errorWithError: takes(5),
     }),
-    RNAppsFlyer: {
-      ...listen('AppsFlyer', {
-        setOneLinkCustomDomains: (_domains: string[], succeed: Answer, _fail: Answer) =>
-          later(() => succeed('Success')),
-        initSdkWithPromise: async (_options: object) => 'Success',
-        getAppsFlyerUID: (answer: (error: null, id: string) => void) =>
-          later(() => answer(null, 'attribution-phone')),
-        performOnAppAttribution: (link: string, _succeed: Answer, _fail: Answer) =>
-          world.findLink({ deepLinkStatus: 'FOUND', isDeferred: false, data: { link } }),
-        setAppInviteOneLinkID: (_id: string, _answer: Answer) => {},
-        generateInviteLink: ({ brandDomain }: { brandDomain: string }, succeed: Answer, _fail: Answer) =>
-          later(() => succeed(`https://${brandDomain}/short`)),
-      }),
-    },
+    RNAppsFlyer: listen('AppsFlyer', {
+      setOneLinkCustomDomains: (_domains: string[], succeed: Answer, _fail: Answer) =>
+        later(() => succeed('Success')),
+      initSdkWithPromise: async (_options: object) => 'Success',
+      getAppsFlyerUID: (answer: (error: null, id: string) => void) =>
+        later(() => answer(null, 'attribution-phone')),
+      performOnAppAttribution: (link: string, _succeed: Answer, _fail: Answer) =>
+        world.findLink({ deepLinkStatus: 'FOUND', isDeferred: false, data: { link } }),
+      setAppInviteOneLinkID: takes(2),
+      generateInviteLink: ({ brandDomain }: { brandDomain: string }, succeed: Answer, _fail: Answer) =>
+        later(() => succeed(`https://${brandDomain}/short`)),
+    }),
     AppLovinMAX: listen('AppLovin', {
       // Each event's constant is its name here.
       getConstants: () => new Proxy({}, { get: (_constants, name) => name }),
       initialize: async (_version: string, _key: string) => ({ countryCode: 'GB' }),
-      setTermsAndPrivacyPolicyFlowEnabled: (_isEnabled: boolean) => {},
-      setPrivacyPolicyUrl: (_url: string) => {},
-      setCreativeDebuggerEnabled: (_isEnabled: boolean) => {},
+      setTermsAndPrivacyPolicyFlowEnabled: takes(1),
+      setPrivacyPolicyUrl: takes(1),
+      setCreativeDebuggerEnabled: takes(1),
       hasUserConsent: async () => true,
-      setHasUserConsent: (_isGiven: boolean) => {},
+      setHasUserConsent: takes(1),
       hasSupportedCmp: async () => false,
       loadRewardedAd: (adUnitId: string) => tell('ON_REWARDED_AD_LOADED_EVENT', { adUnitId }),
       isRewardedAdReady: async (_adUnitId: string) => true,
@@ -181,7 +152,7 @@ export function createOutsideServices({
         PLAY_SERVICES_NOT_AVAILABLE: 'PLAY_SERVICES_NOT_AVAILABLE',
         SIGN_IN_REQUIRED: '4',
       }),
-      configure: async (_options: object) => {},
+      configure: takes(1),
       playServicesAvailable: async (_showsDialog: boolean) => true,
       signIn: async (_options: object) => {
         const email = world.answers.googleAccount;
@@ -194,21 +165,11 @@ export function createOutsideServices({
       signOut: async () => null,
     }),
     PluginSessionReplayReactNative: listen('SessionReplay', {
-      setup: (
-        _apiKey: string,
-        _deviceId: string,
-        _sessionId: number,
-        _zone: string,
-        _sampleRate: number,
-        _hasRemoteConfig: boolean,
-        _logLevel: number,
-        _startsItself: boolean,
-        _maskLevel: string,
-      ) => {},
+      setup: takes(9),
       getSessionId: async () => 0,
-      setSessionId: (_sessionId: number) => {},
+      setSessionId: takes(1),
       getSessionReplayProperties: async () => ({ '[Amplitude] Session Replay ID': 'phone/1' }),
-      teardown: () => {},
+      teardown: takes(0),
     }),
   };
 }
