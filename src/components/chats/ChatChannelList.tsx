@@ -11,7 +11,6 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useChannelList } from '#/hooks/chats/useChannelList';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
 import { CHANNEL_LIST_OPTIONS } from '#/services/chats/channelQueries';
@@ -69,48 +68,43 @@ export function ChatChannelList({
   ref,
   listProps,
 }: Props) {
-  const list = useChannelList({ filters, sort, options: CHANNEL_LIST_OPTIONS, place: eventHandlers });
-  const { channels, isLoading, hasNextPage, isLoadingNextPage, reloadList, loadNextPage } = list;
+  const query = { filters, sort, options: CHANNEL_LIST_OPTIONS, place: eventHandlers };
+  const list = useChannelList(query, holder);
   const rows = useRef<FlatList<ChatChannel>>(null);
   useImperativeHandle(ref, () => rows.current!);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
 
   return (
-    <>
-      {holder && !isLoading && (
-        <Publisher holder={holder} channels={channels} hasNextPage={hasNextPage} reloadList={reloadList} />
+    <Animated.FlatList
+      ref={rows}
+      itemLayoutAnimation={MAKE_ROOM}
+      keyExtractor={keyOf}
+      {...DEFAULT_FLAT_LIST_PROPS}
+      refreshControl={
+        <ObluneRefreshControl
+          refreshing={isRefreshing}
+          onRefresh={() => void (onRefresh ?? list.read.refetch)()}
+        />
+      }
+      ListEmptyComponent={
+        <Loaded
+          of={list.read}
+          size={listProps?.ListHeaderComponent ? 'list' : 'screen'}
+          waiting={Skeleton && !list.hasLoaded ? <WaitingRows row={Skeleton} /> : null}
+          empty={renderPart(Empty)}
+        />
+      }
+      {...listProps}
+      contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
+      data={list.channels}
+      renderItem={({ item }) => (
+        <RowBoundary of={item}>
+          <LiveRow channel={item} Row={Row} />
+        </RowBoundary>
       )}
-      <Animated.FlatList
-        ref={rows}
-        itemLayoutAnimation={MAKE_ROOM}
-        keyExtractor={keyOf}
-        {...DEFAULT_FLAT_LIST_PROPS}
-        refreshControl={
-          <ObluneRefreshControl
-            refreshing={isRefreshing}
-            onRefresh={() => void (onRefresh ?? reloadList)()}
-          />
-        }
-        ListEmptyComponent={
-          <Loaded
-            of={list.read}
-            size={listProps?.ListHeaderComponent ? 'list' : 'screen'}
-            waiting={Skeleton && !list.hasLoaded ? <WaitingRows row={Skeleton} /> : null}
-            empty={renderPart(Empty)}
-          />
-        }
-        {...listProps}
-        contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
-        data={channels}
-        renderItem={({ item }) => (
-          <RowBoundary of={item}>
-            <LiveRow channel={item} Row={Row} />
-          </RowBoundary>
-        )}
-        onEndReached={() => void loadNextPage()}
-        ListFooterComponent={isLoadingNextPage ? ListSpinner : listProps?.ListFooterComponent}
-      />
-    </>
+      onEndReached={() => void list.loadNextPage()}
+      ListFooterComponent={list.isLoadingNextPage ? ListSpinner : listProps?.ListFooterComponent}
+    />
   );
 }
 
@@ -120,14 +114,6 @@ function LiveRow({ channel, Row }: { channel: ChatChannel; Row: ComponentType<Ch
   );
   const unread = useChannelState(channel, (state) => state.unread);
   return <Row channel={channel} lastMessage={lastMessage} unread={unread} />;
-}
-
-function Publisher({
-  holder,
-  ...list
-}: ChannelsContext & { holder: PrimitiveAtom<ChannelsContext | undefined> }) {
-  usePublishChannels(holder, list);
-  return null;
 }
 
 const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -47,24 +47,19 @@ async function leaveChannel({ chatChannelExternalId: chatRoomId }: Leave): Promi
   }
 }
 
-async function showLeaveChannelConfirmation(leave: Leave) {
-  const isSure = await confirm({
-    title: getTranslation('channel.members.actions.leaveChannel.title'),
-    message: getTranslation('channel.members.actions.leaveChannel.message'),
-    action: getTranslation('common.leave'),
-  });
-  return isSure && leaveChannel(leave);
-}
-
 /** Deleting a conversation means leaving it. */
-async function showDeleteChannelConfirmation(leave: Leave) {
+const askBefore = (action: 'leave' | 'delete') => async (leave: Leave) => {
   const isSure = await confirm({
-    title: getTranslation('channel.members.actions.deleteChannel.title'),
-    message: getTranslation('channel.members.actions.deleteChannel.message'),
-    action: getTranslation('common.delete'),
+    title: getTranslation(`channel.members.actions.${action}Channel.title`),
+    message: getTranslation(`channel.members.actions.${action}Channel.message`),
+    action: getTranslation(`common.${action}`),
   });
   return isSure && leaveChannel(leave);
-}
+};
 
-const leaving = { leaveChannel, showLeaveChannelConfirmation, showDeleteChannelConfirmation };
+const leaving = {
+  leaveChannel,
+  showLeaveChannelConfirmation: askBefore('leave'),
+  showDeleteChannelConfirmation: askBefore('delete'),
+};
 export const useLeaveChatChannel = () => leaving;

@@ -104,12 +104,6 @@ export function useSendPrivateChatChannelMessageSafe() {
       lastFailure = isSent ? undefined : attempt;
       return isSent;
     };
-    // If only the answer was lost, there is a conversation by now, and it holds the message.
-    if (lastFailure === attempt) {
-      const isSent = await request();
-      onComplete?.();
-      return isSent;
-    }
     const context = {
       recipientProfileId: receiverProfileId,
       isQuickMessage: message.isQuickMessage,
@@ -132,11 +126,14 @@ export function useSendPrivateChatChannelMessageSafe() {
 
     let delivery: Promise<boolean> | undefined;
     try {
-      await resolveChannelId({
-        receiverProfileId,
-        onFailure,
-        onResolved: ({ chatChannelExternalId }) => void (delivery = deliver(chatChannelExternalId)),
-      });
+      // If only the answer was lost, there is a conversation by now, and it holds the message.
+      if (lastFailure === attempt) delivery = request();
+      else
+        await resolveChannelId({
+          receiverProfileId,
+          onFailure,
+          onResolved: ({ chatChannelExternalId }) => void (delivery = deliver(chatChannelExternalId)),
+        });
     } catch (error) {
       onFailure?.(error);
     }

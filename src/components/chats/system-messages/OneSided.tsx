@@ -2,10 +2,15 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { Color } from '#/theme/Color';
 
 /** Marks what an answer is about. */
 export const SideBar = () => <View style={styles.bar} />;
+
+export const SideCard = ({ isMine, children }: PropsWithChildren<{ isMine: boolean }>) => (
+  <View style={[styles.card, isMine ? styles.myCard : styles.theirCard]}>{children}</View>
+);
 
 interface Props {
   caption: string;
@@ -35,5 +40,8 @@ const styles = StyleSheet.create({
   theirs: { alignItems: 'flex-start', marginLeft: 36 },
   caption: { marginLeft: 12 },
   row: { flexDirection: 'row', gap: 8 },
+  card: { gap: 8, padding: 12, borderRadius: 16, borderCurve: 'continuous' },
+  myCard: { width: calculateScaledSize(269), backgroundColor: Color.WHITE_10_SOLID },
+  theirCard: { width: calculateScaledSize(257), backgroundColor: Color.WHITE_10 },
   bar: { width: 4, borderRadius: 4, backgroundColor: Color.WHITE_20 },
 });

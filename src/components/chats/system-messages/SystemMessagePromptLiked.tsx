@@ -3,21 +3,20 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { ITunesIcon } from '#/components/music-services/ITunesIcon';
 import { OBText } from '#/components/text/OBText';
-import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
 import { unformatHandle } from '#/transformers/formatting/names';
-import { OneSided, SideBar } from './OneSided';
+import { OneSided, SideBar, SideCard } from './OneSided';
 import { SystemMessageAvatar } from './SystemMessageAvatar';
 
 const HEART_OFFSET = 28;
 
 type Liked = SystemMessageOf<'PromptLiked'>;
 
-const PromptCard = ({ promptText, promptTrack }: Pick<Liked, 'promptText' | 'promptTrack'>) => (
-  <>
+const PromptCard = ({ promptText, promptTrack, isMine }: Liked & { isMine: boolean }) => (
+  <SideCard isMine={isMine}>
     <OBText variant="12BoldParagraph">{promptText}</OBText>
     <View style={styles.track}>
       <ObluneImage source={promptTrack.image} style={styles.artwork} />
@@ -33,13 +32,10 @@ const PromptCard = ({ promptText, promptTrack }: Pick<Liked, 'promptText' | 'pro
         </View>
       </View>
     </View>
-  </>
-);
-
-const Heart = ({ isMine }: { isMine: boolean }) => (
-  <OBText variant="40BoldParagraph" style={[styles.heart, isMine ? styles.left : styles.right]}>
-    {'\u2764\uFE0F'}
-  </OBText>
+    <OBText variant="40BoldParagraph" style={[styles.heart, isMine ? styles.left : styles.right]}>
+      {'\u2764\uFE0F'}
+    </OBText>
+  </SideCard>
 );
 
 export function SystemMessagePromptLiked(props: Liked) {
@@ -51,10 +47,7 @@ export function SystemMessagePromptLiked(props: Liked) {
   if (isMine) {
     return (
       <OneSided isMine caption={t('channel.systemMessages.prompts.youLiked')}>
-        <View style={[styles.card, styles.mine]}>
-          <PromptCard {...props} />
-          <Heart isMine />
-        </View>
+        <PromptCard {...props} isMine />
       </OneSided>
     );
   }
@@ -73,10 +66,7 @@ export function SystemMessagePromptLiked(props: Liked) {
       />
       <OneSided caption={t('channel.systemMessages.prompts.theyLiked', { name })} isBesideAvatar>
         <SideBar />
-        <View style={[styles.card, styles.other]}>
-          <PromptCard {...props} />
-          <Heart isMine={false} />
-        </View>
+        <PromptCard {...props} isMine={false} />
       </OneSided>
     </View>
   );
@@ -84,9 +74,6 @@ export function SystemMessagePromptLiked(props: Liked) {
 
 const styles = StyleSheet.create({
   theirs: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
-  card: { gap: 8, padding: 12, borderRadius: 16, borderCurve: 'continuous' },
-  mine: { width: calculateScaledSize(269), backgroundColor: Color.WHITE_10_SOLID },
-  other: { width: calculateScaledSize(257), backgroundColor: Color.WHITE_10 },
   track: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   artwork: { width: 48, height: 48, borderRadius: 4 },
   texts: { flex: 1, gap: 2 },

@@ -7,7 +7,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
-import { OneSided, SideBar } from './OneSided';
+import { OneSided, SideBar, SideCard } from './OneSided';
 import { PlayChip, playRelease } from './SystemMessageSharedItem';
 
 export function SystemMessageStatusReaction({ profile, status }: SystemMessageOf<'PersonalStatusReplied'>) {
@@ -20,17 +20,19 @@ export function SystemMessageStatusReaction({ profile, status }: SystemMessageOf
       caption={isMine ? t(`${texts}.youReacted`) : t(`${texts}.theyReacted`, { name: profile.name })}
     >
       {!isMine && <SideBar />}
-      <View style={[styles.status, isMine ? styles.mine : styles.theirs]}>
-        <ObluneImage source={status.profilePicture} style={styles.person} />
-        <View style={styles.texts}>
-          <OBText variant="14BoldParagraph" numberOfLines={1}>
-            {status.profileDisplayName}
-          </OBText>
-          <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
-            {status.text}
-          </OBText>
+      <SideCard isMine={isMine}>
+        <View style={styles.status}>
+          <ObluneImage source={status.profilePicture} style={styles.person} />
+          <View style={styles.texts}>
+            <OBText variant="14BoldParagraph" numberOfLines={1}>
+              {status.profileDisplayName}
+            </OBText>
+            <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+              {status.text}
+            </OBText>
+          </View>
         </View>
-      </View>
+      </SideCard>
     </OneSided>
   );
 }
@@ -74,16 +76,7 @@ export function SystemMessageStoryReplied({
 }
 
 const styles = StyleSheet.create({
-  status: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 12,
-    borderRadius: 16,
-    borderCurve: 'continuous',
-  },
-  mine: { width: calculateScaledSize(269), backgroundColor: Color.WHITE_10_SOLID },
-  theirs: { width: calculateScaledSize(257), backgroundColor: Color.WHITE_10 },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   person: { width: 48, height: 48, borderRadius: 24 },
   texts: { flexShrink: 1, gap: 2 },
   fill: { flexGrow: 1 },

@@ -10,12 +10,14 @@ import { TextInput } from '#/components/inputs/TextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
 import type { CommunityChatChannelFormArtist } from '#/transformers/chat-channel/communityChannelForm';
 import { getProfileColourId } from '#/utils/profileColours';
+import { CommunityChatChannelError } from './CommunityChatChannelError';
 import { ConditionsSection } from './ConditionsSection';
 import type { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 
@@ -35,12 +37,19 @@ export function CommunityChatChannelForm({
   isUploading,
   uploadLibrarySelectedImage,
   handleRemoveArtist,
+  errorMessage,
+  handleTryAgain,
   primaryArtistId,
   visibility,
   isSaving,
   paddingBottom,
 }: Props) {
   const { t } = useLocalization();
+  const goBack = useGoBack();
+  if (errorMessage)
+    return (
+      <CommunityChatChannelError errorMessage={errorMessage} onTryAgain={handleTryAgain} onCancel={goBack} />
+    );
   return (
     <KeyboardAwareScrollView
       bottomOffset={24}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -12,9 +12,7 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
-import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
 import { mapConditionsForMutation, setPrimaryArtist } from '#/transformers/chat-channel/communityChannelForm';
-import { CommunityChatChannelError } from './CommunityChatChannelError';
 import { CommunityChatChannelForm } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
@@ -22,15 +20,13 @@ import { useCreateCommunityChatChannel } from './useCommunityChatChannelMutation
 type Props = ScreenProps<'CreateCommunityChatChannel'>;
 
 function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
-  const { t } = useLocalization();
   const { artistId, communityChatChannelVisibility } = route.params;
   const profileId = useActiveProfileId();
   const artist = useGetPublicProfile({ profileId: artistId });
   const channelForm = useCommunityChatChannelForm({ primaryArtistId: artistId });
   const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
   const openChannel = useNavigateChatChannelSafe();
-  const [errorMessage, setErrorMessage] = useState<string>();
-  const { form, setForm } = channelForm;
+  const { form, setForm, explain } = channelForm;
 
   const { name, picture = null } = artist.data ?? {};
   useEffect(() => {
@@ -55,17 +51,10 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
       const chatChannelExternalId = channel.externalChannelId;
       if (chatChannelExternalId) await openChannel({ chatChannelExternalId, action: 'navigate' });
     } catch (error) {
-      setErrorMessage(getCommunityChannelErrorMessage(error, t));
+      explain(error);
     }
   };
-  return {
-    artist,
-    channelForm,
-    isCreating,
-    errorMessage,
-    handleCreate,
-    handleTryAgain: () => setErrorMessage(undefined),
-  };
+  return { artist, channelForm, isCreating, handleCreate };
 }
 
 /** Founds a community channel about an artist. */
@@ -73,50 +62,38 @@ export function CreateCommunityChatChannelScreen(props: Props) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(16);
   const { artistId, communityChatChannelVisibility } = props.route.params;
-  const { artist, channelForm, isCreating, errorMessage, handleCreate, handleTryAgain } =
-    useCreateCommunityChatChannelScreen(props);
-
-  const renderBody = () => {
-    if (errorMessage) {
-      return (
-        <CommunityChatChannelError
-          errorMessage={errorMessage}
-          onTryAgain={handleTryAgain}
-          onCancel={props.navigation.goBack}
-        />
-      );
-    }
-    if (!artist.data) return <Loaded of={artist} empty={null} />;
-    return (
-      <>
-        <CommunityChatChannelForm
-          {...channelForm}
-          primaryArtistId={artistId}
-          visibility={communityChatChannelVisibility}
-          isSaving={isCreating}
-          paddingBottom={EDGE_FADE_HEIGHT}
-        />
-        <View style={[styles.foot, { paddingBottom }]}>
-          <View pointerEvents="none" style={styles.fade}>
-            <EdgeFade edge="bottom" on="sheet" />
-          </View>
-          <ObluneMonoButton
-            size="large"
-            haptic="selection"
-            label={t('createCommunityChatChannel.createButton')}
-            disabled={!channelForm.isFormValid}
-            isLoading={isCreating}
-            onPress={() => void handleCreate()}
-          />
-        </View>
-      </>
-    );
-  };
-
+  const { artist, channelForm, isCreating, handleCreate } = useCreateCommunityChatChannelScreen(props);
   return (
     <View style={MainStyles.fill}>
       <FormSheetHeader title={t('createCommunityChatChannel.headerTitle')} />
-      {renderBody()}
+      <Loaded of={artist} empty={null}>
+        {() => (
+          <>
+            <CommunityChatChannelForm
+              {...channelForm}
+              primaryArtistId={artistId}
+              visibility={communityChatChannelVisibility}
+              isSaving={isCreating}
+              paddingBottom={EDGE_FADE_HEIGHT}
+            />
+            {!channelForm.errorMessage && (
+              <View style={[styles.foot, { paddingBottom }]}>
+                <View pointerEvents="none" style={styles.fade}>
+                  <EdgeFade edge="bottom" on="sheet" />
+                </View>
+                <ObluneMonoButton
+                  size="large"
+                  haptic="selection"
+                  label={t('createCommunityChatChannel.createButton')}
+                  disabled={!channelForm.isFormValid}
+                  isLoading={isCreating}
+                  onPress={() => void handleCreate()}
+                />
+              </View>
+            )}
+          </>
+        )}
+      </Loaded>
     </View>
   );
 }

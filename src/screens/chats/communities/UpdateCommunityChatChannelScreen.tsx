@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
@@ -9,26 +9,22 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
-import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
 import {
   DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
   loadChannelIntoForm,
   mapConditionsForMutation,
 } from '#/transformers/chat-channel/communityChannelForm';
-import { CommunityChatChannelError } from './CommunityChatChannelError';
 import { CommunityChatChannelForm } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { useUpdateCommunityChatChannel } from './useCommunityChatChannelMutations';
 
 function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
-  const { t } = useLocalization();
   const profileId = useActiveProfileId();
   const channel = useGetCommunityChatChannel({ chatChannelExternalId });
   const primaryArtistId = channel.data?.artistProfiles[0]?.profileId;
   const channelForm = useCommunityChatChannelForm({ primaryArtistId });
   const { updateCommunityChatChannel, isUpdating } = useUpdateCommunityChatChannel({ chatChannelExternalId });
-  const [errorMessage, setErrorMessage] = useState<string>();
-  const { form, setForm } = channelForm;
+  const { form, setForm, explain } = channelForm;
   const { data, isFetching } = channel;
 
   // Filled once and with the latest, or a save would bring back what others have changed.
@@ -50,67 +46,39 @@ function useUpdateCommunityChatChannelScreen(chatChannelExternalId: string) {
         conditions: mapConditionsForMutation(form),
       });
     } catch (error) {
-      const message = getCommunityChannelErrorMessage(error, t);
-      setErrorMessage(message);
-      throw new Error(message, { cause: error });
+      throw new Error(explain(error), { cause: error });
     }
   };
-  return {
-    channel,
-    channelForm,
-    isFilled,
-    primaryArtistId,
-    isUpdating,
-    errorMessage,
-    handleUpdate,
-    handleTryAgain: () => setErrorMessage(undefined),
-  };
+  return { channel, channelForm, isFilled, primaryArtistId, isUpdating, handleUpdate };
 }
 
 /** Changes what a community channel says of itself, and who may join it. */
-export function UpdateCommunityChatChannelScreen({
-  navigation,
-  route,
-}: ScreenProps<'UpdateCommunityChatChannel'>) {
+export function UpdateCommunityChatChannelScreen({ route }: ScreenProps<'UpdateCommunityChatChannel'>) {
   const { t } = useLocalization();
   const paddingBottom = useFormSheetBottomPadding(24);
   const screen = useUpdateCommunityChatChannelScreen(route.params.chatChannelExternalId);
-  const { channel, channelForm, errorMessage } = screen;
-
-  const renderBody = () => {
-    if (errorMessage) {
-      return (
-        <CommunityChatChannelError
-          errorMessage={errorMessage}
-          onTryAgain={screen.handleTryAgain}
-          onCancel={navigation.goBack}
-        />
-      );
-    }
-    if (channel.data && screen.isFilled) {
-      return (
-        <CommunityChatChannelForm
-          {...channelForm}
-          primaryArtistId={screen.primaryArtistId}
-          visibility={channel.data.visibility}
-          isSaving={screen.isUpdating}
-          paddingBottom={paddingBottom}
-        />
-      );
-    }
-    return <Loaded of={{ ...channel, data: undefined }} empty={null} />;
-  };
+  const { channel, channelForm } = screen;
 
   return (
     <View style={MainStyles.fill}>
       <FormSheetHeader
         title={t('updateCommunityChatChannel.headerTitle')}
         saveText={t('common.save')}
-        enableSave={channelForm.isFormValid && !!channel.data && !errorMessage}
+        enableSave={channelForm.isFormValid && !!channel.data && !channelForm.errorMessage}
         showSaveErrorAlert={false}
         onSave={screen.handleUpdate}
       />
-      {renderBody()}
+      <Loaded of={{ ...channel, data: screen.isFilled ? channel.data : undefined }} empty={null}>
+        {({ visibility }) => (
+          <CommunityChatChannelForm
+            {...channelForm}
+            primaryArtistId={screen.primaryArtistId}
+            visibility={visibility}
+            isSaving={screen.isUpdating}
+            paddingBottom={paddingBottom}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

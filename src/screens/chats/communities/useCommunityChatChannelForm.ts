@@ -1,18 +1,22 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import {
   CommunityChatChannelFormAtom,
   CommunityChatChannelFormValidAtom,
   ResetCommunityChatChannelFormAtom,
 } from '#/states/Chat/communityChannelFormAtoms';
+import { getCommunityChannelErrorMessage } from '#/transformers/chat-channel/communityChannelErrors';
 import { removeRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
 
 /** The app's only such form, kept while its screen is open: the next one starts empty. */
 export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtistId?: number }) {
+  const { t } = useLocalization();
   const [form, setForm] = useAtom(CommunityChatChannelFormAtom);
+  const [errorMessage, setErrorMessage] = useState<string>();
   const resetForm = useSetAtom(ResetCommunityChatChannelFormAtom);
   useEffect(() => resetForm, [resetForm]);
 
@@ -31,5 +35,13 @@ export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtist
     isUploading: imageProfile.isLoading,
     uploadLibrarySelectedImage,
     handleRemoveArtist: (artistId: number) => setForm(removeRelatedArtist(artistId, primaryArtistId)),
+    errorMessage,
+    /** Puts the reason for a refusal in the form's place, and returns it. */
+    explain(error: unknown) {
+      const message = getCommunityChannelErrorMessage(error, t);
+      setErrorMessage(message);
+      return message;
+    },
+    handleTryAgain: () => setErrorMessage(undefined),
   };
 }

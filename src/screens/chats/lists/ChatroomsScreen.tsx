@@ -1,9 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
-import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
-import { ChatChannelList } from '#/components/chats/ChatChannelList';
-import { FootFade } from '#/components/navigation/FootFade';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -18,39 +15,30 @@ import { ChatroomsChannelsContextAtom } from '#/states/Chat/chatAtoms';
 import { MainStyles } from '#/theme/layout';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
-import { PreviewRow } from './rows/PreviewRow';
-import { PreviewSkeleton } from './rows/PreviewSkeleton';
 import { ChatroomSearchEmptyState, ChatroomSearchBar } from './ChatroomSearchBar';
-import { useRefreshChatsTabData } from './useRefreshChatsTabData';
+import { ChatsTabList } from './ChatsTabList';
 
 /** The artists' rooms and community channels that the person has joined. */
 export function ChatroomsScreen() {
   const [searchText, setSearchText] = useState('');
-  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
-  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
   const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   return (
     <WithChannelActions>
       <View style={MainStyles.screen}>
         <ChatroomSearchBar value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
-        <ChatChannelList
+        <ChatsTabList
           ref={listRef}
           filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           eventHandlers={searchText.trim() ? placeFoundChatrooms : placeChatrooms}
-          Row={PreviewRow}
-          Skeleton={PreviewSkeleton}
           Empty={searchText ? <ChatroomSearchEmptyState query={searchText} /> : ChatroomsEmpty}
           holder={ChatroomsChannelsContextAtom}
-          onRefresh={refreshChatsTabData}
-          isRefreshing={isRefreshing}
           listProps={{
             keyboardDismissMode: 'on-drag',
             keyboardShouldPersistTaps: 'handled',
-            contentContainerStyle: { paddingTop: 8, paddingBottom },
+            contentContainerStyle: { paddingTop: 8 },
           }}
         />
-        <FootFade />
         <ChannelListBlastButton />
       </View>
     </WithChannelActions>

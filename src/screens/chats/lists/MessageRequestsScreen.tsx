@@ -3,13 +3,8 @@ import { useAtomValue } from 'jotai';
 import { View } from 'react-native';
 
 import { JoinAllChatChannelInvitationsDocument } from '#/api/oblune/graphql/generated';
-import {
-  FloatingBottomButton,
-  useFloatingBottomButtonHeight,
-} from '#/components/buttons/FloatingBottomButton';
-import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { FloatingBottomButton } from '#/components/buttons/FloatingBottomButton';
 import { Placeholder } from '#/components/placeholders/Placeholder';
-import { FootFade } from '#/components/navigation/FootFade';
 import { useNavigateChatChannelsMessages } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useChange } from '#/hooks/query/useChange';
@@ -21,29 +16,19 @@ import { placeRequests, PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS } from '#/service
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import { MessageRequestsChannelsContextAtom, type ChannelsContext } from '#/states/Chat/chatAtoms';
 import { MainStyles } from '#/theme/layout';
-import { PreviewRow } from './rows/PreviewRow';
-import { PreviewSkeleton } from './rows/PreviewSkeleton';
-import { useRefreshChatsTabData } from './useRefreshChatsTabData';
+import { ChatsTabList } from './ChatsTabList';
 
 /** Who would like to write to the person. */
 export function MessageRequestsScreen() {
   const requests = useAtomValue(MessageRequestsChannelsContextAtom);
-  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
-  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
   return (
     <View style={MainStyles.screen}>
-      <ChatChannelList
+      <ChatsTabList
         filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
         eventHandlers={placeRequests}
-        Row={PreviewRow}
-        Skeleton={PreviewSkeleton}
         Empty={MessageRequestsEmpty}
         holder={MessageRequestsChannelsContextAtom}
-        onRefresh={refreshChatsTabData}
-        isRefreshing={isRefreshing}
-        listProps={{ contentContainerStyle: { paddingBottom } }}
       />
-      <FootFade />
       {requests && requests.channels.length > 0 && <MessageRequestsFooter {...requests} />}
     </View>
   );

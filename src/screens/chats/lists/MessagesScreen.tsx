@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View, type FlatList, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 
-import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
-import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { Icon } from '#/components/icons/Icon';
-import { FootFade } from '#/components/navigation/FootFade';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBText } from '#/components/text/OBText';
@@ -22,10 +19,8 @@ import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { WithChannelActions } from './actions/ChannelActionSheet';
 import { ChannelListBlastButton } from './ChannelListBlastButton';
-import { PreviewRow } from './rows/PreviewRow';
-import { PreviewSkeleton } from './rows/PreviewSkeleton';
+import { ChatsTabList } from './ChatsTabList';
 import { ArtistAndCommunityChatroomsHeader } from './strip/ArtistAndCommunityChatroomsHeader';
-import { useRefreshChatsTabData } from './useRefreshChatsTabData';
 
 const CHANNELS_SEARCH_BAR_HEIGHT = 56;
 
@@ -58,31 +53,24 @@ function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>
 export function MessagesScreen() {
   const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   const { minHeight, ...start } = useStartBelowSearch(listRef);
-  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
-  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
   return (
     <WithChannelActions>
       <View style={MainStyles.screen}>
-        <ChatChannelList
+        <ChatsTabList
           ref={listRef}
           filters={PRIVATE_CHAT_CHANNELS_FILTERS}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           eventHandlers={placeMessages}
-          Row={PreviewRow}
-          Skeleton={PreviewSkeleton}
           Empty={MessagesEmpty}
           holder={MessagesChannelsContextAtom}
-          onRefresh={refreshChatsTabData}
-          isRefreshing={isRefreshing}
           listProps={{
             ...start,
             ListHeaderComponent: MessagesHeader,
             showsVerticalScrollIndicator: false,
             style: styles.list,
-            contentContainerStyle: { minHeight, paddingBottom },
+            contentContainerStyle: { minHeight },
           }}
         />
-        <FootFade />
         <ChannelListBlastButton />
       </View>
     </WithChannelActions>

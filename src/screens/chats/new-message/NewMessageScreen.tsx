@@ -8,7 +8,6 @@ import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageR
 import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
 import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
-import { BackButton } from '#/components/header/BackButton';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -20,6 +19,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -28,8 +28,9 @@ import { keyboard } from '#/platform/keyboard';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+import { MainStyles } from '#/theme/layout';
 import { ChannelMutedNotice } from '../conversation/footer/ChannelMutedNotice';
+import { HeaderRow } from '../conversation/headers/HeaderRow';
 
 const SPACE_BELOW = 12;
 /** The greetings and one line of the field. */
@@ -127,19 +128,20 @@ interface HeaderProps {
 
 const NewMessageHeader = ({ name, picture, avatarColourMix, goToProfile }: HeaderProps) => (
   <View style={styles.header}>
-    <BackButton />
-    {!!name && (
-      <PressableOpacity accessibilityLabel={name} onPress={goToProfile} style={styles.title}>
-        <Avatar
-          size={36}
-          imageAvatarProps={{ src: picture }}
-          letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
-        />
-        <OBText variant="16BoldParagraph" numberOfLines={1} style={styles.shrinking}>
-          {name}
-        </OBText>
-      </PressableOpacity>
-    )}
+    <HeaderRow
+      name={name}
+      picture={
+        !!name && (
+          <Avatar
+            size={36}
+            imageAvatarProps={{ src: picture }}
+            letterAvatarProps={{ text: name, fontSize: 18, avatarColourMix }}
+          />
+        )
+      }
+      back={useGoBack()}
+      onPress={name ? goToProfile : undefined}
+    />
   </View>
 );
 
@@ -181,15 +183,7 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
 }
 
 const styles = StyleSheet.create({
-  header: {
-    height: HEADER_HEIGHT,
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: Color.WHITE_10,
-  },
-  title: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 16 },
-  shrinking: { flexShrink: 1 },
+  header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.WHITE_10 },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
   foot: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12 },

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { BackButton } from '#/components/header/BackButton';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { OBFastText } from '#/components/text/OBFastText';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -14,9 +13,8 @@ import {
   PRIVATE_CHAT_CHANNELS_SEARCH_FILTERS,
 } from '#/services/chats/channelQueries';
 import { MainStyles } from '#/theme/layout';
-import { PressableRow } from '../lists/rows/PressableRow';
 import { getPartnerName, getPartnerPreview, PartnerPicture } from '../lists/rows/PartnerPicture';
-import { rowStyles } from '../lists/rows/rowStyles';
+import { PreviewFrame } from '../lists/rows/PreviewFrame';
 import { ChatroomSearchEmptyState, ChatroomSearchBar } from '../lists/ChatroomSearchBar';
 
 /** Finds the person's own conversations by whom they are with. */
@@ -54,16 +52,13 @@ export function ChannelsSearchScreen() {
 
 function ChannelsSearchPreview({ channel }: ChannelRowProps) {
   const user = useChatPartner(channel)?.user;
-  const name = getPartnerName(user);
   return (
-    <PressableRow channel={channel} name={name} label={name} preview={getPartnerPreview(user)}>
-      <View style={rowStyles.content}>
-        <PartnerPicture user={user} />
-        <OBFastText variant="14BoldParagraph" numberOfLines={1} style={rowStyles.shrinking}>
-          {name}
-        </OBFastText>
-      </View>
-    </PressableRow>
+    <PreviewFrame
+      channel={channel}
+      name={getPartnerName(user)}
+      picture={<PartnerPicture user={user} />}
+      preview={getPartnerPreview(user)}
+    />
   );
 }
 

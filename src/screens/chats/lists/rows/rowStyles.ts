@@ -6,13 +6,7 @@ const SPACING_VERTICAL = 8;
 /** The height of every row in the chats tab. */
 const DIRECT_MESSAGES_PREVIEW_HEIGHT = PICTURE_SIZE + 2 * SPACING_VERTICAL;
 
-/** The picture is there at once, the words follow. */
-export const TEXTS_AFTER_MS = 150;
-
 export const rowStyles = StyleSheet.create({
   row: { height: DIRECT_MESSAGES_PREVIEW_HEIGHT, justifyContent: 'center', paddingHorizontal: 16 },
   content: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  shrinking: { flexShrink: 1 },
 });

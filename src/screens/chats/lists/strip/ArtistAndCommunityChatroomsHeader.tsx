@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useChannelList } from '#/hooks/chats/useChannelList';
-import { usePublishChannels } from '#/hooks/chats/usePublishChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { hapticFeedback } from '#/platform/haptics';
@@ -45,8 +44,7 @@ const openByPulling = () => {
 /** The rooms in which something was written last, above the conversations. */
 export function ArtistAndCommunityChatroomsHeader() {
   const { t } = useLocalization();
-  const list = useChannelList(QUERY);
-  usePublishChannels(ChatroomsStripContextAtom, list);
+  const list = useChannelList(QUERY, ChatroomsStripContextAtom);
   const rooms = list.channels.slice(0, MOST_ROOMS);
   const hasRooms = rooms.length > 0 || list.read.isPending;
 

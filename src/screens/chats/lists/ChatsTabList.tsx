@@ -1,5 +1,8 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 
+import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
+import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { FootFade } from '#/components/navigation/FootFade';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -12,6 +15,8 @@ import {
   MessageRequestsChannelsContextAtom,
   MessagesChannelsContextAtom,
 } from '#/states/Chat/chatAtoms';
+import { PreviewRow } from './rows/PreviewRow';
+import { PreviewSkeleton } from './rows/PreviewSkeleton';
 
 const HOLDERS = [
   MessagesChannelsContextAtom,
@@ -21,7 +26,7 @@ const HOLDERS = [
 ];
 
 /** Reloads everything in the chats tab, after a pull on any of its lists. */
-export function useRefreshChatsTabData() {
+function useRefreshChatsTabData() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -40,4 +45,28 @@ export function useRefreshChatsTabData() {
     setIsRefreshing(false);
   };
   return { isRefreshing, refreshChatsTabData };
+}
+
+type Props = Omit<ComponentProps<typeof ChatChannelList>, 'Row' | 'Skeleton' | 'onRefresh' | 'isRefreshing'>;
+
+/** One of the tab's lists, with room for the button that floats over its end. */
+export function ChatsTabList({ listProps, ...props }: Props) {
+  const { isRefreshing, refreshChatsTabData } = useRefreshChatsTabData();
+  const { adjustedFloatingBottomButtonHeight: paddingBottom } = useFloatingBottomButtonHeight();
+  return (
+    <>
+      <ChatChannelList
+        {...props}
+        Row={PreviewRow}
+        Skeleton={PreviewSkeleton}
+        onRefresh={refreshChatsTabData}
+        isRefreshing={isRefreshing}
+        listProps={{
+          ...listProps,
+          contentContainerStyle: [listProps?.contentContainerStyle, { paddingBottom }],
+        }}
+      />
+      <FootFade />
+    </>
+  );
 }
