@@ -1,12 +1,8 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { SectionHeader } from '#/components/header/SectionHeader';
 import { IconButton } from '#/components/icons/IconButton';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color } from '#/theme/Color';
-import { formatNumber } from '#/transformers/formatting/numbers';
 
 interface TitleProps {
   title: string;
@@ -15,49 +11,26 @@ interface TitleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const TitleRow = ({
-  title,
-  count,
-  style,
-  leading,
-  children,
-}: TitleProps & { leading?: ReactNode; children?: ReactNode }) => (
-  <View style={[styles.row, style]}>
-    <View style={styles.title}>
-      {leading}
-      <OBText role="heading" variant="20BoldParagraph" numberOfLines={1} style={styles.shrink}>
-        {title}
-      </OBText>
-      {!!count && <OBText variant="12MonoButton">{formatNumber(count)}</OBText>}
-    </View>
-    {children}
-  </View>
-);
-
 interface ActivitySectionTitleProps extends TitleProps {
   enableShowAll?: boolean;
   onShowAllPress?(): void;
 }
 
 /** Heads a section that shows the first entries of a longer list. */
-export function ActivitySectionTitle({ enableShowAll, onShowAllPress, ...title }: ActivitySectionTitleProps) {
-  const { t } = useLocalization();
-  return (
-    <TitleRow {...title}>
-      {enableShowAll && (
-        <PressableOpacity
-          accessibilityLabel={`${t('profile.showAll')}: ${title.title}`}
-          hitSlop={14}
-          onPress={onShowAllPress}
-        >
-          <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
-            {t('profile.showAll')}
-          </OBText>
-        </PressableOpacity>
-      )}
-    </TitleRow>
-  );
-}
+export const ActivitySectionTitle = ({
+  title,
+  count,
+  enableShowAll,
+  onShowAllPress,
+  style,
+}: ActivitySectionTitleProps) => (
+  <SectionHeader
+    title={title}
+    superscript={count}
+    onShowAllPress={enableShowAll ? onShowAllPress : undefined}
+    style={[styles.title, style]}
+  />
+);
 
 interface CloseableActivitySectionTitleProps extends TitleProps {
   onClose?(): void;
@@ -66,33 +39,26 @@ interface CloseableActivitySectionTitleProps extends TitleProps {
 
 /** Heads a list that has a sheet for itself. */
 export function CloseableActivitySectionTitle({
+  title,
+  count,
   onClose,
   onBack,
-  ...title
+  style,
 }: CloseableActivitySectionTitleProps) {
   const { t } = useLocalization();
   return (
-    <TitleRow
-      {...title}
-      leading={
-        onBack && (
-          <IconButton icon="backArrowLeft" size={19} accessibilityLabel={t('common.back')} onPress={onBack} />
-        )
-      }
-    >
+    <View style={[styles.title, styles.row, style]}>
+      {onBack && (
+        <IconButton icon="backArrowLeft" size={19} accessibilityLabel={t('common.back')} onPress={onBack} />
+      )}
+      <SectionHeader title={title} superscript={count} style={styles.between} />
       {onClose && <IconButton icon="x" size={15} accessibilityLabel={t('common.close')} onPress={onClose} />}
-    </TitleRow>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: 8,
-    marginBottom: 20,
-  },
-  title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
-  shrink: { flexShrink: 1 },
+  title: { marginBottom: 20 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  between: { flex: 1, marginBottom: 0 },
 });

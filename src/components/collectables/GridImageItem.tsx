@@ -6,7 +6,7 @@ import { Icon } from '#/components/icons/Icon';
 import { Artwork } from '#/components/images/Artwork';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { useLocalPlayableContext } from '#/hooks/activation/useLocalPlayableContext';
+import { useLocalPlayableContext } from '#/hooks/activation/ActivationProvider';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';

@@ -36,7 +36,11 @@ export function SectionHeader({ title, superscript, subtitle, onShowAllPress, st
         )}
       </View>
       {onShowAllPress && (
-        <PressableOpacity hitSlop={14} onPress={onShowAllPress}>
+        <PressableOpacity
+          accessibilityLabel={`${t('profile.sections.header.showAll')}: ${title}`}
+          hitSlop={14}
+          onPress={onShowAllPress}
+        >
           <OBText variant="14BoldParagraph" color={Color.WHITE_50}>
             {t('profile.sections.header.showAll')}
           </OBText>

@@ -38,8 +38,7 @@ export function InviteFriends({ inviteCreditAmount }: Props) {
       </OBText>
       <View style={styles.reward}>
         <OBText color={Color.WHITE_80}>{t('earnCredits.inviteFriends.description1')}</OBText>
-        <OBCurrency.Value variant="14BoldParagraph">{inviteCreditAmount}</OBCurrency.Value>
-        <OBCurrency.Symbol />
+        <OBCurrency.Amount variant="14BoldParagraph">{inviteCreditAmount}</OBCurrency.Amount>
         <OBText color={Color.WHITE_80}>{t('earnCredits.inviteFriends.description2')}</OBText>
       </View>
       <ObluneMonoButton

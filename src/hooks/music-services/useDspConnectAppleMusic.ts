@@ -14,12 +14,18 @@ import { showSuccessToast } from '#/services/toast/systemToasts';
 
 const provider = DspConnectionProvider.AppleMusic;
 
-/** Hands the person's Apple Music token to the backend. */
-function useConnect(
-  succeeded: typeof AnalyticsEvent.DSP_CONNECT_SUCCEEDED | typeof AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED,
-  failed: typeof AnalyticsEvent.DSP_CONNECT_FAILED | typeof AnalyticsEvent.DSP_SILENT_REFRESH_FAILED,
-  failure?: null,
-) {
+const EVENTS = {
+  asked: { succeeded: AnalyticsEvent.DSP_CONNECT_SUCCEEDED, failed: AnalyticsEvent.DSP_CONNECT_FAILED },
+  silent: {
+    succeeded: AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED,
+    failed: AnalyticsEvent.DSP_SILENT_REFRESH_FAILED,
+  },
+};
+
+/** Hands the person's Apple Music token to the backend, and tells them how it ended if they asked for it. */
+function useConnect(occasion: keyof typeof EVENTS) {
+  const isSilent = occasion === 'silent';
+  const { succeeded, failed } = EVENTS[occasion];
   const invalidateConnections = useInvalidateUserDspConnections();
   const [connect, isPending] = useChange((variables: DspConnectAppleMusicMutationVariables) => ({
     of: provider,
@@ -29,7 +35,7 @@ function useConnect(
     failure(error) {
       const reason = isObluneHttpError(error) ? 'success_false' : 'mutation_failed';
       Analytics.trackEvent(failed, { provider, reason });
-      return failure;
+      return isSilent ? null : undefined;
     },
   }));
   return {
@@ -37,27 +43,11 @@ function useConnect(
     async mutateAsync(variables: DspConnectAppleMusicMutationVariables) {
       const answer = await connect(variables);
       Analytics.trackEvent(succeeded, { provider });
+      if (!isSilent) showSuccessToast(getTranslation('dsp.connectBanner.connectSuccess'));
       return answer;
     },
   };
 }
 
-/** Tells the person how it ended. */
-export function useDspConnectAppleMusic() {
-  const { isPending, mutateAsync } = useConnect(
-    AnalyticsEvent.DSP_CONNECT_SUCCEEDED,
-    AnalyticsEvent.DSP_CONNECT_FAILED,
-  );
-  return {
-    isPending,
-    async mutateAsync(variables: DspConnectAppleMusicMutationVariables) {
-      const answer = await mutateAsync(variables);
-      showSuccessToast(getTranslation('dsp.connectBanner.connectSuccess'));
-      return answer;
-    },
-  };
-}
-
-/** The same, without a word to the person. */
-export const useDspConnectAppleMusicSilent = () =>
-  useConnect(AnalyticsEvent.DSP_SILENT_REFRESH_SUCCEEDED, AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, null);
+export const useDspConnectAppleMusic = () => useConnect('asked');
+export const useDspConnectAppleMusicSilent = () => useConnect('silent');

@@ -89,5 +89,6 @@ const styles = StyleSheet.create({
   },
   mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 2 },
   emblem: { width: '50%', aspectRatio: 2 },
-  foot: { position: 'absolute', bottom: EDGE, left: 32, right: 32, gap: 8 },
+  // With room for the thanks, which come later.
+  foot: { position: 'absolute', bottom: EDGE, left: 32, right: 32, minHeight: 76, gap: 8 },
 });

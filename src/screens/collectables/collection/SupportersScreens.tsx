@@ -1,37 +1,28 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
-
 import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { transformArtistSupporters } from '#/transformers/item/supporter';
-import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
 /** Who has collected something by an artist, page by page. */
-function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId?: number }) {
+function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileId?: number }) {
   const activeProfileId = useActiveProfileId();
-  const { data, ...query } = useInfiniteQuery({
-    queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
-    queryFn: async ({ pageParam: skip }) => {
-      const variables = { profileId: profileId!, take: DEFAULT_TAKE_LIST, skip };
-      const { publicProfileArtistSupporters: page } = await obluneFetch(
-        GetPublicProfileArtistSupportersDocument,
-        variables,
-      )();
-      return { data: transformArtistSupporters(page.data), total: page.total };
+  return usePaginatedProps({
+    key: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
+    async fetchData(page) {
+      const variables = { profileId, take: DEFAULT_TAKE_LIST, skip: page * DEFAULT_TAKE_LIST };
+      const answer = await obluneFetch(GetPublicProfileArtistSupportersDocument, variables)();
+      return transformArtistSupporters(answer.publicProfileArtistSupporters.data);
     },
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipParam,
+    initialPageNumber: 0,
     enabled: !!activeProfileId && !!profileId,
-    gcTime: 0,
+    options: { gcTime: 0 },
   });
-  return {
-    ...query,
-    data: data?.pages.flatMap((page) => page.data) ?? [],
-  };
 }
 
 interface ProfileCollectorsProps {

@@ -1,4 +1,3 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { GetOwnedPaginatedItemsDocument, ResourceType } from '#/api/oblune/graphql/generated';
@@ -12,40 +11,30 @@ import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
+import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformTrackItems } from '#/transformers/item/transformItem';
 import type { TrackItem } from '#/transformers/item/types';
+import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
-const AvailableListRequestChunkSize = 20;
-
-/** The active profile's collected tracks that don't hang on its wall. */
+/** The active profile's collected tracks that don't hang on its wall. Each visit starts afresh. */
 function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: readonly number[] }) {
-  const profileId = useActiveProfileId();
-  const { data, ...query } = useInfiniteQuery({
-    queryKey: ['GridAvailableCollectableItems', { profileId }],
-    queryFn: async ({ pageParam: skip }) => {
-      const variables = {
-        profileId: profileId!,
-        resource: ResourceType.Track,
-        skip,
-        take: AvailableListRequestChunkSize,
-      };
-      return (await obluneFetch(GetOwnedPaginatedItemsDocument, variables)()).ownedPaginatedItems;
+  const profileId = useActiveProfileId() ?? 0;
+  const collected = usePaginatedProps({
+    key: ['GridAvailableCollectableItems', { profileId }],
+    async fetchData(page) {
+      const place = { skip: page * DEFAULT_TAKE_LIST, take: DEFAULT_TAKE_LIST };
+      const variables = { profileId, resource: ResourceType.Track, ...place };
+      const answer = await obluneFetch(GetOwnedPaginatedItemsDocument, variables)();
+      return transformTrackItems(answer.ownedPaginatedItems.data);
     },
-    initialPageParam: 0,
-    // By what the backend sent, since a whole page may hang on the wall.
-    getNextPageParam: (lastPage, pages) =>
-      lastPage.data.length < AvailableListRequestChunkSize
-        ? undefined
-        : pages.length * AvailableListRequestChunkSize,
-    enabled: !!profileId,
-    // Each visit starts afresh.
-    gcTime: 0,
+    initialPageNumber: 0,
+    enabled: profileId > 0,
+    options: { gcTime: 0 },
   });
-  const collected = data?.pages.flatMap((page) => transformTrackItems(page.data)) ?? [];
   return {
-    ...query,
-    data: collected.filter(({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId)),
+    ...collected,
+    data: collected.data.filter(({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId)),
   };
 }
 

@@ -85,6 +85,15 @@ const styles = StyleSheet.create({
     borderColor: Color.WHITE_10,
     backgroundColor: Color.WHITE_10,
   },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 0, alignItems: 'center', gap: 4, padding: 16 },
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+  },
   share: { marginTop: 12 },
 });

@@ -23,7 +23,7 @@ export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
       of={blast}
       title={t('blast.title')}
       subtitle={t('blast.subtitle', { count: blast.data?.settings.recipients ?? 0 })}
-      remainingActivations={isDisabled ? undefined : 1}
+      remainingActivations={isUsed ? undefined : 1}
     >
       <View style={{ gap: 12 }}>
         {!isUsed && (

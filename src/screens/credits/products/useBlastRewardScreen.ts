@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { ServerNavigationScreen } from '#/api/oblune/graphql/generated';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
 import type { RootStackParamList } from '#/navigation/routes';
@@ -11,19 +9,15 @@ export function useBlastRewardScreen({ rewardId }: RootStackParamList['BlastRewa
   const product = useGetAccountProductBlast();
   const claimDay = useClaimDay('BLAST');
   const { send, ...blast } = useSendBlast();
-  const [isUsed, setIsUsed] = useState(false);
 
   return {
     ...product,
     ...blast,
-    isUsed,
-    isDisabled: isUsed || blast.isSendingBlast,
-    async onSendBlastMessage() {
-      const isSent = await send(async (message) => {
+    isDisabled: blast.isUsed || blast.isSendingBlast,
+    onSendBlastMessage: () =>
+      send(async (message) => {
         await claimDay();
         return { message, screen: ServerNavigationScreen.Earn, rewardId };
-      });
-      setIsUsed(isSent);
-    },
+      }),
   };
 }

@@ -15,12 +15,11 @@ export function useBlastScreen(start: RootStackParamList['Blast']) {
   return {
     ...product,
     ...blast,
-    data: sentFrom ?? product.data,
+    data: blast.isSendingBlast ? sentFrom : product.data,
     /** For credits, or free without them. */
-    async onSendBlastMessage(creditAmount?: number) {
+    onSendBlastMessage(creditAmount?: number) {
       setSentFrom(product.data);
-      const isSent = await send((message) => createBlastInput({ ...start, message, creditAmount }));
-      if (!isSent) setSentFrom(undefined);
+      return send((message) => createBlastInput({ ...start, message, creditAmount }));
     },
   };
 }

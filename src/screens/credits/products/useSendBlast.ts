@@ -13,30 +13,29 @@ export function useSendBlast() {
   const { sendBlastMessages } = useActivateProfileProductBlast();
   const [message, onUpdateInput] = useState('');
   const [isSendingBlast, setIsSendingBlast] = useState(false);
+  const [isSent, setIsSent] = useState(false);
   const [moderationFailed, setModerationFailed] = useState(false);
 
-  /** Tells whether it was sent. */
   const send = async (prepare: (message: string) => ActivateBlastInput | Promise<ActivateBlastInput>) => {
     setIsSendingBlast(true);
     try {
       const { activateProductBlast } = await sendBlastMessages(await prepare(message));
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
-      // Somebody who has closed the sheet in the meantime is left alone.
-      if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
-      return true;
+      setIsSent(true);
+      // The sheet stays as it is while the animation takes its place. Whoever has gone on is left alone.
+      if (navigation.isFocused()) return navigation.replace('BlastSendingAnimation', { images });
     } catch (error) {
       setModerationFailed((error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE);
-      return false;
-    } finally {
-      setIsSendingBlast(false);
     }
+    setIsSendingBlast(false);
   };
 
   return {
     message,
     onUpdateInput,
     isSendingBlast,
+    isUsed: isSent && !isSendingBlast,
     moderationFailed,
     onCloseModerationFailed: () => setModerationFailed(false),
     send,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SupporterInfoRow } from '#/components/chats/SupporterInfoRow';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
-import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
 import type { Supporter } from '#/transformers/item/supporter';
 import { FadingSection } from '../preview/FadingSection';
 import { PlayerEmptyCollectors } from './PlayerEmptyCollectors';
@@ -21,19 +21,11 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
   const { snapToIndex } = useBottomSheet();
   if (!firstCollector) return <PlayerEmptyCollectors />;
 
-  const openFirst = () => {
+  const showAll = (event: AnalyticsEventName, rank: 'first' | 'top', { profileId, tier }: Supporter) => {
     snapToIndex(1);
-    Analytics.trackEvent(AnalyticsEvent.PLAYER_FIRST_COLLECTOR_CLICKED, {
+    Analytics.trackEvent(event, {
       item_release_id: itemReleaseId,
-      first_collector_profile_id: firstCollector.profileId,
-      tier: firstCollector.tier ?? 0,
-    });
-  };
-  const openTop = ({ profileId, tier }: Supporter) => {
-    snapToIndex(1);
-    Analytics.trackEvent(AnalyticsEvent.PLAYER_TOP_COLLECTOR_CLICKED, {
-      item_release_id: itemReleaseId,
-      top_collector_profile_id: profileId,
+      [`${rank}_collector_profile_id`]: profileId,
       tier: tier ?? 0,
     });
   };
@@ -43,7 +35,7 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
       <SupporterInfoRow
         label={t('supporters.preview.first')}
         supporter={firstCollector}
-        onPress={openFirst}
+        onPress={() => showAll(AnalyticsEvent.PLAYER_FIRST_COLLECTOR_CLICKED, 'first', firstCollector)}
       />
       {biggestCollector && (
         // The collect button lies there while the sheet rests.
@@ -52,7 +44,7 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
             showBadge
             label={t('supporters.preview.top')}
             supporter={biggestCollector}
-            onPress={() => openTop(biggestCollector)}
+            onPress={() => showAll(AnalyticsEvent.PLAYER_TOP_COLLECTOR_CLICKED, 'top', biggestCollector)}
           />
         </FadingSection>
       )}
