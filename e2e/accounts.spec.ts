@@ -8,7 +8,8 @@ const EMAIL_NOT_VALID = 'Email is not valid';
 const field = (page: Page, name: string) =>
   page.getByRole('textbox', { name, exact: true }).filter({ visible: true }).last();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).last().click();
-const follow = (page: Page, name: string) => page.getByRole('link', { name }).last().click();
+/** By key: every browser presses what is clicked. */
+const follow = (page: Page, name: string) => page.getByRole('link', { name }).last().press('Enter');
 const isInside = (page: Page) => expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
 const says = (page: Page, text: string) => expect(page.getByText(text).last()).toBeVisible();
 

@@ -38,7 +38,7 @@ export function FormTitle({
         {title}
       </OBText>
       {!!description && (
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center" style={styles.description}>
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
           {description}
         </OBText>
       )}
@@ -47,7 +47,6 @@ export function FormTitle({
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingHorizontal: SPACING_HORIZONTAL[24] },
-  icon: { height: 40, justifyContent: 'center', marginBottom: SPACING_VERTICAL[8] },
-  description: { marginTop: SPACING_VERTICAL[6] },
+  block: { alignItems: 'center', gap: SPACING_VERTICAL[6], paddingHorizontal: SPACING_HORIZONTAL[24] },
+  icon: { height: 40, justifyContent: 'center', marginBottom: SPACING_VERTICAL[2] },
 });

@@ -15,27 +15,13 @@ interface Props {
 
 /** One way into the app. The providers' own buttons stand out from the one for e-mail. */
 export function ProviderButton({ provider, ...button }: Props) {
-  const label = `Continue With ${provider}`;
+  const shared = { ...button, haptic: 'impactHeavy', label: `Continue With ${provider}` } as const;
   if (provider !== SignInProvider.EMAIL) {
-    return (
-      <PillButton
-        haptic="impactHeavy"
-        leadingIcon={ICONS[provider]}
-        label={label}
-        {...button}
-        style={styles.button}
-      />
-    );
+    return <PillButton {...shared} leadingIcon={ICONS[provider]} style={styles.button} />;
   }
   return (
     <ObluneBlurView intensity={40} style={styles.glass}>
-      <PillButton
-        haptic="impactHeavy"
-        colorVariant="secondary"
-        label={label}
-        {...button}
-        style={[styles.button, styles.rim]}
-      />
+      <PillButton {...shared} colorVariant="secondary" style={[styles.button, styles.rim]} />
     </ObluneBlurView>
   );
 }

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { PressableListItem } from '#/components/lists/PressableListItem';
 import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
@@ -32,22 +33,20 @@ export function ChatroomSearchList({ query, selectedProfileIds, onPressArtist }:
         renderItem={(profile) => {
           const isSelected = selectedProfileIds.has(profile.id);
           return (
-            <View style={styles.row}>
-              <View style={styles.person}>
-                <AvatarWithDetails
-                  topText={profile.name}
-                  bottomText={formatHandle(profile.handle)}
-                  picture={profile.picture}
-                  avatarColourMix={profile.avatarColourMix}
-                />
-              </View>
+            <PressableListItem.Row>
+              <AvatarWithDetails
+                topText={profile.name}
+                bottomText={formatHandle(profile.handle)}
+                picture={profile.picture}
+                avatarColourMix={profile.avatarColourMix}
+              />
               <ObluneMonoButton
                 size="small"
                 colorVariant={isSelected ? 'secondary' : 'primary'}
                 label={t(isSelected ? 'common.selected' : 'common.select')}
                 onPress={() => onPressArtist(profile)}
               />
-            </View>
+            </PressableListItem.Row>
           );
         }}
       />
@@ -57,6 +56,4 @@ export function ChatroomSearchList({ query, selectedProfileIds, onPressArtist }:
 
 const styles = StyleSheet.create({
   list: { flex: 1, alignSelf: 'stretch' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  person: { flex: 1 },
 });

@@ -7,8 +7,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { AnimatedRadialBackground } from './AnimatedRadialBackground';
 
-const GLOW = { startColor: 'rgba(4, 255, 79, 0)', endColor: 'rgba(4, 255, 255, 0.3)' };
-
 /** Below the header's mark, which the glow leaves free. */
 const TOP = 42;
 
@@ -29,7 +27,7 @@ export function TopSection({ animate, title, artistName, artistPicture, artistCo
   const { top } = useVerticalInsets();
   return (
     <View pointerEvents="none" style={[styles.section, { top: isSmallDevice() ? SMALL_TOP : top + TOP }]}>
-      <AnimatedRadialBackground size={180} animate={animate} inner={GLOW} outer={GLOW}>
+      <AnimatedRadialBackground size={180} animate={animate}>
         <ObluneImage source={artistPicture} style={[styles.picture, { backgroundColor: artistColour }]} />
       </AnimatedRadialBackground>
       <OBText

@@ -27,6 +27,10 @@ export function useGlobalLeaderboardScreen({ route, navigation }: QuizScreenProp
 
   return {
     ...board,
+    refreshLeaderboard() {
+      if (best.bestResultState === 'failed') void best.refetchBestResult();
+      return board.refreshLeaderboard();
+    },
     bestResultData: best.globalBestResult,
     isBestResultLoading: best.isBestResultLoading,
     bestResultState: best.bestResultState,

@@ -42,25 +42,18 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
   );
 
   if (states.includes('failed')) {
-    const retry = () => Promise.all([subject.refetch(), refetchBestResult()]);
-    return (
-      <View style={MainStyles.screen}>
-        <ErrorPlaceholder onRetry={retry} />
-      </View>
-    );
+    return <ErrorPlaceholder onRetry={() => Promise.all([subject.refetch(), refetchBestResult()])} />;
   }
   if (states.includes('empty')) {
     return (
-      <View style={MainStyles.screen}>
-        <Placeholder
-          glyph="quiz"
-          title={t('musicQuiz.bestResult.statistics.noRecordYet')}
-          action={{
-            label: t('musicQuiz.leaderboard.startNowButtonLabel'),
-            onPress: () => navigateToMusicQuizSubject({ quizSubjectId }, 'replace'),
-          }}
-        />
-      </View>
+      <Placeholder
+        glyph="quiz"
+        title={t('musicQuiz.bestResult.statistics.noRecordYet')}
+        action={{
+          label: t('musicQuiz.leaderboard.startNowButtonLabel'),
+          onPress: () => navigateToMusicQuizSubject({ quizSubjectId }, 'replace'),
+        }}
+      />
     );
   }
   return (

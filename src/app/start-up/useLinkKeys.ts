@@ -1,0 +1,2 @@
+/** The system presses links by itself. */
+export const useLinkKeys = () => {};
