@@ -1,6 +1,6 @@
 import { applyEvent, EMPTY_CHANNEL } from './channelState';
 import { cleanMessage } from './clean';
-import type { ChatMessage } from './types';
+import type { ChatMember, ChatMessage } from './types';
 
 const write = (message: object) =>
   cleanMessage({ status: 'received', created_at: '1', ...message } as ChatMessage);
@@ -29,4 +29,16 @@ test('what is taken back can’t be read in its answers any more', () => {
   const after = applyEvent(state, { type: 'message.deleted', message: deleted }, 'me');
   expect(after.messages[1]).toMatchObject({ text: 'Oh', quoted_message: { type: 'deleted' } });
   expect(JSON.stringify(after)).not.toContain('Secret');
+});
+
+test('whoever changes their picture has the new one beside their messages, too', () => {
+  const user = { id: 'theo', image: 'hat.webp' };
+  const state = {
+    ...EMPTY_CHANNEL,
+    members: { theo: { user_id: 'theo', user } as ChatMember },
+    messages: [write({ id: 'a', user }), write({ id: 'b', user: { id: 'me' } })],
+  };
+  const after = applyEvent(state, { type: 'typing.start', user: { id: 'theo', image: 'beach.webp' } }, 'me');
+  expect(after.messages.map((message) => message.user?.image)).toEqual(['beach.webp', undefined]);
+  expect(after.messages[1]).toBe(state.messages[1]);
 });
