@@ -11,7 +11,7 @@ interface Props extends Omit<CancelableTextInputProps, 'inputRef' | 'leadingIcon
   shouldAutoFocus?: boolean;
 }
 
-/** The field that songs are searched with. */
+/** The field of sheets in which something is searched for. */
 export function SearchMusicInput({ shouldAutoFocus = false, ...props }: Props) {
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   return (

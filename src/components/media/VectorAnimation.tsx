@@ -8,7 +8,6 @@ export type { VectorAnimationProps };
 /** With reduced motion, only the first frame is shown. */
 export function VectorAnimation({
   loop = true,
-  autoPlay = true,
   resizeMode = 'contain',
   source,
   ...props
@@ -19,7 +18,7 @@ export function VectorAnimation({
       {...props}
       source={source as never}
       loop={loop && !isStill}
-      autoPlay={autoPlay && !isStill}
+      autoPlay={!isStill}
       resizeMode={resizeMode}
     />
   );

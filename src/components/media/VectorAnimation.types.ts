@@ -4,10 +4,8 @@ export interface VectorAnimationProps {
   /** An animation document. */
   source: object;
   loop?: boolean;
-  autoPlay?: boolean;
   resizeMode?: 'cover' | 'contain';
   /** How Android draws it. */
   renderMode?: 'AUTOMATIC' | 'HARDWARE' | 'SOFTWARE';
-  onAnimationFinish?: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useReducedMotion } from '#/platform/reduced-motion';
@@ -12,14 +12,11 @@ const FITTING = { cover: 'xMidYMid slice', contain: 'xMidYMid meet' };
 export function VectorAnimation({
   source,
   loop = true,
-  autoPlay = true,
   resizeMode = 'contain',
-  onAnimationFinish,
   style,
 }: VectorAnimationProps) {
   const isStill = useReducedMotion();
   const box = useRef<View>(null);
-  const finish = useEffectEvent(() => onAnimationFinish?.());
 
   useEffect(() => {
     let stop: (() => void) | null = null;
@@ -33,10 +30,9 @@ export function VectorAnimation({
         animationData: structuredClone(source),
         renderer: 'svg',
         loop: loop && !isStill,
-        autoplay: autoPlay && !isStill,
+        autoplay: !isStill,
         rendererSettings: { preserveAspectRatio: FITTING[resizeMode] },
       });
-      animation.addEventListener('complete', finish);
       stop = () => animation.destroy();
     });
 
@@ -44,7 +40,7 @@ export function VectorAnimation({
       isWanted = false;
       stop?.();
     };
-  }, [source, loop, autoPlay, resizeMode, isStill]);
+  }, [source, loop, resizeMode, isStill]);
 
   return <View ref={box} aria-hidden style={style} />;
 }

@@ -1,52 +1,62 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { Artwork } from '#/components/images/Artwork';
-import { ProfileSearchItem } from '#/components/search/ProfileSearchItem';
 import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
-import { SearchRow } from '#/components/search/SearchRow';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { Color } from '#/theme/Color';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
+import { formatHandle } from '#/transformers/formatting/names';
 import type { AnyItem } from '#/transformers/item/types';
+import type { PublicProfile } from '#/transformers/profile/types';
 import { useSearchChatRooms, useSearchItems } from './searches';
+import { SearchRow } from './SearchRow';
 
-interface Search<Row> {
-  data?: Row[];
+type ListProps<Row> = ComponentProps<typeof SearchResultsPressableList<Row>>;
+
+interface ResultsProps<Row> extends Omit<ListProps<Row>, 'isLoading' | 'onPressItem'> {
   isInitialLoading: boolean;
-  error: unknown;
-  isFetchingNextPage: boolean;
-  next(): unknown;
-  refetch(): unknown;
-  onPress(row: Row): unknown;
+  onPress: ListProps<Row>['onPressItem'];
 }
 
-const toListProps = <Row,>({ isInitialLoading, onPress, ...search }: Search<Row>) => ({
-  data: search.data,
-  isLoading: isInitialLoading,
-  error: search.error,
-  isFetchingNextPage: search.isFetchingNextPage,
-  next: search.next,
-  refetch: search.refetch,
-  onPressItem: onPress,
-  contentContainerStyle: styles.list,
-});
+const Results = <Row,>({ isInitialLoading, onPress, ...search }: ResultsProps<Row>) => (
+  <SearchResultsPressableList
+    {...search}
+    isLoading={isInitialLoading}
+    onPressItem={onPress}
+    contentContainerStyle={styles.list}
+  />
+);
 
 interface Props {
   query: string;
 }
 
-export function ChatRoomSearch({ query }: Props) {
-  const search = useSearchChatRooms({ query });
-  return (
-    <SearchResultsPressableList
-      {...toListProps(search)}
-      query={query}
-      renderItem={(chatRoom) => <ChatRoomSearchItem chatRoom={chatRoom} />}
-    />
-  );
-}
+export const ChatRoomSearch = ({ query }: Props) => (
+  <Results
+    {...useSearchChatRooms({ query })}
+    query={query}
+    renderItem={(chatRoom) => <ChatRoomSearchItem chatRoom={chatRoom} />}
+  />
+);
+
+export const ItemSearch = ({ query }: Props) => (
+  <Results
+    {...useSearchItems({ query })}
+    query={query}
+    renderItem={(item) => <ItemSearchItem item={item} />}
+  />
+);
+
+export const ProfileSearch = ({ query, artists }: Props & { artists: boolean }) => (
+  <Results
+    {...useSearchProfiles({ query, artists, cached: false })}
+    query={query}
+    renderItem={(profile) => <ProfileSearchItem profile={profile} />}
+  />
+);
 
 function ChatRoomSearchItem({ chatRoom: { name, picture, metadata } }: { chatRoom: ChatChannel }) {
   const { t } = useLocalization();
@@ -54,27 +64,14 @@ function ChatRoomSearchItem({ chatRoom: { name, picture, metadata } }: { chatRoo
     <SearchRow
       title={name}
       subtitle={t('search.facets.chatRooms.itemSubtitle')}
-      picture={
-        <Avatar
-          size={48}
-          imageAvatarProps={{ src: picture, style: { backgroundColor: Color.BLACK_81_SOLID } }}
-          letterAvatarProps={{ text: name, avatarColourMix: metadata.avatarColourMix ?? 1, fontSize: 24 }}
-        />
-      }
+      picture={<Face name={name} picture={picture} avatarColourMix={metadata.avatarColourMix ?? 1} />}
     />
   );
 }
 
-export function ItemSearch({ query }: Props) {
-  const search = useSearchItems({ query });
-  return (
-    <SearchResultsPressableList
-      {...toListProps(search)}
-      query={query}
-      renderItem={(item) => <ItemSearchItem item={item} />}
-    />
-  );
-}
+const ProfileSearchItem = ({ profile }: { profile: PublicProfile }) => (
+  <SearchRow title={profile.name} subtitle={formatHandle(profile.handle)} picture={<Face {...profile} />} />
+);
 
 const ItemSearchItem = ({ item: { name, artistName, artwork, explicit } }: { item: AnyItem }) => (
   <SearchRow
@@ -85,16 +82,20 @@ const ItemSearchItem = ({ item: { name, artistName, artwork, explicit } }: { ite
   />
 );
 
-export function ProfileSearch({ query, artists }: Props & { artists: boolean }) {
-  const search = useSearchProfiles({ query, artists, cached: false });
-  return (
-    <SearchResultsPressableList
-      {...toListProps(search)}
-      query={query}
-      renderItem={(profile) => <ProfileSearchItem profile={profile} />}
-    />
-  );
-}
+const Face = ({
+  name,
+  picture,
+  avatarColourMix,
+}: Pick<PublicProfile, 'name' | 'picture' | 'avatarColourMix'>) => (
+  <Avatar
+    size={48}
+    imageAvatarProps={{ src: picture, style: styles.face }}
+    letterAvatarProps={{ text: name, avatarColourMix, fontSize: 24 }}
+  />
+);
 
-// The facets above have a margin of their own.
-const styles = StyleSheet.create({ list: { paddingTop: 6 } });
+const styles = StyleSheet.create({
+  // The facets above have a margin of their own.
+  list: { paddingTop: 6 },
+  face: { backgroundColor: Color.BLACK_81_SOLID },
+});

@@ -3,11 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { MentionText } from '#/components/chats/MentionText';
-import { MusicFeedPostCard } from '#/components/feed/MusicFeedPostCard';
 import { MusicFeedPostDeletedReply } from '#/components/feed/MusicFeedPostDeleted';
 import { MusicFeedPostReplyReactionsRow } from '#/components/feed/MusicFeedPostReplyReactionsRow';
 import { ReplyOptionsButton } from '#/components/feed/MusicFeedPostReplyItem';
-import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply';
@@ -17,9 +15,9 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
-import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
+import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
-import { AuthorRow, PHOTO_OVERFLOW, SubjectBlock, SubjectSkeleton } from './PostHeader';
+import { AuthorRow, PostBlock, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { Thread } from './Thread';
 import { useReplies } from './useReplies';
 
@@ -71,7 +69,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
                 style={styles.post}
                 onLayout={({ nativeEvent }) => setPostHeight(nativeEvent.layout.height)}
               >
-                <ParentPost post={shownPost} onReply={answer} />
+                <PostBlock post={shownPost} onPressRepliesOverride={answer} />
               </View>
             )}
             <Reply reply={subject} />
@@ -81,20 +79,6 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
     </Thread>
   );
 }
-
-const ParentPost = ({ post, onReply }: { post: MusicFeedPost; onReply(): void }) => (
-  <SubjectBlock>
-    <AuthorRow author={post.author} createdAt={post.createdAt} collaborator={post.taggedArtists[0]} />
-    <MusicFeedSingleHost>
-      <MusicFeedPostCard
-        item={post}
-        isTextExpandable={false}
-        photoHorizontalOverflow={PHOTO_OVERFLOW}
-        onPressRepliesOverride={onReply}
-      />
-    </MusicFeedSingleHost>
-  </SubjectBlock>
-);
 
 function Reply({ reply }: { reply: MusicFeedPostReply }) {
   const isOwn = useActiveProfileId() === reply.author.id;

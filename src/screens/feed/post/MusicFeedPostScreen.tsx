@@ -1,9 +1,7 @@
 import { useEffect } from 'react';
 
 import { PostOptionsButton } from '#/components/feed/MusicFeedItem';
-import { MusicFeedPostCard } from '#/components/feed/MusicFeedPostCard';
 import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
-import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useGetMusicFeedPost } from '#/hooks/feed/useGetMusicFeedPost';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
@@ -12,7 +10,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { openRepostSheet } from '#/services/feed/feedPostActions';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
-import { AuthorRow, PHOTO_OVERFLOW, SubjectBlock, SubjectSkeleton } from './PostHeader';
+import { PostBlock, SubjectSkeleton } from './PostHeader';
 import { Thread } from './Thread';
 import { useReplies } from './useReplies';
 
@@ -48,23 +46,16 @@ function Post({ post }: { post: MusicFeedPost }) {
   const isAdmin = useIsAdminRoleLevel();
   const isOwn = useActiveProfileId() === post.author.id;
   return (
-    <SubjectBlock>
-      <AuthorRow author={post.author} createdAt={post.createdAt} collaborator={post.taggedArtists[0]}>
-        {isOwn || isAdmin ? (
-          <PostOptionsButton post={post} />
-        ) : (
-          <MusicFeedPostAddFriendButton musicFeedPostAuthor={post.author} musicFeedPostId={post.feedPostId} />
-        )}
-      </AuthorRow>
-      <MusicFeedSingleHost>
-        <MusicFeedPostCard
-          item={post}
-          isTextExpandable={false}
-          photoHorizontalOverflow={PHOTO_OVERFLOW}
-          onPressRepost={isOwn ? undefined : openRepostSheet}
-          onPressRepliesOverride={replyTo}
-        />
-      </MusicFeedSingleHost>
-    </SubjectBlock>
+    <PostBlock
+      post={post}
+      onPressRepost={isOwn ? undefined : openRepostSheet}
+      onPressRepliesOverride={replyTo}
+    >
+      {isOwn || isAdmin ? (
+        <PostOptionsButton post={post} />
+      ) : (
+        <MusicFeedPostAddFriendButton musicFeedPostAuthor={post.author} musicFeedPostId={post.feedPostId} />
+      )}
+    </PostBlock>
   );
 }

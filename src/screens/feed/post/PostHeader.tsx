@@ -1,7 +1,7 @@
-import type { PropsWithChildren, ReactNode } from 'react';
+import type { ComponentProps, PropsWithChildren, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { MusicFeedPostCardSkeleton } from '#/components/feed/MusicFeedPostCard';
+import { MusicFeedPostCard, MusicFeedPostCardSkeleton } from '#/components/feed/MusicFeedPostCard';
 import {
   MusicFeedPostCardHeader,
   MusicFeedPostCardHeaderSkeleton,
@@ -10,6 +10,7 @@ import {
   MusicFeedPostCardPressableAvatar,
   MusicFeedPostCardPressableAvatarSkeleton,
 } from '#/components/feed/MusicFeedPostCardPressableAvatar';
+import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 
@@ -31,11 +32,35 @@ export const AuthorRow = ({ children, ...props }: AuthorRowProps) => (
   </View>
 );
 
-/** Photos run across the block's sides to the screen's edges. */
-export const PHOTO_OVERFLOW = { left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] };
-
 /** The post or the reply that a screen is about. */
 export const SubjectBlock = ({ children }: PropsWithChildren) => <View style={styles.block}>{children}</View>;
+
+/** Photos run across the block's sides to the screen's edges. */
+const PHOTO_OVERFLOW = { left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] };
+
+type CardProps = ComponentProps<typeof MusicFeedPostCard>;
+
+interface PostBlockProps extends Pick<CardProps, 'onPressRepost' | 'onPressRepliesOverride'> {
+  post: MusicFeedPost;
+  /** At the end of the author's row. */
+  children?: ReactNode;
+}
+
+export const PostBlock = ({ post, children, ...actions }: PostBlockProps) => (
+  <SubjectBlock>
+    <AuthorRow author={post.author} createdAt={post.createdAt} collaborator={post.taggedArtists[0]}>
+      {children}
+    </AuthorRow>
+    <MusicFeedSingleHost>
+      <MusicFeedPostCard
+        item={post}
+        isTextExpandable={false}
+        photoHorizontalOverflow={PHOTO_OVERFLOW}
+        {...actions}
+      />
+    </MusicFeedSingleHost>
+  </SubjectBlock>
+);
 
 export const SubjectSkeleton = ({ hidePlayer }: { hidePlayer?: boolean }) => (
   <View aria-busy style={styles.block}>

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { DspBadgeIcon } from '#/components/music-services/DspBadgeIcon';
@@ -9,10 +10,29 @@ import { ARTWORK_SHADOW } from '#/theme/shadows';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { StoryTrack } from '#/transformers/feed/transformMusicFeedStories';
 import { albumArtSize } from './albumArt';
-import { useWaitForArtwork } from './useWaitForArtwork';
+import { useStoriesItem } from './storiesContexts';
 
 /** Keeps the service's logo in the line of the title's last word. */
 const WORD_JOINER = '\u2060';
+
+/** A picture that never loads must not pause the story for ever. */
+const LONGEST_WAIT_MS = 3000;
+
+/** Pauses the story until its picture is there. Returns the function to call when it has loaded or failed. */
+function useWaitForArtwork(hasArtwork: boolean) {
+  const { setMediaLoading } = useStoriesItem();
+  const [isLoading, setIsLoading] = useState(hasArtwork);
+  const stopWaiting = () => setIsLoading(false);
+
+  useEffect(() => {
+    setMediaLoading(isLoading);
+    if (!isLoading) return;
+    const timer = setTimeout(() => setIsLoading(false), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isLoading, setMediaLoading]);
+
+  return stopWaiting;
+}
 
 interface Props {
   track: StoryTrack;
@@ -39,7 +59,7 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
         isBlurred={isBlurred}
         style={styles.text}
       >
-        {track.title}
+        <Text>{track.title}</Text>
         {track.provider && (
           <>
             {WORD_JOINER}

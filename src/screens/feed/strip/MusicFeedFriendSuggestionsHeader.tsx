@@ -1,21 +1,17 @@
 import { useAtomValue } from 'jotai';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { OBFastText } from '#/components/text/OBFastText';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 import { getProfileColours } from '#/utils/profileColours';
-import { NameShade } from './NameShade';
-import { storyCard } from './storyCard';
-import { StoryCardSkeletons } from './StoryCardSkeletons';
+import { NamedCard, NameShade, storyCard, StoryCardSkeletons } from './storyCard';
 
 const MOST = 10;
 
@@ -54,18 +50,11 @@ function SuggestionCard({ profile, onAddFriend }: CardProps) {
     >
       {picture && (
         <>
-          <ObluneImage source={picture} optimizedSize="xs" style={styles.picture} />
+          <ObluneImage source={picture} optimizedSize="xs" style={storyCard.portrait} />
           <NameShade />
         </>
       )}
-      <View style={styles.content}>
-        <OBFastText
-          variant="13BoldTitle"
-          numberOfLines={1}
-          style={[styles.name, !picture && { color: letter }]}
-        >
-          {name}
-        </OBFastText>
+      <NamedCard name={name} color={picture ? undefined : letter}>
         <PressableOpacity
           accessibilityLabel={`${t('musicFeedPost.addFriendButtonLabel')} ${name}`}
           haptic="impactMedium"
@@ -76,20 +65,12 @@ function SuggestionCard({ profile, onAddFriend }: CardProps) {
         >
           <Icon name={isAsked ? 'addFriendPending' : 'addFriend'} size={16} color={Color.BLACK_90_SOLID} />
         </PressableOpacity>
-      </View>
+      </NamedCard>
     </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  picture: { ...StyleSheet.absoluteFill, width: 100, height: 140 },
-  content: {
-    flex: 1,
-    justifyContent: 'space-between',
-    padding: SPACING_HORIZONTAL[8],
-    paddingTop: SPACING_VERTICAL[12],
-  },
-  name: { marginHorizontal: 2 },
   add: {
     width: 32,
     height: 24,

@@ -16,8 +16,7 @@ import {
 } from '#/transformers/feed/transformMusicFeedStories';
 import { MusicFeedFriendSuggestionsHeader } from './MusicFeedFriendSuggestionsHeader';
 import { MusicFeedStoryCard } from './MusicFeedStoryCard';
-import { storyCard } from './storyCard';
-import { StoryCardSkeletons } from './StoryCardSkeletons';
+import { storyCard, StoryCardSkeletons } from './storyCard';
 
 /** Friends who have played something lately; without any, people to befriend. */
 export function MusicFeedStoriesHeader() {

@@ -6,14 +6,12 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBFastText } from '#/components/text/OBFastText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import {
   hasSeenAllStories,
   type StoryAuthor,
   type StoryTrack,
 } from '#/transformers/feed/transformMusicFeedStories';
-import { NameShade } from './NameShade';
-import { storyCard } from './storyCard';
+import { NamedCard, NameShade, storyCard } from './storyCard';
 
 /** Enough to guess at, and no more. */
 const PORTRAIT_BLUR = 4;
@@ -41,15 +39,12 @@ export function MusicFeedStoryCard({ author, isLocked, onPress }: Props) {
           source={author.avatarUrl || null}
           optimizedSize="xs"
           {...(isLocked && { blurRadius: PORTRAIT_BLUR })}
-          style={styles.portrait}
+          style={[storyCard.portrait, styles.portrait]}
         />
         <NameShade />
-        <View style={styles.content}>
-          <OBFastText variant="13BoldTitle" numberOfLines={1} style={styles.name}>
-            {author.name}
-          </OBFastText>
+        <NamedCard name={author.name}>
           <AlbumArt track={author.tracks[0]} isLocked={isLocked} />
-        </View>
+        </NamedCard>
       </View>
       {isViewed && (
         <View style={styles.label}>
@@ -83,14 +78,7 @@ const styles = StyleSheet.create({
   card: { backgroundColor: Color.BLACK_81_SOLID },
   fill: StyleSheet.absoluteFill,
   viewed: { opacity: 0.2 },
-  portrait: { ...StyleSheet.absoluteFill, width: '100%', height: '100%', opacity: 0.8 },
-  content: {
-    flex: 1,
-    justifyContent: 'space-between',
-    padding: SPACING_HORIZONTAL[8],
-    paddingTop: SPACING_VERTICAL[12],
-  },
-  name: { marginHorizontal: 2 },
+  portrait: { opacity: 0.8 },
   tile: {
     width: 48,
     height: 48,

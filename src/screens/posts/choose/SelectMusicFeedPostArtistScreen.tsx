@@ -2,15 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { ChatChannelType } from '#/api/oblune/graphql/generated';
 import { Avatar } from '#/components/avatars/Avatar';
-import { Icon } from '#/components/icons/Icon';
-import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
-import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { InfiniteQueryFlatList, type PagedRead } from '#/components/lists/InfiniteQueryFlatList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { OBText } from '#/components/text/OBText';
 import { usePaginatedJoinedChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
-import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
@@ -28,7 +25,6 @@ export function SelectMusicFeedPostArtistScreen({
   route,
 }: ScreenProps<'SelectMusicFeedPostArtist'>) {
   const { t } = useLocalization();
-  const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const { value, setDebounced, debouncedValue } = useDebouncedState('', SEARCH_DELAY_MS);
   const query = debouncedValue.trim();
 
@@ -39,14 +35,11 @@ export function SelectMusicFeedPostArtistScreen({
   const List = query ? FoundArtists : JoinedArtists;
   return (
     <View style={styles.screen}>
-      <CancelableTextInput
-        clearable
-        inputRef={inputRef}
+      <SearchMusicInput
+        shouldAutoFocus
         value={value}
         onChangeText={setDebounced}
-        autoCapitalize="none"
         placeholder={t('addMusicFeedPostStack.selectArtist.searchPlaceholder')}
-        leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
         containerStyle={styles.search}
       />
       <List query={query} onSelect={select} />

@@ -4,8 +4,7 @@ import Animated from 'react-native-reanimated';
 
 import { ChatChannelList } from '#/components/chats/ChatChannelList';
 import { MessageInput } from '#/components/chats/sending/MessageInput';
-import { Icon } from '#/components/icons/Icon';
-import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
+import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -13,7 +12,7 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { ScreenProps } from '#/navigation/routes';
 import { PINNED_FIRST_THEN_LAST_MSG, SHARE_SHEET_CHANNELS_FILTERS } from '#/services/chats/channelQueries';
-import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './SelectableMessagePreview';
 import { ShareOptionsList } from './ShareOptionsList';
@@ -29,13 +28,11 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
   const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[8]);
   return (
     <View style={styles.screen}>
-      <CancelableTextInput
-        clearable
+      <SearchMusicInput
         value={value}
         onChangeText={setDebounced}
         placeholder={t('share.searchPlaceholder')}
         cancelLabel={t('common.cancel')}
-        leadingIcon={<Icon name="search" size={20} color={Color.WHITE_50} />}
         containerStyle={styles.search}
       />
       <ChatChannelList

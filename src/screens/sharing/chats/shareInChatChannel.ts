@@ -4,54 +4,36 @@ import {
   ChatChannelShareItemDocument,
   ChatChannelShareProfileDocument,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { getTranslation } from '#/localization/translator';
 import type { ShareContent } from '#/navigation/routes';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
+import { reportFailure } from '#/services/toast/reportFailure';
 
-export const INVALID_CONTENT = 'Invalid content variant';
+type Ids = ShareContent['deeplinkGenerationData'];
 
-interface Recipients {
-  chatRoomIds: string[];
-  message: string;
-}
-
-function describe({ contentVariant, deeplinkGenerationData: ids }: ShareContent, recipients: Recipients) {
-  switch (contentVariant) {
-    case 'track':
-      return {
-        document: ChatChannelShareItemDocument,
-        input: { itemId: ids.itemId, itemReleaseId: ids.itemReleaseId, ...recipients },
-      };
-    case 'profile':
-      return {
-        document: ChatChannelShareProfileDocument,
-        input: { profileId: ids.publicProfileId, ...recipients },
-      };
-    case 'chatChannel':
-      return {
-        document: ChatChannelShareChatChannelDocument,
-        input: { chatRoomId: ids.chatChannelId, ...recipients },
-      };
-    case 'feedPost':
-      return {
-        document: ChatChannelShareFeedPostDocument,
-        input: { feedPostId: ids.feedPostId, ...recipients },
-      };
-    default:
-      throw new Error(INVALID_CONTENT);
-  }
-}
+/** What can be shared into chats, and by which ids the backend knows it. */
+const SHARES = {
+  track: [ChatChannelShareItemDocument, ({ itemId, itemReleaseId }: Ids) => ({ itemId, itemReleaseId })],
+  profile: [ChatChannelShareProfileDocument, (ids: Ids) => ({ profileId: ids.publicProfileId })],
+  chatChannel: [ChatChannelShareChatChannelDocument, (ids: Ids) => ({ chatRoomId: ids.chatChannelId })],
+  feedPost: [ChatChannelShareFeedPostDocument, ({ feedPostId }: Ids) => ({ feedPostId })],
+} as const;
 
 /** Posts what is shared into each of the chats. */
-export async function shareInChatChannel(content: ShareContent, recipients: Recipients, failure: string) {
-  const { contentVariant } = content;
+export async function shareInChatChannel(
+  { contentVariant, deeplinkGenerationData }: ShareContent,
+  recipients: { chatRoomIds: string[]; message: string },
+) {
+  if (contentVariant === 'referral' || contentVariant === 'quizSubject') {
+    const error = new Error('Invalid content variant');
+    reportFailure('Error sharing in chat-room', { error }, error.message);
+    throw error;
+  }
+  const [document, idsOf] = SHARES[contentVariant];
+  const input = { ...idsOf(deeplinkGenerationData), ...recipients };
   await change({
     of: `shares of ${contentVariant}`,
-    input: { ids: content.deeplinkGenerationData, recipients },
-    async send(request) {
-      const { document, input } = describe(content, recipients);
-      await obluneFetch<unknown>(document, { input }, request)();
-    },
-    failure,
+    ...operation<unknown, object>(document, { input }),
+    failure: getTranslation(`share.failed.${contentVariant}`),
   });
 }

@@ -12,7 +12,7 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
-import { INVALID_CONTENT, shareInChatChannel } from './shareInChatChannel';
+import { shareInChatChannel } from './shareInChatChannel';
 
 export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const { t } = useLocalization();
@@ -35,11 +35,8 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
 
   /** Resolves to false when nothing was shared, so that the message returns to its field. */
   async function share(message: string) {
-    const recipients = { chatRoomIds: selectedChannels, message: message.trim() };
-    const isShareable = contentVariant !== 'referral' && contentVariant !== 'quizSubject';
-    const failure = isShareable ? t(`share.failed.${contentVariant}`) : INVALID_CONTENT;
     try {
-      await shareInChatChannel(content, recipients, failure);
+      await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });
     } catch {
       return false;
     }
