@@ -21,7 +21,7 @@ interface Input<Page extends RowsPage<unknown>> {
   /** The log message for a page that couldn't be loaded. */
   failure: string;
   keepsPreviousData?: boolean;
-  placeholderData?: RowsPages<Page> | (() => RowsPages<Page> | undefined);
+  placeholderData?(): RowsPages<Page> | undefined;
 }
 
 /** Rows that the backend serves in pages. */
@@ -45,9 +45,7 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
         pages.map(({ data }) => data),
       ),
     complaint: failure,
-    placeholderData: (previous) =>
-      (keepsPreviousData ? previous : undefined) ??
-      (typeof placeholderData === 'function' ? placeholderData() : placeholderData),
+    placeholderData: (previous) => (keepsPreviousData ? previous : undefined) ?? placeholderData?.(),
   });
 
   // Without a connection the first page waits.

@@ -21,7 +21,7 @@ interface Input {
   chatChannelType: ChatChannelType;
   take?: number;
   sortBy?: JoinedChatChannelSortBy;
-  placeholderData?: JoinedChatChannelsPages | (() => JoinedChatChannelsPages | undefined);
+  placeholderData?(): JoinedChatChannelsPages | undefined;
 }
 
 /** The channels that a profile has joined. */

@@ -1,6 +1,20 @@
 import type { ChatMessage, ChatReaction } from '#/platform/chat/types';
-import { asList, getCastedValue, type CustomBlock } from './getCastedValue';
 import { transformProfileStreamUser, type ChatUserProfile } from './chatUser';
+
+/** A custom block of the chat service, whose contents are never validated. */
+type CustomBlock = Readonly<Record<string, unknown>> | null | undefined;
+
+const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+
+/** Null for what isn't there. */
+function getCastedValue<Value>(
+  record: CustomBlock,
+  key: string,
+  cast: (value: unknown) => Value,
+): Value | null {
+  const value = record?.[key];
+  return value === undefined || value === null ? null : cast(value);
+}
 
 const asIs = (value: unknown) => value as never;
 

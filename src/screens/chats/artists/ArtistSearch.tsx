@@ -6,9 +6,19 @@ import { CancelableTextInput } from '#/components/inputs/CancelableTextInput';
 import { Icon } from '#/components/icons/Icon';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
+import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { getProfileColourId } from '#/utils/profileColours';
-import type { useArtistSearch } from './useArtistSearch';
+
+const REST_MS = 400;
+
+/** Searches for artists once the person stops typing. */
+export function useArtistSearch() {
+  const { value: searchText, setDebounced: setSearchText, debouncedValue } = useDebouncedState('', REST_MS);
+  const { data, ...search } = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });
+  return { ...search, searchText, setSearchText, results: data ?? [] };
+}
 
 interface InputProps {
   value: string;

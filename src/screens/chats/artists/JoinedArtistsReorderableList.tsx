@@ -20,10 +20,9 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
-import { ArtistSearchInput, ArtistSearchResults } from './ArtistSearch';
+import { ArtistSearchInput, ArtistSearchResults, useArtistSearch } from './ArtistSearch';
 import type { JoinedArtistsProps } from './JoinedArtistChatChannelsScreen';
 import { openArtist } from './openArtist';
-import { useArtistSearch } from './useArtistSearch';
 
 /** More than these can't be put in order. */
 const MOST_ARTISTS = 100;

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 
 import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
-import { ChatChannelList } from '#/components/chats/ChatChannelList';
+import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { FootFade } from '#/components/navigation/FootFade';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
@@ -15,7 +15,9 @@ import {
   MessageRequestsChannelsContextAtom,
   MessagesChannelsContextAtom,
 } from '#/states/Chat/chatAtoms';
-import { PreviewRow } from './rows/PreviewRow';
+import { ChannelType } from '#/transformers/chat-channel/channelKinds';
+import { ChatroomPreviewRow } from './rows/ChatroomPreviewRow';
+import { DirectMessagesPreview } from './rows/DirectMessagesPreview';
 import { PreviewSkeleton } from './rows/PreviewSkeleton';
 
 const HOLDERS = [
@@ -46,6 +48,13 @@ function useRefreshChatsTabData() {
   };
   return { isRefreshing, refreshChatsTabData };
 }
+
+const PreviewRow = (props: ChannelRowProps) =>
+  props.channel.data.channel_type === ChannelType.Private ? (
+    <DirectMessagesPreview {...props} />
+  ) : (
+    <ChatroomPreviewRow {...props} />
+  );
 
 type Props = Omit<ComponentProps<typeof ChatChannelList>, 'Row' | 'Skeleton' | 'onRefresh' | 'isRefreshing'>;
 

@@ -33,9 +33,9 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   return (
     <View style={MainStyles.screen}>
       <ChannelMembersHeader
-        title={name ?? ''}
+        channelName={name ?? ''}
         chatChannelExternalId={channelId}
-        image={artist.data?.picture}
+        channelImage={artist.data?.picture}
       />
       {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && !!artistId && (
         <Loaded of={artist} waiting={<ChannelMemberProfileSkeleton />} empty={null} size="section">

@@ -63,9 +63,9 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   return (
     <View style={MainStyles.screen}>
       <ChannelMembersHeader
-        title={channel?.name ?? ''}
+        channelName={channel?.name ?? ''}
         chatChannelExternalId={chatChannelExternalId}
-        image={channel?.picture}
+        channelImage={channel?.picture}
       />
       {channel && <CommunityChannelMembersProfile channel={channel} />}
       <PressableList
