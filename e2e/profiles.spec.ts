@@ -313,3 +313,15 @@ test('a status that can’t be answered says so, and a late answer opens nothing
   await status.click();
   await expect(reply).toBeVisible();
 });
+
+test('the marked thumbnail is the picture on screen, also after a second tap', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'ProfileImage', { profileId: INES });
+  await button(page, 'Picture 3 of 4').click();
+  await expect(page.getByRole('img', { name: 'Picture 3 of 4' })).toBeInViewport({ ratio: 0.9 });
+  await button(page, 'Picture 3 of 4').click();
+  await page.mouse.move(195, 300);
+  await page.mouse.wheel(390, 0);
+  await expect(button(page, 'Picture 4 of 4')).toHaveAttribute('aria-pressed', 'true');
+});

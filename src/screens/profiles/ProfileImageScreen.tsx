@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useRef, useState } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -20,6 +20,7 @@ import { useFrame } from '#/platform/frame';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { ImagePreviewList } from './ImagePreviewList';
 import { MessagePill } from './MessagePill';
@@ -32,11 +33,29 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
   const { t } = useLocalization();
   const { profileId, handle, images: known = [] } = route.params;
   const { verticalInset } = useVerticalInsets();
+  const { width, height } = useFrame();
   const { data: profile } = useGetPublicProfile({ profileId });
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const [selectedIndex, setSelectedIndex] = useState(0);
-  const pager = useRef<PagerHandle>(null);
   const images = profile?.pictures ?? known;
+
+  const scroller = useRef<ScrollView>(null);
+  const [selectedIndex, setSelectedIndex] = useState(0);
+  /** While it scrolls to a chosen picture, those in between don't count. */
+  const isTravelling = useRef(false);
+  const showPlace = (x: number) => setSelectedIndex(Math.round(x / width));
+  const settled = useScrollSettled(({ x }) => {
+    isTravelling.current = false;
+    showPlace(x);
+  });
+  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    settled.onScroll(event);
+    if (!isTravelling.current) showPlace(event.nativeEvent.contentOffset.x);
+  };
+  const select = (index: number) => {
+    setSelectedIndex(index);
+    isTravelling.current = true;
+    dispatchNativeCommand(() => scroller.current?.scrollTo({ x: index * width, animated: true }));
+  };
 
   const close = () => navigation.goBack();
   return (
@@ -48,16 +67,30 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
           </OBText>
           <OBText variant="12BoldParagraph">{formatHandle(profile?.handle ?? handle) || ' '}</OBText>
         </View>
-        <Pictures ref={pager} images={images} onSelect={setSelectedIndex} />
+        <ScrollView
+          ref={scroller}
+          horizontal
+          pagingEnabled
+          scrollEnabled={images.length > 1}
+          showsHorizontalScrollIndicator={false}
+          decelerationRate="fast"
+          {...settled}
+          onScroll={follow}
+          style={[styles.pager, { height: height * PICTURE_HEIGHT }]}
+        >
+          {images.map((image, index) => (
+            <View key={image} style={[styles.page, { width }]}>
+              <ObluneImage
+                source={image}
+                transition={index === 0 ? 300 : 0}
+                accessibilityLabel={t('profile.picture.place', { place: index + 1, count: images.length })}
+                style={[styles.picture, { width: width * PICTURE_WIDTH }]}
+              />
+            </View>
+          ))}
+        </ScrollView>
         {images.length > 1 && (
-          <ImagePreviewList
-            images={images}
-            selectedIndex={selectedIndex}
-            select={(index) => {
-              setSelectedIndex(index);
-              pager.current?.showPage(index);
-            }}
-          />
+          <ImagePreviewList images={images} selectedIndex={selectedIndex} select={select} />
         )}
         <View style={styles.buttons}>
           <IconButton
@@ -71,61 +104,6 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
         </View>
       </ObluneBlurView>
     </View>
-  );
-}
-
-interface PagerHandle {
-  showPage(index: number): void;
-}
-
-interface PicturesProps {
-  ref: Ref<PagerHandle>;
-  images: string[];
-  onSelect(index: number): void;
-}
-
-function Pictures({ ref, images, onSelect }: PicturesProps) {
-  const { t } = useLocalization();
-  const { width, height } = useFrame();
-  const scroller = useRef<ScrollView>(null);
-  /** While it scrolls to a chosen page, the pages in between don't count. */
-  const isTravelling = useRef(false);
-  const settled = useScrollSettled(() => {
-    isTravelling.current = false;
-  });
-  useImperativeHandle(ref, () => ({
-    showPage(index) {
-      isTravelling.current = true;
-      dispatchNativeCommand(() => scroller.current?.scrollTo({ x: index * width, animated: true }));
-    },
-  }));
-  const follow = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    settled.onScroll(event);
-    if (!isTravelling.current) onSelect(Math.round(event.nativeEvent.contentOffset.x / width));
-  };
-  return (
-    <ScrollView
-      ref={scroller}
-      horizontal
-      pagingEnabled
-      scrollEnabled={images.length > 1}
-      showsHorizontalScrollIndicator={false}
-      decelerationRate="fast"
-      {...settled}
-      onScroll={follow}
-      style={[styles.pager, { height: height * PICTURE_HEIGHT }]}
-    >
-      {images.map((image, index) => (
-        <View key={image} style={[styles.page, { width }]}>
-          <ObluneImage
-            source={image}
-            transition={index === 0 ? 300 : 0}
-            accessibilityLabel={t('profile.picture.place', { place: index + 1, count: images.length })}
-            style={[styles.picture, { width: width * PICTURE_WIDTH }]}
-          />
-        </View>
-      ))}
-    </ScrollView>
   );
 }
 
@@ -145,12 +123,5 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingVertical: 12,
   },
-  close: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    backgroundColor: Color.WHITE_10,
-  },
+  close: { ...disc(36), backgroundColor: Color.WHITE_10 },
 });
