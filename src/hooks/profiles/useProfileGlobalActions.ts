@@ -67,44 +67,40 @@ export function useProfileGlobalActions() {
     return true;
   }
 
+  const askToBlock = (kind: 'block' | 'unblock', target: Target, run: Action['run']) => {
+    const name = kind === 'block' ? 'Block' : 'Unblock';
+    return ask({
+      kind,
+      target,
+      question: {
+        title: t(`chat.${kind}User.title`),
+        message: t(`chat.${kind}User.description`),
+        action: t(`common.${kind}`),
+      },
+      run,
+      done: [`[ProfileBlock] ${name}ed`, { ...blocking, blockedUserId: target.profileId }],
+      failed: [`[ProfileBlock] ${name} failed`, { ...blocking, blockedProfileId: target.profileId }],
+    });
+  };
+
   return {
     openBlockingAlert: ({ chatChannelExternalId, ...target }: TargetInChat) =>
-      ask({
-        kind: 'block',
-        target,
-        question: {
-          title: t('chat.blockUser.title'),
-          message: t('chat.blockUser.description'),
-          action: t('common.block'),
-        },
-        async run(profileId) {
-          if (chatChannelExternalId) markPendingLeaveChannel(chatChannelExternalId);
-          try {
-            await blockProfile({ profileId, blockedProfileId: target.profileId });
-          } catch (error) {
-            if (chatChannelExternalId) clearPendingLeaveChannel(chatChannelExternalId);
-            throw error;
-          }
-          removePostsOf(target.profileId);
-          removeFromDeck(target.profileId);
-        },
-        done: ['[ProfileBlock] Blocked', { ...blocking, blockedUserId: target.profileId }],
-        failed: ['[ProfileBlock] Block failed', { ...blocking, blockedProfileId: target.profileId }],
+      askToBlock('block', target, async (profileId) => {
+        if (chatChannelExternalId) markPendingLeaveChannel(chatChannelExternalId);
+        try {
+          await blockProfile({ profileId, blockedProfileId: target.profileId });
+        } catch (error) {
+          if (chatChannelExternalId) clearPendingLeaveChannel(chatChannelExternalId);
+          throw error;
+        }
+        removePostsOf(target.profileId);
+        removeFromDeck(target.profileId);
       }),
 
     openUnblockingAlert: ({ chatChannelExternalId: _channel, ...target }: TargetInChat) =>
-      ask({
-        kind: 'unblock',
-        target,
-        question: {
-          title: t('chat.unblockUser.title'),
-          message: t('chat.unblockUser.description'),
-          action: t('common.unblock'),
-        },
-        run: (profileId) => unblockProfile({ profileId, blockedProfileId: target.profileId }),
-        done: ['[ProfileBlock] Unblocked', { ...blocking, blockedUserId: target.profileId }],
-        failed: ['[ProfileBlock] Unblock failed', { ...blocking, blockedProfileId: target.profileId }],
-      }),
+      askToBlock('unblock', target, (profileId) =>
+        unblockProfile({ profileId, blockedProfileId: target.profileId }),
+      ),
 
     openBanAlert(target: Target) {
       const banned = { adminProfileId: activeProfileId, bannedProfileId: target.profileId };

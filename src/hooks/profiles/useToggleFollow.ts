@@ -5,12 +5,11 @@ import {
   type IsFollowingProfileQuery,
   type PublicProfileFragment,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { getCurrentRouteName } from '#/navigation/getCurrentRouteName';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 import { useFollowAnalytics, type FollowInfo } from './useFollowAnalytics';
 
@@ -56,22 +55,12 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
       operationKey('isFollowingProfile', { profileId, followeeId }),
       (known) => known ?? { isFollowingProfile: !follows },
     );
-    await change({
+    await change<unknown>({
       of: `follow ${followeeId}`,
-      input: { follows },
       isRepeatable: true,
-      send: (request): Promise<unknown> =>
-        follows
-          ? obluneFetch(
-              FollowProfileDocument,
-              { input: { profileId: profileId!, followeeIds: [followeeId!] } },
-              request,
-            )()
-          : obluneFetch(
-              UnfollowProfileDocument,
-              { input: { profileId: profileId!, followeeId: followeeId! } },
-              request,
-            )(),
+      ...(follows
+        ? operation(FollowProfileDocument, { input: { profileId: profileId!, followeeIds: [followeeId!] } })
+        : operation(UnfollowProfileDocument, { input: { profileId: profileId!, followeeId: followeeId! } })),
       show: [
         {
           key: operationKey('isFollowingProfile', { profileId, followeeId }),

@@ -12,7 +12,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { operation } from '#/services/changes/change';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import type { City } from '#/transformers/formatting/cities';
-import { transformProfileUpdate } from '#/transformers/profile/profilePageUpdates';
+import { SOCIAL_LINKS, transformProfileUpdate } from '#/transformers/profile/profilePageUpdates';
 import { isWellDefined } from '#/utils/ArrayUtils';
 
 /** What is left out stays as it is. */
@@ -22,7 +22,6 @@ export interface ProfileChanges extends Omit<UpdateProfileInput, 'profileId' | '
   city?: Pick<City, 'key' | 'name'> | null;
 }
 
-const LINKS = ['instagram', 'tiktok', 'snapchat', 'twitter', 'website'] as const;
 const OWN_FIELDS = [
   'handle',
   'displayName',
@@ -50,7 +49,7 @@ function withChanges(data: UserData, input: UpdateProfileInput): UserData {
   const socialMedia = {
     __typename: 'SocialMedia' as const,
     ...profile.socialMedia,
-    ...pickGiven(input, LINKS),
+    ...pickGiven(input, SOCIAL_LINKS),
   };
   const changed = { ...profile, ...pickGiven(input, OWN_FIELDS), socialMedia };
   return { ...data, user: { ...data.user, profiles: [changed, ...others] } };

@@ -35,14 +35,13 @@ interface Posts {
 
 function usePosts(
   key: readonly string[],
-  variables: Required<Pick<Posts, 'profileId' | 'take'>> & Posts,
-  enabled: boolean,
+  { profileId = 0, take = DEFAULT_TAKE_LIST, scope, mainType, enabled = true }: Posts,
   complaint: string,
 ) {
-  const { take } = variables;
+  const variables = { profileId, take, ...(scope && { scope }), ...(mainType && { mainType }) };
   const query = usePagedList<PostsPage>({
     queryKey: [...key, variables],
-    enabled: enabled && variables.profileId > 0,
+    enabled: enabled && profileId > 0,
     async fetchPage(skip) {
       const { publicProfileFeedPosts: page } = await obluneFetch(GetPublicProfileFeedPostsDocument, {
         ...variables,
@@ -61,31 +60,18 @@ function usePosts(
 }
 
 /** The user's own posts, which are kept apart from what others see of them. */
-const useGetProfileFeedPosts = ({
-  profileId = 0,
-  take = DEFAULT_TAKE_LIST,
-  scope = FeedScope.PROFILE,
-  mainType,
-  enabled = true,
-}: Posts) =>
+const useGetProfileFeedPosts = (wanted: Posts) =>
   usePosts(
     [InvalidateQueryKeys.GetMusicFeedPosts, OWN_PROFILE_FEED_POSTS_INFINITE_TAG],
-    { profileId, take, scope, ...(mainType && { mainType }) },
-    enabled,
+    { scope: FeedScope.PROFILE, ...wanted },
     'Error fetching music feed posts',
   );
 
 /** Somebody's posts as others see them. */
-export const useInfinitePublicProfileFeedPosts = ({
-  profileId = 0,
-  take = DEFAULT_TAKE_LIST,
-  mainType,
-  enabled = true,
-}: Omit<Posts, 'scope'>) =>
+export const useInfinitePublicProfileFeedPosts = (wanted: Omit<Posts, 'scope'>) =>
   usePosts(
     [InvalidateQueryKeys.GetPublicProfileFeedPosts, PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG],
-    { profileId, take, ...(mainType && { mainType }) },
-    enabled,
+    wanted,
     'Error fetching public profile feed posts',
   );
 

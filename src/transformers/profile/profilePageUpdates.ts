@@ -12,7 +12,7 @@ interface ProfileEdit extends Partial<Record<(typeof SOCIAL_LINKS)[number], Mayb
   birthday?: Maybe<string>;
 }
 
-const SOCIAL_LINKS = ['instagram', 'twitter', 'tiktok', 'snapchat', 'website'] as const;
+export const SOCIAL_LINKS = ['instagram', 'twitter', 'tiktok', 'snapchat', 'website'] as const;
 
 /** The page with a profile edit in it, shown while the edit is on its way. */
 export const transformProfileUpdate = (edit: ProfileEdit, cached: CachedPage) =>

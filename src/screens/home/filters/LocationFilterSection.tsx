@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
@@ -14,34 +15,27 @@ import { Color } from '#/theme/Color';
 import type { LocationFilter } from '#/transformers/home/homeFilters';
 import { Section } from './Section';
 
+const context = InviteFriendsGateContext.LocationFiltering;
+
 interface Props {
   location?: LocationFilter;
   changeLocation(location: LocationFilter | undefined): void;
 }
 
 /** People who have invited enough friends may limit the search to one country. */
-export function LocationFilterSection({ location, changeLocation }: Props) {
+export function LocationFilterSection(props: Props) {
   const { t } = useLocalization();
-  const { met, isLoading } = useInviteFriendsGate(InviteFriendsGateContext.LocationFiltering);
-
-  const renderRow = () => {
-    if (met) return <CountryRow location={location} changeLocation={changeLocation} />;
-    // Nobody is told to invite friends before it is known that they have to.
-    if (isLoading) return <WaitingRow country={location?.country} />;
-    return <LockedRow />;
-  };
-  return <Section title={t('home.filter.location.title')}>{renderRow()}</Section>;
+  const gate = useInviteFriendsGate(context);
+  // Nobody is told to invite friends before it is known that they have to.
+  const isLocked = !gate.met && !gate.isLoading;
+  return (
+    <Section title={t('home.filter.location.title')}>
+      {isLocked ? <LockedRow gate={gate} /> : <CountryRow {...props} disabled={!gate.met} />}
+    </Section>
+  );
 }
 
-const WaitingRow = ({ country }: { country?: string }) => (
-  <View style={styles.row}>
-    <View style={styles.texts}>
-      <Country name={country} />
-    </View>
-  </View>
-);
-
-function CountryRow({ location, changeLocation }: Props) {
+function CountryRow({ location, changeLocation, disabled }: Props & { disabled: boolean }) {
   const { t } = useLocalization();
   const openPicker = () =>
     openOverTabs('CountrySelect', {
@@ -50,11 +44,8 @@ function CountryRow({ location, changeLocation }: Props) {
         changeLocation(country && countryCode ? { country, countryCode } : undefined),
     });
   return (
-    <View style={styles.row}>
-      <PressableOpacity haptic="selection" onPress={openPicker} style={styles.texts}>
-        <Country name={location?.country} />
-      </PressableOpacity>
-      {location && (
+    <Row country={location?.country} disabled={disabled} onPress={openPicker}>
+      {location && !disabled && (
         <IconFontButton
           icon="close"
           size={16}
@@ -63,14 +54,13 @@ function CountryRow({ location, changeLocation }: Props) {
           onPress={() => changeLocation(undefined)}
         />
       )}
-    </View>
+    </Row>
   );
 }
 
-function LockedRow() {
+function LockedRow({ gate }: { gate: ReturnType<typeof useInviteFriendsGate> }) {
   const { t } = useLocalization();
-  const context = InviteFriendsGateContext.LocationFiltering;
-  const { met, missingInvites, refetch } = useInviteFriendsGate(context);
+  const { met, missingInvites, refetch } = gate;
 
   const invite = () => {
     Analytics.trackEvent(AnalyticsEvent.FILTER_LOCATION_NEAR_YOU_CLICKED, { is_gate_met: met });
@@ -87,31 +77,37 @@ function LockedRow() {
     });
   };
   return (
-    <View style={styles.row}>
-      <PressableOpacity haptic="selection" onPress={invite} style={styles.texts}>
-        <Country />
-      </PressableOpacity>
+    <Row onPress={invite}>
       <ObluneMonoButton
         size="small"
         haptic="selection"
         label={t('home.filter.location.nearYou')}
         onPress={invite}
       />
-    </View>
+    </Row>
   );
 }
 
-function Country({ name }: { name?: string }) {
+interface RowProps extends PropsWithChildren {
+  country?: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+function Row({ country, disabled, onPress, children }: RowProps) {
   const { t } = useLocalization();
   return (
-    <>
-      <OBText variant="12RegularParagraph" color={Color.WHITE_60}>
-        {t('home.filter.location.label')}
-      </OBText>
-      <OBText variant="14BoldParagraph" numberOfLines={1}>
-        {name ?? t('home.filter.location.global')}
-      </OBText>
-    </>
+    <View style={styles.row}>
+      <PressableOpacity haptic="selection" disabled={disabled} onPress={onPress} style={styles.texts}>
+        <OBText variant="12RegularParagraph" color={Color.WHITE_60}>
+          {t('home.filter.location.label')}
+        </OBText>
+        <OBText variant="14BoldParagraph" numberOfLines={1}>
+          {country ?? t('home.filter.location.global')}
+        </OBText>
+      </PressableOpacity>
+      {children}
+    </View>
   );
 }
 

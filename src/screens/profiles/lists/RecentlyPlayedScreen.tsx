@@ -124,9 +124,10 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
   useLayoutEffect(() => {
     navigation.setOptions({
       headerTitle: handle,
-      headerRight: isPrivateProfile
-        ? menuOr(hideMode && { save, saving: isSaving }, () => sheet.current?.present())
-        : undefined,
+      headerRight:
+        isPrivateProfile && streams.length > 0
+          ? menuOr(hideMode && { save, saving: isSaving }, () => sheet.current?.present())
+          : undefined,
     });
   });
 
