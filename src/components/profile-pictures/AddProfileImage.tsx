@@ -7,6 +7,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUserImageUploadActionSheet } from '#/hooks/profile-pictures/useUserImageUploadActionSheet';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 interface Props {
   /** Gets the address of the uploaded picture. */
@@ -18,7 +19,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const SIZES = { small: { icon: 20, padding: 10 }, large: { icon: 30, padding: 15 } };
+const ICON_SIZES = { small: 20, large: 30 };
 
 /** The tile that adds a picture to the profile. */
 export function AddProfileImage({
@@ -34,7 +35,7 @@ export function AddProfileImage({
     onSuccess,
   });
   const isBusy = isUploading || isAnalyzing;
-  const { icon, padding } = SIZES[sizeVariant];
+  const icon = ICON_SIZES[sizeVariant];
 
   return (
     <PressableOpacity
@@ -45,14 +46,12 @@ export function AddProfileImage({
       onPress={openImageUploadActionSheet}
       style={[styles.tile, style]}
     >
-      <View style={[styles.disc, { padding }]}>
-        <View style={[styles.content, { width: icon, height: icon }]}>
-          {isBusy ? (
-            <ObluneActivityIndicator size="small" theme="light" />
-          ) : (
-            <Icon name="plusRounded" size={icon} color={Color.BLACK} />
-          )}
-        </View>
+      <View style={[disc(2 * icon), styles.disc]}>
+        {isBusy ? (
+          <ObluneActivityIndicator size="small" theme="light" />
+        ) : (
+          <Icon name="plusRounded" size={icon} color={Color.BLACK} />
+        )}
       </View>
     </PressableOpacity>
   );
@@ -67,6 +66,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
   },
-  disc: { borderRadius: 30, backgroundColor: Color.WHITE_95_SOLID },
-  content: { alignItems: 'center', justifyContent: 'center' },
+  disc: { backgroundColor: Color.WHITE_95_SOLID },
 });

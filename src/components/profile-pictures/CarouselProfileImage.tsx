@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { confirm } from '#/services/dialogs/confirm';
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 import { CAROUSEL_PROFILE_IMAGE_HEIGHT, CAROUSEL_PROFILE_IMAGE_WIDTH } from './pictureGrid';
 import { remarkOn, type JudgedPicture } from './pictureRemarks';
 
@@ -77,7 +76,7 @@ const styles = StyleSheet.create({
     width: CAROUSEL_PROFILE_IMAGE_WIDTH,
     height: CAROUSEL_PROFILE_IMAGE_HEIGHT,
     justifyContent: 'flex-end',
-    padding: SPACING.sm,
+    padding: 8,
     overflow: 'hidden',
     borderRadius: 16,
     borderCurve: 'continuous',
@@ -95,8 +94,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 8,
     left: 8,
-    paddingVertical: SPACING.xs,
-    paddingHorizontal: SPACING.sm,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
     borderRadius: 16,
     backgroundColor: Color.BLUE,
   },
@@ -108,5 +107,5 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: Color.WHITE_95_SOLID,
   },
-  remark: { gap: SPACING[2], padding: SPACING.sm, overflow: 'hidden', borderRadius: 12 },
+  remark: { gap: 2, padding: 8, overflow: 'hidden', borderRadius: 12 },
 });

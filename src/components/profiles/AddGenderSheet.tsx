@@ -6,7 +6,6 @@ import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { PressableChip } from '#/components/pressables/PressableChip';
 import { BottomSheetModal, type BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export interface AddGenderSheetData {
   selectedGender?: Gender | null;
@@ -75,5 +74,5 @@ function GenderChoice({ selectedGender, onSelectGender, onCancel }: AddGenderShe
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: 0, paddingHorizontal: 0 },
-  genders: { gap: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  genders: { gap: 8, paddingHorizontal: 16 },
 });

@@ -16,7 +16,6 @@ import { useFrame } from '#/platform/frame';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import { SHORT_SCREEN } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PrivateProfile } from '#/transformers/profile/types';
 
 const AVATAR_SIZE = 120;
@@ -148,21 +147,17 @@ const FADE = transition(['opacity'], 200);
 
 const styles = StyleSheet.create({
   page: { flex: 1, alignSelf: 'stretch' },
-  avatar: { alignItems: 'center', paddingTop: SPACING_VERTICAL[72], paddingBottom: SPACING_VERTICAL[12] },
+  avatar: { alignItems: 'center', paddingTop: 72, paddingBottom: 12 },
   list: { flex: 1 },
-  content: {
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingTop: ABOVE_ROWS,
-    paddingBottom: COVERED_BELOW,
-  },
+  content: { paddingHorizontal: 16, paddingTop: ABOVE_ROWS, paddingBottom: COVERED_BELOW },
   hiddenInput: { position: 'absolute', top: 0, width: 1, height: 1, opacity: 0 },
   rows: { gap: ROW_GAP },
   row: {
     height: ROW_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 12,
+    paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: Color.TRANSPARENT,
     borderRadius: 16,

@@ -11,7 +11,6 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { keyPrompts, type KeyedPrompt } from '#/transformers/prompt/promptAnswers';
 import {
   PROMPT_CARD_BACKGROUND_COLOR,
@@ -20,7 +19,7 @@ import {
   PromptCardSkeletons,
 } from './PromptCardBase';
 
-const GAP = SPACING_VERTICAL[8];
+const GAP = 8;
 
 interface Props {
   /** With this many answers no blank card is offered. */
@@ -113,7 +112,7 @@ export function DraggablePromptList({
 }
 
 const styles = StyleSheet.create({
-  loading: { paddingTop: SPACING_VERTICAL[12] },
+  loading: { paddingTop: 12 },
   list: { gap: GAP },
   blank: { borderRadius: PROMPT_CARD_CONTAINER_BORDER_RADIUS, backgroundColor: PROMPT_CARD_BACKGROUND_COLOR },
   clear: { backgroundColor: Color.TRANSPARENT },

@@ -12,7 +12,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { ProfilePrompt, PromptTrack } from '#/transformers/prompt/transformPrompt';
 
 export const PROMPT_CARD_CONTAINER_BORDER_RADIUS = 16;
@@ -143,19 +142,19 @@ const BARS = { active: Color.WHITE_95_SOLID, inactive: Color.WHITE_5 };
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    gap: SPACING_HORIZONTAL[8],
+    gap: 8,
     minHeight: 102,
-    padding: SPACING_HORIZONTAL[12],
+    padding: 12,
     borderRadius: PROMPT_CARD_CONTAINER_BORDER_RADIUS,
     borderCurve: 'continuous',
     backgroundColor: PROMPT_CARD_BACKGROUND_COLOR,
   },
-  answer: { flex: 1, justifyContent: 'center', gap: SPACING_VERTICAL[8] },
+  answer: { flex: 1, justifyContent: 'center', gap: 8 },
   title: { maxWidth: '100%' },
-  track: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  lines: { flex: 1, gap: SPACING_VERTICAL[2] },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  track: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  lines: { flex: 1, gap: 2 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
-  bars: { gap: SPACING_VERTICAL[4] },
+  bars: { gap: 4 },
   blank: { borderRadius: 4, backgroundColor: Color.WHITE_10 },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 /** Lies over the upper right corner of what has something new. */
 export const UnseenDot = ({ testID }: { testID?: string }) => <View testID={testID} style={styles.dot} />;
@@ -10,9 +11,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: -2,
     right: -2,
-    width: 12,
-    height: 12,
-    borderRadius: 6,
+    ...disc(12),
     borderWidth: 2,
     borderColor: Color.BLACK_90_SOLID,
     backgroundColor: Color.ERROR_RED,

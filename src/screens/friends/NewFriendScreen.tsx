@@ -12,7 +12,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { MainStyles } from '#/theme/layout';
+import { disc, MainStyles } from '#/theme/layout';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { NewFriendCard } from './NewFriendCard';
 import { useNewFriendScreen } from './useNewFriendScreen';
@@ -81,15 +81,7 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
 }
 
 const styles = StyleSheet.create({
-  close: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginLeft: 16,
-    borderRadius: 16,
-    backgroundColor: Color.WHITE_10,
-  },
+  close: { ...disc(32), marginLeft: 16, backgroundColor: Color.WHITE_10 },
   content: { flex: 1, alignItems: 'center', gap: GAP, paddingVertical: GAP / 2 },
   titles: { gap: 8, paddingHorizontal: 24 },
   actions: { alignSelf: 'stretch', alignItems: 'center', gap: 20 },

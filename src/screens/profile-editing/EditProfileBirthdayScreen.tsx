@@ -8,7 +8,6 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import type { ScreenProps } from '#/navigation/routes';
 import { Calendar } from '#/platform/date-picker';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import { MAX_AGE_DATE, MIN_AGE_DATE } from '#/transformers/profile/usersAge';
 
@@ -47,5 +46,5 @@ export function EditProfileBirthdayScreen({ navigation, route }: ScreenProps<'Ed
 }
 
 const styles = StyleSheet.create({
-  calendar: { paddingTop: SPACING_VERTICAL[12], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  calendar: { paddingTop: 12, paddingHorizontal: 16 },
 });

@@ -18,7 +18,6 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -55,7 +54,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         locations={[0, 0.5]}
         style={styles.foot}
       />
-      <FormButtonContainer gapAboveKeyboard={SPACING_VERTICAL[16]} gapAtRest={0}>
+      <FormButtonContainer gapAboveKeyboard={16} gapAtRest={0}>
         <ObluneMonoButton
           size="large"
           label={t('editStatus.buttonLabel')}

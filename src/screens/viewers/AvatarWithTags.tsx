@@ -5,7 +5,6 @@ import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import { TagBase } from '#/components/tags/TagBase';
 import { OBText } from '#/components/text/OBText';
 import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SecretAdmirerRequest } from '#/transformers/viewers/secretAdmirers';
 
 interface Props {
@@ -54,7 +53,7 @@ export function AvatarWithTags({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  details: { flex: 1, gap: SPACING_VERTICAL[4] },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  details: { flex: 1, gap: 4 },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
 });

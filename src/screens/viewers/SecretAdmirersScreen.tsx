@@ -14,15 +14,14 @@ import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SecretAdmirerRequest, SecretAdmirersList } from '#/transformers/viewers/secretAdmirers';
 import type { TopViewer } from '#/transformers/viewers/viewer';
 import { AvatarWithTags } from './AvatarWithTags';
 import { TopViewerCard } from './TopViewerCard';
 import { useSecretAdmirersList } from './useSecretAdmirersList';
 
-const GAP = SPACING_HORIZONTAL[12];
-const SIDE = SPACING_HORIZONTAL[16];
+const GAP = 12;
+const SIDE = 16;
 /** A card's height by its width. */
 const CARD_SHAPE = 240 / 174.5;
 
@@ -175,11 +174,6 @@ const styles = StyleSheet.create({
   // As much below as the header takes above.
   middle: { flex: 1, paddingBottom: HEADER_HEIGHT },
   header: { height: HEADER_HEIGHT, alignItems: 'flex-start' },
-  titles: {
-    alignItems: 'center',
-    gap: SPACING_VERTICAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[24],
-    paddingBottom: SPACING_VERTICAL[24],
-  },
+  titles: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 24 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
 });

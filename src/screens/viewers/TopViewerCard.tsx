@@ -9,7 +9,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Size {
   width?: number;
@@ -81,13 +80,8 @@ export const TopViewerCardSkeleton = ({ width = 150, height = 200 }: Size) => (
 const styles = StyleSheet.create({
   card: { overflow: 'hidden', borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.GRAY },
   picture: { position: 'absolute' },
-  texts: { flex: 1, justifyContent: 'space-between', padding: SPACING_HORIZONTAL[12] },
-  name: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: SPACING_HORIZONTAL[6],
-    minHeight: SPACING_VERTICAL[20],
-  },
+  texts: { flex: 1, justifyContent: 'space-between', padding: 12 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 20 },
   shrink: { flexShrink: 1 },
   hiddenName: { width: 70, height: 20, borderRadius: 6, backgroundColor: Color.WHITE_50 },
   skeleton: { flexShrink: 0 },

@@ -6,7 +6,6 @@ import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGat
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { openOverTabs } from '#/navigation/openOverTabs';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { TopViewer } from '#/transformers/viewers/viewer';
 import { TopViewerCard, TopViewerCardSkeleton } from './TopViewerCard';
 import { useTopViewersData } from './useTopViewersData';
@@ -76,6 +75,6 @@ const WaitingCards = () => (
 );
 
 const styles = StyleSheet.create({
-  section: { gap: SPACING_VERTICAL[12] },
-  cards: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  section: { gap: 12 },
+  cards: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
 });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { TopViewersSection } from './TopViewersSection';
 import { usePrivateViewersCountData } from './useViewersCount';
 import { ViewersHeaderSectionTitle } from './ViewersHeaderSectionTitle';
@@ -23,6 +22,6 @@ export function ViewersHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: SPACING_VERTICAL[24], paddingBottom: SPACING_VERTICAL[8] },
+  header: { gap: 24, paddingBottom: 8 },
   count: { minHeight: 17, fontVariant: ['tabular-nums'] },
 });

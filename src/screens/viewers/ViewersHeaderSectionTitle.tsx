@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 export const ViewersHeaderSectionTitle = ({ title }: { title: string }) => (
   <OBText role="heading" variant="16BoldParagraph" style={styles.title}>
@@ -9,4 +8,4 @@ export const ViewersHeaderSectionTitle = ({ title }: { title: string }) => (
   </OBText>
 );
 
-const styles = StyleSheet.create({ title: { paddingHorizontal: SPACING_HORIZONTAL[16] } });
+const styles = StyleSheet.create({ title: { paddingHorizontal: 16 } });

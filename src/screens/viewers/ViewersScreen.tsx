@@ -6,7 +6,6 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { Viewer } from '#/transformers/viewers/viewer';
 import { useViewers } from './useViewers';
 import { ViewersHeader } from './ViewersHeader';
@@ -48,4 +47,4 @@ export function ViewersScreen() {
   );
 }
 
-const styles = StyleSheet.create({ list: { paddingTop: SPACING_VERTICAL[8] } });
+const styles = StyleSheet.create({ list: { paddingTop: 8 } });

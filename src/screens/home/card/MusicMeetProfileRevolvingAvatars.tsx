@@ -9,6 +9,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Turning } from '#/platform/transitions/Turning';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import type { PersonalStatus } from '#/transformers/profile/types';
 import { getProfileColours } from '#/utils/profileColours';
@@ -109,12 +110,7 @@ const OrbitAvatar = ({ artistProfileId, image, name, avatarColourMix, size }: Pl
 );
 
 const styles = StyleSheet.create({
-  plain: {
-    width: SIZE,
-    height: SIZE,
-    borderRadius: SIZE / 2,
-    backgroundColor: getProfileColours(0).background,
-  },
+  plain: { ...disc(SIZE), backgroundColor: getProfileColours(0).background },
   group: { width: SIZE, height: SIZE },
   orbits: { ...StyleSheet.absoluteFill },
   several: { position: 'absolute', right: '20%', bottom: '12%' },

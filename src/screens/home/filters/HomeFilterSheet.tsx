@@ -10,7 +10,6 @@ import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBot
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { getTruthyKeys, type HomeFilters } from '#/transformers/home/homeFilters';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { AgeFilterSection } from './AgeFilterSection';
@@ -45,7 +44,7 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
   const { t } = useLocalization();
   const [filters, setFilters] = useState(defaultValues);
   const singleTap = useSingleTap();
-  const paddingBottom = useAdjustedBottomTabBarHeight() + SPACING_VERTICAL[8];
+  const paddingBottom = useAdjustedBottomTabBarHeight() + 8;
   const change = (changes: Partial<HomeFilters>) => setFilters((current) => ({ ...current, ...changes }));
 
   const apply = () => {

@@ -19,7 +19,6 @@ import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { cityToString, type City } from '#/transformers/formatting/cities';
 import { useCities } from './useCities';
 import { useGetCurrentCity } from './useGetCurrentCity';
@@ -149,28 +148,24 @@ const styles = StyleSheet.create({
     height: 70,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    marginHorizontal: SPACING_HORIZONTAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 8,
+    marginHorizontal: 16,
+    paddingHorizontal: 16,
     borderWidth: 2,
     borderColor: Color.WHITE_95_SOLID,
     borderRadius: 12,
     borderCurve: 'continuous',
   },
-  field: { flex: 1, gap: SPACING_VERTICAL[4] },
+  field: { flex: 1, gap: 4 },
   text: getFieldFont('14BoldParagraph'),
   list: {
     flexGrow: 0,
-    marginTop: SPACING_VERTICAL[12],
-    marginHorizontal: SPACING_HORIZONTAL[16],
+    marginTop: 12,
+    marginHorizontal: 16,
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
   },
-  rows: { paddingVertical: SPACING_VERTICAL[8] },
-  city: {
-    gap: SPACING_VERTICAL[4],
-    paddingVertical: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  rows: { paddingVertical: 8 },
+  city: { gap: 4, paddingVertical: 8, paddingHorizontal: 16 },
 });

@@ -9,7 +9,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import { disc } from '#/theme/layout';
 
 interface Props {
   image: string | null;
@@ -47,7 +47,6 @@ export function EditCoverPhoto({ image, onSuccess, onUpload, label }: Props) {
         aria-busy={imageProfile.isLoading}
         disabled={imageProfile.isLoading}
         onPress={() => onUpload(uploadLibrarySelectedImage())}
-        style={styles.button}
       >
         <ObluneBlurView intensity={20} style={styles.glass}>
           {imageProfile.isLoading || !isShown ? (
@@ -69,12 +68,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  button: { overflow: 'hidden', borderRadius: 22 },
-  glass: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[10],
-  },
+  glass: { ...disc(44), overflow: 'hidden' },
 });

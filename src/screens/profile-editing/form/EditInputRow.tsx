@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
   fieldName: string;
@@ -60,6 +59,6 @@ const HIT_SLOP = { top: 8, bottom: 8, left: 16, right: 16 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 28 },
-  icon: { marginRight: SPACING_HORIZONTAL[8] },
-  value: { flex: 1, marginLeft: SPACING_HORIZONTAL[16] },
+  icon: { marginRight: 8 },
+  value: { flex: 1, marginLeft: 16 },
 });

@@ -24,7 +24,6 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { pickDate } from '#/platform/date-picker';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { cityToString } from '#/transformers/formatting/cities';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import type { PrivateProfile } from '#/transformers/profile/types';
@@ -275,18 +274,18 @@ function Bio({ description, onChange }: { description: string; onChange(text: st
 }
 
 const styles = StyleSheet.create({
-  sides: { paddingHorizontal: SPACING_HORIZONTAL[16] },
+  sides: { paddingHorizontal: 16 },
   box: {
-    gap: SPACING_VERTICAL[16],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 16,
+    padding: 16,
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_86_SOLID,
   },
-  section: { gap: SPACING_VERTICAL[12] },
-  switches: { gap: SPACING_VERTICAL[16] },
+  section: { gap: 12 },
+  switches: { gap: 16 },
   switch: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  wall: { gap: SPACING_VERTICAL[20] },
+  wall: { gap: 20 },
   bio: { height: 70, textAlignVertical: 'top' },
   count: { position: 'absolute', right: 12, bottom: 8, fontVariant: ['tabular-nums'] },
 });

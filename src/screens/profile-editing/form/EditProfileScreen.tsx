@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { EditProfileInfo } from './EditProfileInfo';
 import { useEditProfileForm } from './useEditProfileForm';
@@ -30,7 +29,7 @@ function ProfileForm({ profile }: { profile: PrivateProfile }) {
         rightElement={<HeaderSaveButton save={form.save} saving={form.isSaving} />}
       />
       <KeyboardAwareScrollView
-        bottomOffset={SPACING_VERTICAL[24]}
+        bottomOffset={24}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
@@ -41,4 +40,4 @@ function ProfileForm({ profile }: { profile: PrivateProfile }) {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: SPACING_VERTICAL[20], paddingTop: SPACING_VERTICAL[8] } });
+const styles = StyleSheet.create({ content: { gap: 20, paddingTop: 8 } });

@@ -21,11 +21,10 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { ProfileMediaStatus } from '#/api/oblune/graphql/generated';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
 import { useEditProfileImagesScreen } from './useEditProfileImagesScreen';
 
-const ROW_GAP = SPACING_VERTICAL[12];
+const ROW_GAP = 12;
 
 /** The slot of the add tile. */
 const ADD = 'add';
@@ -122,7 +121,7 @@ const TILE = { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMA
 
 const styles = StyleSheet.create({
   description: { paddingHorizontal: PADDING_HORIZONTAL },
-  content: { flexGrow: 1, paddingTop: SPACING_VERTICAL[32], paddingHorizontal: PADDING_HORIZONTAL },
+  content: { flexGrow: 1, paddingTop: 32, paddingHorizontal: PADDING_HORIZONTAL },
   tile: TILE,
   loading: { flexDirection: 'row', gap: COLUMN_GAP },
 });

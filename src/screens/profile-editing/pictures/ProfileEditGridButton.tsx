@@ -7,7 +7,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 /** Leads to the wall's editor. */
 export function ProfileEditGridButton() {
@@ -31,9 +30,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
+    gap: 8,
     padding: 6,
-    paddingLeft: SPACING_HORIZONTAL[12],
+    paddingLeft: 12,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,

@@ -18,7 +18,6 @@ import { openInTab } from '#/navigation/openInTab';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const TILE = { width: 80, height: 120, borderRadius: 12 };
 
@@ -101,22 +100,17 @@ export function ProfileImages() {
 }
 
 const styles = StyleSheet.create({
-  strip: { alignItems: 'center', gap: SPACING_VERTICAL[12] },
+  strip: { alignItems: 'center', gap: 12 },
   scroller: { alignSelf: 'stretch', flexGrow: 0 },
-  tiles: {
-    flexGrow: 1,
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  tiles: { flexGrow: 1, justifyContent: 'center', gap: 12, paddingHorizontal: 16 },
   add: { ...TILE, aspectRatio: undefined, backgroundColor: Color.WHITE_10 },
   picture: { ...TILE, backgroundColor: Color.WHITE_10 },
   main: {
     position: 'absolute',
     left: 4,
     bottom: 4,
-    paddingVertical: SPACING_VERTICAL[2],
-    paddingHorizontal: SPACING_HORIZONTAL[8],
+    paddingVertical: 2,
+    paddingHorizontal: 8,
     borderRadius: 12,
     backgroundColor: Color.BLUE,
   },

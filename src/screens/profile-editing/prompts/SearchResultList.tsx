@@ -14,7 +14,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { transformPromptTracks, type PromptTrack } from '#/transformers/prompt/transformPrompt';
 import { useITunesSearch } from './useITunesSearch';
 
@@ -92,5 +91,5 @@ export function SearchResultList({
 
 const styles = StyleSheet.create({
   list: { flexGrow: 1, paddingBottom: CONTENT_BOTTOM_GAP },
-  title: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[6] },
+  title: { paddingHorizontal: 16, paddingBottom: 6 },
 });

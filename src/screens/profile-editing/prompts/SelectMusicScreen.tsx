@@ -11,7 +11,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PromptTrack } from '#/transformers/prompt/transformPrompt';
 import type { PromptScreenProps } from './promptScreenProps';
 import { SearchResultList } from './SearchResultList';
@@ -97,9 +96,5 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
 }
 
 const styles = StyleSheet.create({
-  top: {
-    gap: SPACING_VERTICAL[20],
-    paddingBottom: SPACING_VERTICAL[20],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  top: { gap: 20, paddingBottom: 20, paddingHorizontal: 16 },
 });

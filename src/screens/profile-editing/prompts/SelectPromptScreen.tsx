@@ -14,7 +14,6 @@ import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { CONTENT_BOTTOM_GAP, MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { transformPrompts } from '#/transformers/prompt/transformPrompt';
 import type { PromptScreenProps } from './promptScreenProps';
 
@@ -42,7 +41,7 @@ export function SelectPromptScreen({ navigation, route }: PromptScreenProps<'Sel
         ListEmptyComponent={
           <Loaded
             of={prompts}
-            waiting={<WaitingRows row={PromptItemSkeleton} count={LOADING_ROWS} gap={SPACING_VERTICAL[8]} />}
+            waiting={<WaitingRows row={PromptItemSkeleton} count={LOADING_ROWS} gap={8} />}
             empty={<Placeholder glyph="music" title={t('prompt.list.noPrompts')} />}
           />
         }
@@ -68,12 +67,12 @@ const PromptItem = ({ prompt, onPress }: { prompt: string; onPress(): void }) =>
 const PromptItemSkeleton = () => <Skeleton onCard height={ROW_HEIGHT} radius={16} />;
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: CONTENT_BOTTOM_GAP },
+  list: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: CONTENT_BOTTOM_GAP },
   prompt: {
     height: ROW_HEIGHT,
     justifyContent: 'center',
-    marginBottom: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    marginBottom: 8,
+    paddingHorizontal: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,

@@ -5,7 +5,6 @@ import { PreviewButton } from '#/components/music-search/PreviewButton';
 import { PromptSong } from '#/components/prompts/PromptCardBase';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { PromptTrack } from '#/transformers/prompt/transformPrompt';
 
 interface Props {
@@ -44,13 +43,13 @@ export const SelectedPromptAndTrack = ({
 
 const styles = StyleSheet.create({
   box: {
-    gap: SPACING_VERTICAL[16],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 16,
+    padding: 16,
     borderWidth: 1,
     borderColor: Color.WHITE_10,
     borderRadius: 16,
     borderCurve: 'continuous',
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   prompt: { flex: 1 },
 });

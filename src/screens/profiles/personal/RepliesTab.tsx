@@ -6,7 +6,6 @@ import { MusicFeedPostReplyItem } from '#/components/feed/MusicFeedPostReplyItem
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { ProfileFeedPostReply } from '#/transformers/feed/types';
 import { ProfileAnimatedList } from '../feed/ProfileAnimatedList';
 import type { PageInputs } from '../pager/PagerPage';
@@ -58,6 +57,6 @@ const Line = () => <View style={styles.line} />;
 
 const styles = StyleSheet.create({
   // Below the post, not beside it.
-  reply: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+  reply: { paddingHorizontal: 12 },
   line: { height: 1, marginVertical: 12, backgroundColor: Color.WHITE_10 },
 });

@@ -15,6 +15,7 @@ import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerControlle
 import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { GridItemsSize } from '#/transformers/item/gridSlots';
 import type { Grid } from '#/transformers/item/types';
 import { formatDuration } from '../formatDuration';
@@ -99,12 +100,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  chip: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 13,
-    backgroundColor: Color.WHITE_5,
-  },
+  chip: { ...disc(26), backgroundColor: Color.WHITE_5 },
 });
