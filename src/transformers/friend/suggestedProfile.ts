@@ -1,11 +1,12 @@
 import type {
   CardContextCommonChatroomFragment,
   CardMeetProfileMusicMatchFragment,
+  CardMusicMeetProfileFragment,
   HomeCardSectionFragment,
 } from '#/api/oblune/graphql/generated';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import { getProfileColourId } from '#/utils/profileColours';
-import type { HomeCardBase, SuggestedProfile, TaggedChatChannel } from './types';
+import type { HomeCardBase, PersonCard, SuggestedProfile, TaggedChatChannel } from './types';
 
 const MAX_CHATROOMS = 3;
 
@@ -17,10 +18,11 @@ const transformCardContextCommonChatroom = (room: CardContextCommonChatroomFragm
   tagColour: room.tagColour,
 });
 
-const transformCardMeetProfileMusicMatch = (
+/** What cards of every kind tell of a person. */
+export const transformPersonCard = (
   base: HomeCardBase,
-  record: CardMeetProfileMusicMatchFragment,
-): SuggestedProfile => ({
+  record: CardMeetProfileMusicMatchFragment | CardMusicMeetProfileFragment,
+): PersonCard => ({
   ...base,
   profileId: record.profileId,
   name: record.name,
@@ -28,16 +30,23 @@ const transformCardMeetProfileMusicMatch = (
   age: record.age ?? undefined,
   location: record.location ?? undefined,
   description: record.description ?? undefined,
+  friendshipStatus: record.friendshipStatus ?? null,
+  isOnline: record.isOnline,
+  isVerified: record.isVerified,
+  avatarColourMix: getProfileColourId(record.profileId),
+});
+
+const transformCardMeetProfileMusicMatch = (
+  base: HomeCardBase,
+  record: CardMeetProfileMusicMatchFragment,
+): SuggestedProfile => ({
+  ...transformPersonCard(base, record),
   picture: record.picture ?? undefined,
   chatChannels: record.musicMatchContext
     .flatMap((context) =>
       context.__typename === 'CardContextCommonChatroom' ? transformCardContextCommonChatroom(context) : [],
     )
     .slice(0, MAX_CHATROOMS),
-  friendshipStatus: record.friendshipStatus ?? null,
-  isOnline: record.isOnline,
-  isVerified: record.isVerified,
-  avatarColourMix: getProfileColourId(record.profileId),
   musicScore: record.score,
   formattedMusicScore: formatMusicScore(record.score),
   hasMusicScore: getHasMusicScore(record.score),

@@ -62,18 +62,22 @@ export interface HomeCardBase {
   receivedAtISOString: string;
 }
 
-/** Somebody with a similar taste in music. "PENDING" means that they have asked. */
-export interface SuggestedProfile extends HomeCardBase, TasteMatch {
+/** Whom a card is about. "PENDING" means that they have asked. */
+export interface PersonCard extends HomeCardBase {
   profileId: number;
   name: string;
   handle: string;
   age?: number;
   location?: string;
   description?: string;
-  picture?: string;
-  chatChannels: TaggedChatChannel[];
   friendshipStatus: FriendshipStatus | null;
   isOnline: boolean;
   isVerified: boolean;
   avatarColourMix: number;
+}
+
+/** Somebody with a similar taste in music. */
+export interface SuggestedProfile extends PersonCard, TasteMatch {
+  picture?: string;
+  chatChannels: TaggedChatChannel[];
 }

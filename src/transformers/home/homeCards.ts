@@ -1,10 +1,10 @@
 import type { CardMusicMeetProfileFragment, HomeCardSectionFragment } from '#/api/oblune/graphql/generated';
 import { transformChatChannels } from '#/transformers/chat-channel/chatChannel';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
+import { transformPersonCard } from '#/transformers/friend/suggestedProfile';
 import type { HomeCardBase } from '#/transformers/friend/types';
 import { transformProfilePersonalStatus } from '#/transformers/profile/personalStatus';
 import { formatTimeFromMilliseconds } from '#/transformers/quiz/formatTimeFromMilliseconds';
-import { getProfileColourId } from '#/utils/profileColours';
 import {
   HomeCardContentType,
   type HomeCard,
@@ -70,7 +70,7 @@ function transformMusicMeetProfileCard(base: HomeCardBase, record: CardMusicMeet
   const prompts = ofType('CardContextPromptTrack');
   const musicQuizResults = ofType('CardContextQuizScoreResult');
   return {
-    ...base,
+    ...transformPersonCard(base, record),
     musicFeedTrackPosts,
     musicFeedPhotoPosts,
     prompts,
@@ -78,20 +78,10 @@ function transformMusicMeetProfileCard(base: HomeCardBase, record: CardMusicMeet
     picture: record.picture ?? HOME_CARD_COVER,
     pictures: record.pictures,
     contentType: HomeCardContentType.MusicMeetProfile,
-    profileId: record.profileId,
-    name: record.name,
-    handle: record.handle,
-    age: record.age ?? undefined,
-    location: record.location ?? undefined,
-    description: record.description ?? undefined,
     personalStatus: record.personalStatus ? transformProfilePersonalStatus(record.personalStatus) : undefined,
-    isOnline: record.isOnline,
-    isVerified: record.isVerified,
     chatChannels: transformChatChannels(record.chatChannels),
-    avatarColourMix: getProfileColourId(record.profileId),
     musicScore: ofType('CardContextMusicScore').at(-1),
     backgroundColor: record.backgroundColour,
-    friendshipStatus: record.friendshipStatus ?? null,
     hasBioPage: Boolean(record.description) || prompts.length > 0 || musicQuizResults.length > 0,
     hasFeedPostPage: musicFeedTrackPosts.length > 0 || musicFeedPhotoPosts.length > 0,
   };

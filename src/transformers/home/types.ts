@@ -1,6 +1,6 @@
-import type { FeedPostMainType, FriendshipStatus } from '#/api/oblune/graphql/generated';
+import type { FeedPostMainType } from '#/api/oblune/graphql/generated';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
-import type { HomeCardBase } from '#/transformers/friend/types';
+import type { PersonCard } from '#/transformers/friend/types';
 import type { PersonalStatus } from '#/transformers/profile/types';
 
 export interface TrackPostContext {
@@ -60,8 +60,8 @@ export interface MusicScoreContext {
 
 export const HomeCardContentType = { MusicMeetProfile: 'MusicMeetProfile' } as const;
 
-/** A person in the home deck. "PENDING" means that they have asked. */
-export interface HomeCard extends HomeCardBase {
+/** A person in the home deck. */
+export interface HomeCard extends PersonCard {
   musicFeedTrackPosts: TrackPostContext[];
   musicFeedPhotoPosts: PhotoPostContext[];
   prompts: PromptContext[];
@@ -70,20 +70,10 @@ export interface HomeCard extends HomeCardBase {
   picture: string | number;
   pictures: string[];
   contentType: typeof HomeCardContentType.MusicMeetProfile;
-  profileId: number;
-  name: string;
-  handle: string;
-  age?: number;
-  location?: string;
-  description?: string;
   personalStatus?: PersonalStatus;
-  isOnline: boolean;
-  isVerified: boolean;
   chatChannels: ChatChannel[];
-  avatarColourMix: number;
   musicScore?: MusicScoreContext;
   backgroundColor: string;
-  friendshipStatus: FriendshipStatus | null;
   hasBioPage: boolean;
   hasFeedPostPage: boolean;
 }
