@@ -53,17 +53,8 @@ export interface Hands {
   press(role: string | View, name?: Name, options?: { hold?: number }): Promise<unknown>;
   /** Writes into the field with this name. */
   type(field: Name, text: string): Promise<void>;
-  /** The keyboard's submit key. */
-  submit(): void;
   /** Drags something by this much, after holding it for `hold` milliseconds where only that lifts it. */
   drag(view: View, dx: number, dy: number, options?: { hold?: number }): Promise<unknown>;
-  scroll(view: View, to: number): Promise<void>;
-  /** Scrolls the list on the screen down until something with this role and name comes. */
-  reach(role: string, name?: Name): Promise<View>;
-  /** Pulls the list on the screen down to refresh it. */
-  refresh(): Promise<void>;
-  /** Swipes to a page of the pager on the screen. */
-  swipeTo(page: number): Promise<void>;
   /** The system's back. */
   back(): Promise<void>;
 }

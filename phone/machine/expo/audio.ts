@@ -132,14 +132,9 @@ export function createAudioPlayer({ world, timers, network }: Device) {
     setActiveForLockScreen(isActive: boolean, metadata: { title: string }) {
       world.lockScreen = isActive ? metadata : null;
     }
-    updateLockScreenMetadata(metadata: { title: string }) {
-      world.lockScreen = metadata;
-    }
     clearLockScreenControls() {
       world.lockScreen = null;
     }
-    setPlaybackRate() {}
-    setAudioSamplingEnabled() {}
     remove() {}
     override release() {
       this.#wantsToPlay = false;

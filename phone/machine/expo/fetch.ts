@@ -1,12 +1,7 @@
-import type { Buffer } from 'node:buffer';
-
 import type { Device } from '../Device';
 import type { Answer } from '../request';
 import { later } from '../timers';
 import { SharedObject } from './objects';
-
-const toArrayBuffer = (bytes: Buffer) =>
-  bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.length);
 
 /** All that OkHttp lets into a header. */
 const PRINTABLE = /^[\t\x20-\x7e]*$/;
@@ -31,14 +26,6 @@ export function createFetch({ network }: Device) {
     }
     get _rawHeaders() {
       return this.answer?.headers ?? [];
-    }
-    async startStreaming() {
-      return new Uint8Array(await this.arrayBuffer());
-    }
-    async cancelStreaming() {}
-    async arrayBuffer() {
-      this.bodyUsed = true;
-      return toArrayBuffer(this.answer!.body);
     }
     async text() {
       this.bodyUsed = true;

@@ -29,7 +29,7 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
     const isVideo = type === 'video';
     return {
       // Only what lies there has been compressed; type and size are the original's.
-      uri: savePicture(storage, undefined, isVideo ? 'mp4' : 'jpg'),
+      uri: savePicture(storage, isVideo ? 'mp4' : 'jpg'),
       width,
       height,
       type,
@@ -50,15 +50,9 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
   }
 
   class Asset extends SharedObject {
-    constructor(readonly id: string) {
-      super();
-    }
-    async getUri() {
-      return this.id;
-    }
     static async create(uri: string) {
       world.gallery.push(uri);
-      return new Asset(uri);
+      return new Asset();
     }
   }
 
@@ -87,7 +81,6 @@ export function createMedia({ storage, world, permissions, tree, timers, cover }
         requestCameraPermissionsAsync: () => permissions.request('camera'),
         getMediaLibraryPermissionsAsync: () => permissions.get('photos'),
         requestMediaLibraryPermissionsAsync: () => permissions.request('photos'),
-        getPendingResultAsync: async () => null,
       },
       ExpoCamera: {
         getCameraPermissionsAsync: () => permissions.get('camera'),

@@ -17,9 +17,6 @@ export class EventEmitter {
   emit(name: string, ...args: any[]) {
     [...(this.#listeners.get(name) ?? [])].forEach((listener) => listener(...args));
   }
-  listenerCount(name: string) {
-    return this.#listeners.get(name)?.size ?? 0;
-  }
 }
 
 export class NativeModule extends EventEmitter {}

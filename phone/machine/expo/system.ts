@@ -80,8 +80,6 @@ export function createSystem(device: Device) {
       ExpoLocalization: { getLocales: () => [LOCALE], getCalendars: () => [CALENDAR] },
       ExpoNetwork: {
         getNetworkStateAsync: async () => networkState(),
-        getIpAddressAsync: async () => '10.0.0.2',
-        isAirplaneModeEnabledAsync: async () => false,
       },
       ExpoSecureStore: {
         getValueWithKeySync: (key: string) => world.secrets.get(key) ?? null,
@@ -108,7 +106,6 @@ export function createSystem(device: Device) {
         internalMaybeHideAsync: async () => true,
         hide: hideSplash,
         hideAsync: async () => hideSplash(),
-        setOptions() {},
       },
       ExpoUpdates: {
         isEnabled: false,
@@ -146,8 +143,6 @@ export function createSystem(device: Device) {
           world.clipboard = text;
           return true;
         },
-        getStringAsync: async () => world.clipboard ?? '',
-        hasStringAsync: async () => Boolean(world.clipboard),
       },
       ExpoStoreReview: {
         isAvailableAsync: async () => true,

@@ -1,7 +1,7 @@
 import type { Hands, Name } from '../../Phone';
 import type { Device } from '../Device';
 import { SCREEN } from '../views/layOut';
-import { isField, isScrollView, styleOf, type Family, type View } from '../views/nodes';
+import { isField, isScrollView, type Family, type View } from '../views/nodes';
 import { scrollTo } from '../views/scrolling';
 import { nameOf, roleOf, type Sight } from './eyes';
 import { findTouched } from './hitTest';
@@ -12,11 +12,6 @@ const LATER_MS = 30;
 const DRAG_STEPS = 4;
 const FRAME_MS = 16;
 const PATIENCE_MS = 3000;
-/** How far down a list to look for something, and in what steps. */
-const MOST_SCREENS = 30;
-const MOST_OF_A_SCREEN = 0.8;
-/** Until the next rows are drawn. */
-const PAGE_MS = 150;
 /** How near to the edge of a list something may be touched. */
 const EDGE = 10;
 
@@ -114,13 +109,6 @@ export function createHands(device: Device, eyes: Sight): Hands {
 
   const isEnabled = ({ family }: View) => !family.current?.props.accessibilityState?.disabled;
 
-  const lengthOf = (list: View) => list.children[0]?.layout?.height ?? 0;
-  const longestList = () =>
-    eyes
-      .all(null)
-      .filter(({ viewName }) => viewName === 'RCTScrollView')
-      .sort((a, b) => lengthOf(b) - lengthOf(a))[0];
-
   const hands: Hands = {
     async press(role: string | View, name?: Name, { hold = TAP_MS } = {}) {
       const view = typeof role === 'string' ? await eyes.find(role, name) : role;
@@ -150,12 +138,6 @@ export function createHands(device: Device, eyes: Sight): Hands {
       tree.emit(view.family, 'topSelectionChange', { selection: { start: length, end: length } });
       await wait(LATER_MS);
     },
-    submit() {
-      const field = keyboard.field()?.current;
-      if (!field) return;
-      tree.emit(field.family, 'topSubmitEditing', { text: styleOf(field, 'text') ?? '' });
-      if (field.props.submitBehavior === 'blurAndSubmit') keyboard.blur();
-    },
     async drag(view, dx, dy, { hold = 0 } = {}) {
       await waitUntilFree(view, labelOf(view));
       const { x, y } = middleOf(view.family);
@@ -169,35 +151,6 @@ export function createHands(device: Device, eyes: Sight): Hands {
       }
       const isTaken = gestures.hasTaken();
       lift(target, x + dx, y + dy, isTaken);
-      await wait(LATER_MS);
-    },
-    async scroll(view, to) {
-      scrollTo(tree, view.family, { y: to }, { isByHand: true });
-      await wait(LATER_MS);
-    },
-    async reach(role, name) {
-      const isThere = () => eyes.all(role, name).at(-1);
-      for (let tries = 0; tries < MOST_SCREENS && !isThere(); tries++) {
-        const list = longestList();
-        if (!list) break;
-        const y = (list.family.scroll?.y ?? 0) + list.layout!.height * MOST_OF_A_SCREEN;
-        scrollTo(tree, list.family, { y }, { isByHand: true });
-        await wait(PAGE_MS);
-      }
-      return eyes.find(role, name);
-    },
-    async refresh() {
-      const layout = await eyes.until('a list to pull down', () =>
-        eyes.all(null).findLast(({ viewName }) => viewName === 'AndroidSwipeRefreshLayout'),
-      );
-      tree.emit(layout.family, 'topRefresh');
-      await wait(LATER_MS);
-    },
-    async swipeTo(page) {
-      const pager = await eyes.until('a pager', () =>
-        eyes.all(null).findLast(({ viewName }) => viewName === 'RNCViewPager'),
-      );
-      tree.command(pager.family, 'setPage', [page]);
       await wait(LATER_MS);
     },
     async back() {

@@ -24,10 +24,7 @@ export function createCompressor({ storage, world, timers }: Device) {
     compress: (_uri: string, { uuid }: { uuid: string }, onProgress?: (part: number) => void) =>
       new Promise<string>((resolve) => {
         onProgress?.(0.5);
-        timers.setTimeout(
-          () => cancelled.has(uuid) || resolve(savePicture(storage, undefined, 'mp4')),
-          ENCODING_MS,
-        );
+        timers.setTimeout(() => cancelled.has(uuid) || resolve(savePicture(storage, 'mp4')), ENCODING_MS);
       }),
     cancelCompression: (uuid: string) => void cancelled.add(uuid),
   };

@@ -115,34 +115,9 @@ export function createSystemModules(device: Device): Record<string, NativeModule
     ToastAndroid: {
       getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 1, CENTER: 2 }),
       show: (text: string) => void world.toasts.push(text),
-      showWithGravity: (text: string) => void world.toasts.push(text),
-      showWithGravityAndOffset: (text: string) => void world.toasts.push(text),
     },
-    ShareModule: {
-      async share(content: object) {
-        world.shared.push(content);
-        return { action: 'sharedAction', activityType: null };
-      },
-    },
-    ImageLoader: {
-      abortRequest() {},
-      getSize: async () => [100, 100],
-      getSizeWithHeaders: async () => ({ width: 100, height: 100 }),
-      prefetchImage: async () => true,
-      queryCache: async () => ({}),
-    },
+    ImageLoader: {},
     DeviceEventManager: { invokeDefaultBackPressHandler: () => void world.opened.push('home screen') },
-    Vibration: { vibrate() {}, vibrateByPattern() {}, cancel() {} },
     SoundManager: { playTouchSound() {} },
-    DialogManagerAndroid: {
-      getConstants: () => ({
-        buttonClicked: 'buttonClicked',
-        dismissed: 'dismissed',
-        buttonPositive: -1,
-        buttonNegative: -2,
-        buttonNeutral: -3,
-      }),
-      showAlert: ({ title }: { title: string }) => void world.opened.push(`dialog ${title}`),
-    },
   };
 }

@@ -1,12 +1,10 @@
-import { Buffer } from 'node:buffer';
-
 import type { Device, NativeModule } from '../Device';
 import { forEachView } from '../views/nodes';
-import { savePicture, PICTURE } from '../pictures';
+import { PICTURE } from '../pictures';
 import { FRAME, INSETS } from './system';
 
 /** The modules that belong to views of other packages. */
-export function createViewModules({ storage, keyboard, tree }: Device): Record<string, NativeModule> {
+export function createViewModules({ keyboard, tree }: Device): Record<string, NativeModule> {
   function demandDrawable(tag: number) {
     const view = tree.findFamily(tag)?.current;
     if (!view?.layout?.width || !view.layout.height) throw new Error(`No view found with reactTag: ${tag}`);
@@ -17,11 +15,6 @@ export function createViewModules({ storage, keyboard, tree }: Device): Record<s
       }
     });
   }
-  const take = async (options: { result?: string }) => {
-    if (options?.result === 'base64') return PICTURE;
-    if (options?.result === 'data-uri') return `data:image/png;base64,${PICTURE}`;
-    return savePicture(storage, Buffer.from(PICTURE, 'base64'));
-  };
   return {
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: { insets: INSETS, frame: FRAME } }) },
     RNSModule: { getConstants: () => ({}) },
@@ -29,12 +22,10 @@ export function createViewModules({ storage, keyboard, tree }: Device): Record<s
     RNSVGSvgViewModule: { toDataURL() {} },
     RNSVGRenderableModule: {},
     RNViewShot: {
-      async captureRef(tag: number, options: object) {
+      async captureRef(tag: number) {
         demandDrawable(tag);
-        return take(options);
+        return `data:image/png;base64,${PICTURE}`;
       },
-      captureScreen: take,
-      releaseCapture() {},
     },
     KeyboardController: {
       getConstants: () => ({}),
