@@ -11,6 +11,7 @@ interface Props<Row> {
   data?: Row[];
   isLoading: boolean;
   error: unknown;
+  errorUpdateCount?: number;
   renderItem(row: Row): ReactElement;
   onPressItem(row: Row): unknown;
   next(): unknown;
@@ -27,6 +28,7 @@ export function SearchResultsPressableList<Row>({
   data,
   isLoading,
   error,
+  errorUpdateCount,
   next,
   refetch,
   isFetchingNextPage,
@@ -34,7 +36,7 @@ export function SearchResultsPressableList<Row>({
 }: Props<Row>) {
   const { t } = useLocalization();
   // Without a text nothing is looked for, and nothing is missing.
-  const read = { data: query ? data : [], error, isPending: isLoading, refetch };
+  const read = { data: query ? data : [], error, errorUpdateCount, isPending: isLoading, refetch };
   return (
     <PressableList
       {...props}

@@ -2,7 +2,7 @@ import { DeleteFeedPostReplyDocument } from '#/api/oblune/graphql/generated';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { change, operation } from '#/services/changes/change';
-import { refreshReplies } from '#/services/feed/refreshReplies';
+import { refreshReplies } from '#/services/feed/feedPostActions';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { useDeletionSheet } from './useDeletionSheet';
 

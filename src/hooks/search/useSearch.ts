@@ -13,16 +13,17 @@ interface Search<Row> {
   key: QueryKey;
   query: string;
   fetchRows(page: Page): Promise<Row[]>;
+  enabled?: boolean;
 }
 
-/** Searches page by page. An empty text finds nothing, and results are dropped once nobody looks at them. */
-export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
+/** Searches page by page. An empty text usually finds nothing, and results are dropped once nobody looks at them. */
+export function useSearch<Row>({ key, query, fetchRows, enabled = query.length > 0 }: Search<Row>) {
   const search = useInfiniteQuery({
     queryKey: key,
     queryFn: ({ pageParam: skip }) => fetchRows({ query, skip, take: DEFAULT_TAKE_LIST }),
     initialPageParam: 0,
     getNextPageParam: getNextSkipOf(DEFAULT_TAKE_LIST),
-    enabled: query.length > 0,
+    enabled,
     gcTime: 0,
   });
   const next = useEndReached(search);
@@ -32,6 +33,7 @@ export function useSearch<Row>({ key, query, fetchRows }: Search<Row>) {
     isInitialLoading: search.isLoading,
     // Offline, nothing fails: the request waits.
     error: search.error ?? search.isPaused,
+    errorUpdateCount: search.errorUpdateCount,
     hasNextPage: search.hasNextPage,
     isFetchingNextPage: search.isFetchingNextPage,
     next,

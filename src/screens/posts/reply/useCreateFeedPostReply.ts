@@ -4,7 +4,7 @@ import { operationKey } from '#/core/query/queryKeys';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { operation } from '#/services/changes/change';
-import { refreshReplies } from '#/services/feed/refreshReplies';
+import { refreshReplies } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setCounts } from '#/transformers/feed/feedPostUpdates';
 

@@ -15,20 +15,14 @@ import { useStatusBarStyle } from '#/hooks/layout/useStatusBarStyle';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
-import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { CD_HEIGHT, CDImage } from './CDImage';
-import {
-  calculateSupportTier,
-  chooseScreenType,
-  formatSupportingSince,
-  type CollectedItem,
-} from './collectedItem';
+import { calculateSupportTier, chooseScreenType, type CollectedItem } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
-import { SupporterPositionBadge } from './SupporterPositionBadge';
+import { SupporterPositionBadge, SupporterSince } from './SupporterPositionBadge';
 import { useShareItemScreen } from './useShareItemScreen';
 import { useSharePurchasedCollectableItem } from './useSharePurchasedCollectableItem';
 
@@ -82,12 +76,17 @@ function ShareTag() {
   );
 }
 
+const REMARK = {
+  variant: '12BoldParagraph',
+  align: 'center',
+  style: { marginTop: 12, paddingHorizontal: 64 },
+} as const;
+
 /** The height that the pictures leave to texts and buttons on a low screen. */
 const TEXTS_HEIGHT = 380;
 
 function Celebration({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
-  const profile = useActiveProfile();
   const { svgWidth, svgHeight } = useDefaultSvgStyle({ width: 361, height: 150 });
   const { height } = useFrame();
   const scale = Math.min(1, (height - TEXTS_HEIGHT) / (svgHeight + CD_HEIGHT));
@@ -104,19 +103,13 @@ function Celebration({ collected }: { collected: CollectedItem }) {
       <Line numberOfLines={1}>{item.artistName}</Line>
       <Line color={Color.WHITE_60}>{item.releaseDate.getFullYear()}</Line>
       {collected.isCollaborator ? (
-        <Remark>
+        <OBText {...REMARK}>
           {t(type === 'COLLABORATOR_NEW_RELEASE' ? 'share.newCollaboration' : 'share.collaboration')}
-        </Remark>
+        </OBText>
       ) : (
         <>
           <SupporterPositionBadge collected={collected} isDark={isDark} />
-          <Remark>
-            {t('share.supportingSince', {
-              profile: profile?.name ?? '',
-              trackAuthor: item.artistName,
-              date: formatSupportingSince(support.supportingSince),
-            })}
-          </Remark>
+          <SupporterSince collected={collected} {...REMARK} />
         </>
       )}
     </>
@@ -125,10 +118,6 @@ function Celebration({ collected }: { collected: CollectedItem }) {
 
 const Line = ({ style, ...props }: OBTextProps) => (
   <OBText variant="14BoldTitle" align="center" {...props} style={[styles.line, style]} />
-);
-
-const Remark = (props: OBTextProps) => (
-  <OBText variant="12BoldParagraph" align="center" {...props} style={styles.remark} />
 );
 
 interface FooterProps {
@@ -171,7 +160,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', paddingBottom: SPACING_VERTICAL[16] },
   name: { marginTop: 11 },
   line: { marginTop: 4, paddingHorizontal: 16 },
-  remark: { marginTop: 12, paddingHorizontal: 64 },
   footer: {
     flexDirection: 'row',
     justifyContent: 'center',

@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { OBText } from '#/components/text/OBText';
+import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
-import type { CollectedItem } from './collectedItem';
+import { formatSupportingSince, type CollectedItem } from './collectedItem';
 
 interface Props {
   collected: CollectedItem;
@@ -33,6 +34,18 @@ export function SupporterPositionBadge({ collected, isDark }: Props) {
         {place()}
       </OBText>
     </View>
+  );
+}
+
+export function SupporterSince({ collected, ...text }: OBTextProps & Pick<Props, 'collected'>) {
+  const { t } = useLocalization();
+  const profile = useActiveProfile()?.name ?? '';
+  const { item, support } = collected;
+  const date = formatSupportingSince(support.supportingSince);
+  return (
+    <OBText align="center" {...text}>
+      {t('share.supportingSince', { profile, trackAuthor: item.artistName, date })}
+    </OBText>
   );
 }
 

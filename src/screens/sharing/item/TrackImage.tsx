@@ -4,12 +4,11 @@ import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges
 import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { CDImage } from './CDImage';
-import { calculateSupportTier, formatSupportingSince, type CollectedItem } from './collectedItem';
+import { calculateSupportTier, type CollectedItem } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
-import { SupporterPositionBadge } from './SupporterPositionBadge';
+import { SupporterPositionBadge, SupporterSince } from './SupporterPositionBadge';
 
 /** In points: a story as it looks on an average phone, whichever phone it is made on. */
 export const TRACK_IMAGE_SIZE = { width: 390, height: 702 };
@@ -17,7 +16,6 @@ export const TRACK_IMAGE_SIZE = { width: 390, height: 702 };
 /** The picture of a collected release that is posted. */
 export function TrackImage({ collected }: { collected: CollectedItem }) {
   const { t } = useLocalization();
-  const profile = useActiveProfile();
   const { item, support } = collected;
   const { ground, isDark } = calculateSupportTier(support.tier);
   return (
@@ -49,22 +47,15 @@ export function TrackImage({ collected }: { collected: CollectedItem }) {
       <Line style={[styles.line, styles.year]}>{item.releaseDate.getFullYear()}</Line>
       <View style={styles.foot}>
         <SupporterPositionBadge collected={collected} isDark={isDark} />
-        <Line style={styles.since}>
-          {t('share.supportingSince', {
-            profile: profile?.name ?? '',
-            trackAuthor: item.artistName,
-            date: formatSupportingSince(support.supportingSince),
-          })}
-        </Line>
+        <SupporterSince collected={collected} {...LINE} style={styles.since} />
       </View>
     </View>
   );
 }
 
 /** The picture is the same on every phone, however large its letters are set. */
-const Line = (props: OBTextProps) => (
-  <OBText variant="14BoldParagraph" align="center" allowFontScaling={false} {...props} />
-);
+const LINE = { variant: '14BoldParagraph', align: 'center', allowFontScaling: false } as const;
+const Line = (props: OBTextProps) => <OBText {...LINE} {...props} />;
 
 const styles = StyleSheet.create({
   picture: { ...StyleSheet.absoluteFill, alignItems: 'center' },
