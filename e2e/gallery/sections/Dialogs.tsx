@@ -17,14 +17,13 @@ const DIALOGS: Record<string, () => Promise<unknown>> = {
         { text: 'Stay', style: 'cancel' },
       ],
     }),
-  Prompt: () => prompt({ title: 'Name this wall', placeholder: 'Night drive' }),
+  Prompt: () => prompt({ title: 'Name this wall' }),
   'Action sheet': () =>
     actionSheet({
       title: 'This post',
       options: ['Share', 'Pin', 'Delete', 'Cancel'],
       cancelIndex: 3,
       destructiveIndexes: [2],
-      disabledIndexes: [1],
     }),
   Date: () =>
     pickDate({

@@ -6,8 +6,6 @@ import { Color } from '#/theme/Color';
 
 interface Props {
   label: string;
-  /** For a pill that lies on a picture. */
-  dark?: boolean;
   /** Drawn before the label. */
   leading?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -17,8 +15,8 @@ interface Props {
 }
 
 /** How a pill looks. It does nothing itself: put it into something that can be pressed. */
-export const PillFace = ({ label, dark, leading, style, textStyle, allowFontScaling }: Props) => (
-  <View style={[styles.pill, dark && styles.dark, style]}>
+export const PillFace = ({ label, leading, style, textStyle, allowFontScaling }: Props) => (
+  <View style={[styles.pill, style]}>
     {leading}
     {label !== '' && (
       <OBText
@@ -46,5 +44,4 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  dark: { backgroundColor: Color.WHITE_20 },
 });

@@ -1,3 +1,5 @@
+import { createSubject } from '#/platform/observable';
+
 export interface ShownSheet<Data> {
   /** Stays the same while the sheet is open, whatever it is presented with. */
   id: number;
@@ -9,18 +11,13 @@ let lastId = 0;
 
 /** What one sheet shows, from the request to open it until it has left the screen. */
 export function createSheetSession<Data>() {
-  let shown: ShownSheet<Data> | null = null;
+  const { current, set: show, subscribe } = createSubject<ShownSheet<Data> | null>(null);
   let following: { data: Data } | null = null;
   let afterClosing: (() => void)[] = [];
-  const listeners = new Set<() => void>();
-
-  const show = (next: ShownSheet<Data> | null) => {
-    shown = next;
-    [...listeners].forEach((listener) => listener());
-  };
 
   /** Opens the sheet, or gives the open one other data. While it closes, it opens again afterwards. */
   const present = (data: Data) => {
+    const shown = current();
     if (shown?.isClosing) following = { data };
     else show({ id: shown?.id ?? ++lastId, data, isClosing: false });
   };
@@ -30,6 +27,7 @@ export function createSheetSession<Data>() {
     // Used as a press handler, it is called with the event.
     const callback = typeof then === 'function' ? then : undefined;
     following = null;
+    const shown = current();
     if (!shown) return callback?.();
     if (callback) afterClosing.push(callback);
     if (!shown.isClosing) show({ ...shown, isClosing: true });
@@ -37,7 +35,7 @@ export function createSheetSession<Data>() {
 
   /** To be called when the sheet has left the screen, by whatever way. */
   const settle = () => {
-    if (!shown) return;
+    if (!current()) return;
     const [callbacks, next] = [afterClosing, following];
     [afterClosing, following] = [[], null];
     show(null);
@@ -45,14 +43,5 @@ export function createSheetSession<Data>() {
     if (next) present(next.data);
   };
 
-  return {
-    present,
-    close,
-    settle,
-    current: () => shown,
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
+  return { present, close, settle, current, subscribe };
 }

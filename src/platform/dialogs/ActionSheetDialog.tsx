@@ -8,7 +8,7 @@ import { DialogRow } from './DialogParts';
 import type { ActionSheetRequest } from './dialogQueue';
 
 export function ActionSheetDialog({ request }: { request: ActionSheetRequest }) {
-  const { title, message, options, cancelIndex, destructiveIndexes, disabledIndexes } = request.options;
+  const { title, message, options, cancelIndex, destructiveIndexes } = request.options;
   const { isOpen, close } = useClosing(request.close);
   const { bottom } = useSafeAreaInsets();
   const dismiss = () => close(cancelIndex ?? null);
@@ -39,7 +39,6 @@ export function ActionSheetDialog({ request }: { request: ActionSheetRequest }) 
               isChoice
               text={text}
               look={destructiveIndexes?.includes(index) ? 'destructive' : 'default'}
-              isDisabled={disabledIndexes?.includes(index)}
               hasLine={hasHeader || position > 0}
               onPress={() => close(index)}
             />

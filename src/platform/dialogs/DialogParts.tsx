@@ -24,17 +24,15 @@ interface DialogRowProps {
   look?: DialogButton['style'];
   /** A row of a menu rather than an answer. */
   isChoice?: boolean;
-  isDisabled?: boolean;
   hasLine?: boolean;
   onPress(): void;
 }
 
-export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }: DialogRowProps) {
+export function DialogRow({ text, look, isChoice, hasLine, onPress }: DialogRowProps) {
   return (
     <Pressable
       role="button"
       aria-label={text}
-      disabled={isDisabled}
       onPress={onPress}
       style={({ pressed }) => [styles.row, hasLine && styles.line, pressed && styles.pressed]}
     >
@@ -44,7 +42,6 @@ export function DialogRow({ text, look, isChoice, isDisabled, hasLine, onPress }
           look === 'cancel' ? styles.plainLabel : styles.label,
           look === 'destructive' && styles.destructive,
           isChoice && styles.choice,
-          isDisabled && styles.disabled,
         ]}
       >
         {text}
@@ -67,5 +64,4 @@ const styles = StyleSheet.create({
   plainLabel: { ...FontStyles['16RegularParagraph'], color: Color.WHITE_95_SOLID, textAlign: 'center' },
   destructive: { color: Color.ERROR_RED_LIGHT },
   choice: FontStyles['16RegularParagraph'],
-  disabled: { opacity: 0.5 },
 });

@@ -8,9 +8,8 @@ import { DialogRow, DialogText } from './DialogParts';
 import type { PromptRequest } from './dialogQueue';
 
 export function PromptDialog({ request }: { request: PromptRequest }) {
-  const { title, message, defaultValue = '', placeholder, secure } = request.options;
-  const { confirmLabel = 'OK', cancelLabel = 'Cancel' } = request.options;
-  const [text, setText] = useState(defaultValue);
+  const { title, message } = request.options;
+  const [text, setText] = useState('');
   const field = useRef<TextInput>(null);
   const { isOpen, close } = useClosing(request.close);
   return (
@@ -26,17 +25,13 @@ export function PromptDialog({ request }: { request: PromptRequest }) {
         ref={field}
         aria-label={title}
         value={text}
-        placeholder={placeholder}
-        placeholderTextColor={Color.WHITE_60}
         cursorColor={Color.BLUE_LIGHT}
-        secureTextEntry={secure}
-        autoCapitalize={secure ? 'none' : undefined}
         style={styles.field}
         onChangeText={setText}
         onSubmitEditing={() => close(text)}
       />
-      <DialogRow text={confirmLabel} hasLine onPress={() => close(text)} />
-      <DialogRow text={cancelLabel} look="cancel" hasLine onPress={() => close(null)} />
+      <DialogRow text="OK" hasLine onPress={() => close(text)} />
+      <DialogRow text="Cancel" look="cancel" hasLine onPress={() => close(null)} />
     </DialogFrame>
   );
 }

@@ -15,12 +15,6 @@ export interface AlertOptions {
 export interface PromptOptions {
   title: string;
   message?: string;
-  defaultValue?: string;
-  placeholder?: string;
-  /** Hides what is typed. */
-  secure?: boolean;
-  confirmLabel?: string;
-  cancelLabel?: string;
 }
 
 export interface ActionSheetOptions {
@@ -29,7 +23,6 @@ export interface ActionSheetOptions {
   options: string[];
   cancelIndex?: number;
   destructiveIndexes?: number[];
-  disabledIndexes?: number[];
 }
 
 export interface DateOptions {

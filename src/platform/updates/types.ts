@@ -19,6 +19,5 @@ export interface ReloadOptions {
     imageResizeMode?: 'contain' | 'cover' | 'center' | 'stretch';
     imageFullScreen?: boolean;
     fade?: boolean;
-    spinner?: { enabled?: boolean; color?: string; size?: 'small' | 'medium' | 'large' };
   };
 }

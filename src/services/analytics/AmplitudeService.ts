@@ -1,6 +1,7 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AMPLITUDE_API_KEY, ServiceSettings } from '#/core/settings/buildConstants';
 import { createAmplitudeClient } from '#/platform/analytics/amplitude';
+import { createListeners } from '#/platform/observable';
 
 const NETWORK_WORDS = [
   'network',
@@ -17,13 +18,13 @@ const isNetworkError = (error: unknown) =>
   error instanceof Error && NETWORK_WORDS.some((word) => error.message.toLowerCase().includes(word));
 
 const client = createAmplitudeClient();
-const identityListeners = new Set<() => void>();
+const identityChanges = createListeners<void>();
 
 const changeIdentity = (userId: string | number) => {
   const next = String(userId);
   if (next === client.user.userId) return;
   client.setUserId(next);
-  identityListeners.forEach((listener) => listener());
+  identityChanges.tell();
 };
 
 /** The second analytics service: it keeps the identity that experiments are assigned to. */
@@ -41,7 +42,7 @@ export const AmplitudeService = {
 
   reset() {
     client.reset().catch((error) => LoggerService.warn('Failed to reset Amplitude', { error }));
-    identityListeners.forEach((listener) => listener());
+    identityChanges.tell();
   },
 
   setUserId: changeIdentity,
@@ -61,8 +62,5 @@ export const AmplitudeService = {
   },
 
   /** Returns the function that ends the subscription. */
-  onIdentityChange(listener: () => void) {
-    identityListeners.add(listener);
-    return () => void identityListeners.delete(listener);
-  },
+  onIdentityChange: identityChanges.add,
 };
