@@ -98,3 +98,20 @@ test('a free place gets a track, and the question that follows can be closed', a
   await page.getByRole('button', { name: 'Close' }).click();
   await place(page, 'Echo', 14);
 });
+
+test('free tracks are looked for beyond the first page, when most of that hangs on the wall', async ({
+  page,
+}) => {
+  await page.route('**/*', async (route) => {
+    const request = route.request().postData() ?? '';
+    if (!/query GetOwnedPaginatedItems.*"skip":0/s.test(request)) return route.fallback();
+    const response = await route.fetch();
+    const json = await response.json();
+    const { data } = json.data.ownedPaginatedItems;
+    data.push(...Array.from({ length: 20 - data.length }, () => data[0]));
+    await route.fulfill({ response, json });
+  });
+  const secondPage = page.waitForRequest((request) => !!request.postData()?.includes('"skip":20'));
+  await page.getByRole('button', { name: 'Free, place 14' }).click();
+  await secondPage;
+});

@@ -9,6 +9,8 @@ interface PaginatedPropsInput<Row> {
   key: QueryKey;
   fetchData(page: number): Promise<Row[]>;
   initialPageNumber?: number;
+  /** A page with fewer rows is the last one. */
+  pageSize?: number;
   enabled?: boolean;
   options?: Omit<
     UseInfiniteQueryOptions<Row[], Error, InfiniteData<Row[], number>, QueryKey, number>,
@@ -16,11 +18,12 @@ interface PaginatedPropsInput<Row> {
   >;
 }
 
-/** A paged query whose pages are lists; there is another page as long as the last one wasn't empty. */
+/** A paged query whose pages are lists. Without a page's size known, an empty one ends it. */
 export function usePaginatedProps<Row>({
   key,
   fetchData,
   initialPageNumber = 1,
+  pageSize = 1,
   enabled = true,
   options,
 }: PaginatedPropsInput<Row>) {
@@ -30,7 +33,7 @@ export function usePaginatedProps<Row>({
     queryFn: ({ pageParam }) => fetchData(pageParam),
     initialPageParam: initialPageNumber,
     getNextPageParam: (lastPage, pages) =>
-      lastPage.length > 0 ? initialPageNumber + pages.length : undefined,
+      lastPage.length >= pageSize ? initialPageNumber + pages.length : undefined,
     enabled,
   });
   const hasOwnData = !!query.data && !query.isPlaceholderData;

@@ -20,6 +20,7 @@ function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileI
       return transformArtistSupporters(answer.publicProfileArtistSupporters.data);
     },
     initialPageNumber: 0,
+    pageSize: DEFAULT_TAKE_LIST,
     enabled: !!activeProfileId && !!profileId,
     options: { gcTime: 0 },
   });
