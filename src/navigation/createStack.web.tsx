@@ -33,17 +33,7 @@ export type StackOptions = NativeStackNavigationOptions;
 
 type ScriptStackProps = ComponentProps<typeof StackView>;
 
-function StackNavigator({
-  id,
-  initialRouteName,
-  UNSTABLE_routeNamesChangeBehavior,
-  children,
-  layout,
-  screenListeners,
-  screenOptions,
-  screenLayout,
-  UNSTABLE_router = routeBoundRouter,
-}: NativeStackNavigatorProps) {
+function StackNavigator(props: NativeStackNavigatorProps) {
   const { direction } = useLocale();
   const isStill = useReducedMotion();
   const { state, describe, descriptors, navigation, render } = useNavigationBuilder<
@@ -52,17 +42,7 @@ function StackNavigator({
     StackActionHelpers<ParamListBase>,
     NativeStackNavigationOptions,
     NativeStackNavigationEventMap
-  >(StackRouter, {
-    id,
-    initialRouteName,
-    UNSTABLE_routeNamesChangeBehavior,
-    children,
-    layout,
-    screenListeners,
-    screenOptions,
-    screenLayout,
-    UNSTABLE_router,
-  });
+  >(StackRouter, { UNSTABLE_router: routeBoundRouter, ...props });
 
   useSystemStack();
   usePopToTopOnTabPress(navigation as unknown as TabbedNavigation);

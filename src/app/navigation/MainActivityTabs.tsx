@@ -15,10 +15,10 @@ import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
 import { Color } from '#/theme/Color';
 import { formatNumber } from '#/transformers/formatting/numbers';
 import { lazyScreen } from './lazyScreen';
-import { profileEditingScreens } from './screens/profile-editing';
 
 const Tabs = createMaterialTopTabNavigator<ActivityTabsParamList>();
 
+const viewersScreen = lazyScreen(() => import('#/screens/viewers/ViewersScreen'), 'ViewersScreen');
 const friendsScreen = lazyScreen(() => import('#/screens/friends/FriendsScreen'), 'FriendsScreen');
 
 const renderTabBar = (props: MaterialTopTabBarProps) => <ActivityTabBar {...props} />;
@@ -37,7 +37,7 @@ export function MainActivityTabs() {
     >
       <Tabs.Screen
         name="Viewers"
-        component={profileEditingScreens.Viewers!.component}
+        component={viewersScreen.component}
         options={{ title: t('activity.tabs.viewers') }}
       />
       <Tabs.Screen

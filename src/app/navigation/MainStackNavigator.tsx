@@ -70,7 +70,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
             key={name}
             name={name}
             component={BUILT[name]!.component}
-            options={{ ...ROOT_OPTIONS[name], ...BUILT[name]!.options }}
+            options={ROOT_OPTIONS[name]}
           />
         ))}
       </MainStack.Navigator>

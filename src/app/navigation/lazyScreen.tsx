@@ -1,6 +1,5 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import type { StackOptions } from '#/navigation/createStack';
 import type { RouteName } from '#/navigation/routes';
 import { createLaterCode } from '#/platform/loading/laterCode';
 import { ScreenBoundary } from './ScreenBoundary';
@@ -8,17 +7,15 @@ import { ScreenBoundary } from './ScreenBoundary';
 /** What the navigator gives a screen differs from route to route; `ScreenProps` types it where the screen is written. */
 type Screen = ComponentType<any>;
 
-export interface ScreenOptions extends StackOptions {
+interface Foot {
   /** In a tab: whether the screen ends above the bar, or draws its fade below what floats over its list. */
   hasOwnFoot?: boolean;
 }
 
-interface BuiltScreen {
+interface BuiltScreen extends Foot {
   component: Screen;
   /** Fetches the screen's code before the screen is opened. */
   preload(): Promise<unknown>;
-  /** What the feature adds to the way its route appears, such as a header of its own. */
-  options?: ScreenOptions;
 }
 
 export type ScreenList = { [Name in RouteName]?: BuiltScreen };
@@ -32,7 +29,7 @@ type ScreenIn<Module> = { [Name in keyof Module]: Module[Name] extends Screen ? 
 export function lazyScreen<Module>(
   load: () => Promise<Module>,
   name: ScreenIn<Module>,
-  options?: ScreenOptions,
+  foot?: Foot,
 ): BuiltScreen {
   const code = createLaterCode(async () => (await load())[name] as Screen);
 
@@ -55,5 +52,5 @@ export function lazyScreen<Module>(
       </ScreenBoundary>
     );
   }
-  return { component: ScreenOnDemand, preload: code.load, options };
+  return { component: ScreenOnDemand, preload: code.load, ...foot };
 }

@@ -33,8 +33,8 @@ function createTabStack(tab: TabName): ComponentType {
             key={name}
             name={name}
             component={built[name]!.component}
-            options={{ ...options[name], ...built[name]!.options }}
-            layout={built[name]!.options?.hasOwnFoot ? undefined : fadeOut}
+            options={options[name]}
+            layout={built[name]!.hasOwnFoot ? undefined : fadeOut}
           />
         ))}
       </Stack.Navigator>

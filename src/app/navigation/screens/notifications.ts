@@ -1,8 +1,0 @@
-import { lazyScreen, type ScreenList } from '../lazyScreen';
-
-export const notificationsScreens: ScreenList = {
-  Notifications: lazyScreen(
-    () => import('#/screens/notifications/NotificationsScreen'),
-    'NotificationsScreen',
-  ),
-};

@@ -1,8 +1,0 @@
-import { lazyScreen, type ScreenList } from '../lazyScreen';
-
-export const startUpScreens: ScreenList = {
-  ControlledUpdateForce: lazyScreen(
-    () => import('#/screens/controlled-update/ForceUpdateScreen'),
-    'ForceUpdateScreen',
-  ),
-};
