@@ -1,11 +1,12 @@
 import { StackActions } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { Color } from '#/theme/Color';
 import { useNavigatePrivateChatChannelOrRequestSafe } from './useNavigatePrivateChatChannelOrRequestSafe';
@@ -49,27 +50,24 @@ export function SendPrivateChatChannelMessageButton({
   style,
 }: Props) {
   const { t } = useLocalization();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy, run } = useBusy();
   const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
 
-  const press = () => {
-    setIsLoading(true);
-    void openConversation({
+  const open = () =>
+    openConversation({
       receiverProfileId: profileId,
       requestScreenParams: { name, picture, avatarColourMix },
-      onComplete: () => setIsLoading(false),
       onBeforeNavigate() {
         beforeNavigate?.();
         if (shouldPopToTop && AppNavigationRef.isReady()) AppNavigationRef.dispatch(StackActions.popToTop());
       },
     });
-  };
   return (
     <SendMessageButtonBase
       accessibilityLabel={t('labels.sendMessage', { name })}
-      loading={isLoading}
+      loading={isBusy}
       loadingIndicator={loadingIndicator}
-      onPress={press}
+      onPress={() => void run(open)}
       style={style}
     >
       {children}

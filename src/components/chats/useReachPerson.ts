@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
-
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -17,13 +16,9 @@ const getCard = () => AppAtomStore.get(FocusedHomeCardIndex);
 export function useReachPerson() {
   const { t } = useLocalization();
   const resolveChannelId = useGeneratePrivateChatChannelId();
-  const [isReaching, setIsReaching] = useState(false);
-  const isBusy = useRef(false);
+  const { isBusy, run } = useBusy();
 
   const reach = async (receiverProfileId: number, goOn: () => void) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setIsReaching(true);
     const isStillThere = rememberPlace();
     const card = getCard();
     try {
@@ -37,9 +32,10 @@ export function useReachPerson() {
     } catch (error) {
       reportFailure('[Chat] Nobody knows whether a person can be written to', { error, receiverProfileId });
     }
-    isBusy.current = false;
-    setIsReaching(false);
   };
 
-  return { reach: (profileId: number, goOn: () => void) => void reach(profileId, goOn), isReaching };
+  return {
+    reach: (profileId: number, goOn: () => void) => void run(() => reach(profileId, goOn)),
+    isReaching: isBusy,
+  };
 }

@@ -6,10 +6,7 @@ import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { showSuccessToast } from '#/services/toast/systemToasts';
 import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
-import {
-  getStreamChannelTypeFromChannelId,
-  isPrivateChannel,
-} from '#/transformers/chat-channel/channelKinds';
+import { isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
 
 const SCREENS = new Set([
   'Channel',
@@ -44,7 +41,7 @@ export function closeChannel(id: string) {
   closeIn(AppNavigationRef.getRootState(), isAbout);
   if (!isInFront || isPrivateChannel(id)) return;
 
-  const { data } = GetStreamClient.chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+  const { data } = GetStreamClient.findChannel(id);
   const isLeaving = AppAtomStore.get(PendingLeaveChannelsMapAtom)[id];
   showSuccessToast(getTranslation(`channel.${isLeaving ? 'left' : 'removed'}`, { name: data.name ?? '' }));
 }

@@ -3,12 +3,11 @@ import { useQuery } from '@tanstack/react-query';
 import type { ChatChannel } from '#/platform/chat/types';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
-import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { useChatAuth } from './useChatAuth';
 
 async function load(id: string): Promise<ChatChannel> {
   await waitForConnection();
-  const channel = GetStreamClient.chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+  const channel = GetStreamClient.findChannel(id);
   if (!channel.initialized) await channel.watch({ messages: { limit: 1 } });
   return channel;
 }

@@ -3,15 +3,15 @@ import { useQuery } from '@tanstack/react-query';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
-import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 
 const SHOWN_MEMBERS = 2;
 
 async function getMembers(id: string) {
   try {
     await waitForConnection();
-    const channel = GetStreamClient.chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
-    const { data, members } = await channel.query({ members: { limit: SHOWN_MEMBERS } });
+    const { data, members } = await GetStreamClient.findChannel(id).query({
+      members: { limit: SHOWN_MEMBERS },
+    });
     const pictures = Object.values(members).slice(0, SHOWN_MEMBERS);
     return {
       memberCount: data.member_count ?? null,

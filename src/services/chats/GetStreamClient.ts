@@ -7,6 +7,7 @@ import { createChatClient } from '#/platform/chat/createChatClient';
 import type { ChatUser, SendGate } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
+import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { waitingRoom } from './waitingRoom';
 
 const source = 'GetStreamAppClient';
@@ -42,6 +43,7 @@ network.subscribe(() => client.retryNow());
 /** The app's one chat client. Only import it from lazily loaded code: the start does without it. */
 export const GetStreamClient = {
   chat: client,
+  findChannel: (id: string) => client.getChannelById(getStreamChannelTypeFromChannelId(id), id),
   async connect(
     { id, ...extra }: Pick<ChatUser, 'id' | 'name' | 'image'>,
     supplyToken: () => Promise<string>,

@@ -49,6 +49,8 @@ export function startChatConnection() {
     return AppAtomStore.get(ActiveProfile) && externalId !== NO_CHAT_IDENTITY ? externalId : null;
   };
 
+  const getContext = () => ({ userId: identity, appState: appState.current() });
+
   async function enter(userId: string) {
     const profile = AppAtomStore.get(ActiveProfile);
     if (!profile) return;
@@ -57,7 +59,7 @@ export function startChatConnection() {
       if (identity !== userId) return;
       isConnected = true;
       failures = 0;
-      LoggerService.info('[GetStream] User connected successfully', { userId, appState: appState.current() });
+      LoggerService.info('[GetStream] User connected successfully', getContext());
       void refetchUnreadChatCounts();
     } catch (error) {
       if (identity !== userId) return;
@@ -71,24 +73,13 @@ export function startChatConnection() {
     clearTimeout(nextTry);
     clearTimeout(nextCount);
     if (isConnected)
-      LoggerService.info('[GetStream] Disconnecting user', {
-        userId,
-        disconnectCount,
-        appState: appState.current(),
-      });
+      LoggerService.info('[GetStream] Disconnecting user', { ...getContext(), disconnectCount });
     const startedAt = Date.now();
-    chat
-      .disconnect()
-      .then(() =>
-        LoggerService.info('[GetStream] User disconnected', { userId, durationMs: Date.now() - startedAt }),
-      )
-      .catch((error) =>
-        LoggerService.warn('[GetStream] Disconnect failed', {
-          error,
-          userId,
-          durationMs: Date.now() - startedAt,
-        }),
-      );
+    const getOutcome = () => ({ userId, durationMs: Date.now() - startedAt });
+    chat.disconnect().then(
+      () => LoggerService.info('[GetStream] User disconnected', getOutcome()),
+      (error) => LoggerService.warn('[GetStream] Disconnect failed', { error, ...getOutcome() }),
+    );
     isConnected = false;
     failures = 0;
     lostAt = null;
@@ -131,19 +122,13 @@ export function startChatConnection() {
 
   function hearOfConnection(online: boolean) {
     AppAtomStore.set(DisplayReconnectingLoader, !online);
-    const context = { userId: identity, appState: appState.current() };
+    if (!online) disconnectCount++;
+    const context = { ...getContext(), disconnectCount };
     if (online) {
       const offlineDurationMs = lostAt === null ? undefined : Date.now() - lostAt;
-      LoggerService.info('[GetStream] Connection restored', {
-        ...context,
-        offlineDurationMs,
-        disconnectCount,
-      });
-      lostAt = null;
-    } else {
-      lostAt = Date.now();
-      LoggerService.warn('[GetStream] Connection lost', { ...context, disconnectCount: ++disconnectCount });
-    }
+      LoggerService.info('[GetStream] Connection restored', { ...context, offlineDurationMs });
+    } else LoggerService.warn('[GetStream] Connection lost', context);
+    lostAt = online ? null : Date.now();
   }
 
   function reportOwnMessage({ message, channel_id, channel_type, channel_custom }: ChatEvent) {
@@ -163,8 +148,7 @@ export function startChatConnection() {
     if (event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
     if (event.type === 'connection.changed') hearOfConnection(!!event.online);
     if (event.type === 'connection.recovered') {
-      const context = { userId: identity, appState: appState.current() };
-      LoggerService.info('[GetStream] Connection recovered (events synced)', context);
+      LoggerService.info('[GetStream] Connection recovered (events synced)', getContext());
       void refetchUnreadChatCounts();
     }
     if (event.type === 'message.new' && event.user?.id === identity) reportOwnMessage(event);

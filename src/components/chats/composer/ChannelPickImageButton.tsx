@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -8,6 +7,7 @@ import { CommonErrorsToast } from '#/components/notices/useErrorToast';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useToast } from '#/hooks/toast/useToast';
 import { imagePicker } from '#/platform/image-picker';
 import type { PickedImage } from '#/platform/image-picker/types';
@@ -20,7 +20,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
   const { channel, composer } = useConversation();
   const { t } = useLocalization();
   const { showToast } = useToast();
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy, run } = useBusy();
 
   const fail = (error: unknown, words?: string) => {
     LoggerService.error('Error uploading images', { error });
@@ -47,22 +47,20 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       .pickImages({ limit: MOST_PHOTOS, quality: QUALITY })
       .catch((error) => fail(error, error.message));
     if (!photos?.length) return;
-    setIsSending(true);
     // Messages of the network and the service aren't meant for people.
-    await composer.sendPictures(() => upload(photos)).catch((error) => fail(error));
-    setIsSending(false);
+    await run(() => composer.sendPictures(() => upload(photos)).catch((error) => fail(error)));
   };
 
   return (
     <PressableOpacity
       haptic="soft"
       accessibilityLabel={t('labels.sendPhotos')}
-      disabled={isSending}
+      disabled={isBusy}
       hitSlop={8}
       onPress={press}
       style={[styles.button, style]}
     >
-      {isSending ? <ObluneActivityIndicator size="small" /> : <PhotosIcon />}
+      {isBusy ? <ObluneActivityIndicator size="small" /> : <PhotosIcon />}
     </PressableOpacity>
   );
 }

@@ -2,7 +2,6 @@ import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
 
 import type { ChatMessage } from '#/platform/chat/types';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
-import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { transformMessageReactions } from '#/transformers/chat-channel/chatMessageData';
 import { SUPPORTED_REACTION_TYPES } from './supportedReactions';
 
@@ -23,8 +22,7 @@ function countReactions(groups: ChatMessage['reaction_groups'] = {}): Record<str
 
 /** Who reacted to a message, and how often each reaction was given. */
 export function useGetMessageReactions({ channelId, messageId, take = 300 }: Input) {
-  const type = getStreamChannelTypeFromChannelId(channelId);
-  const channel = GetStreamClient.chat.getChannelById(type, channelId);
+  const channel = GetStreamClient.findChannel(channelId);
   const { data, ...query } = useInfiniteQuery({
     queryKey: ['chat-message-reactions', messageId],
     queryFn: ({ pageParam }) => channel.getReactions(messageId, { limit: take, offset: pageParam * take }),

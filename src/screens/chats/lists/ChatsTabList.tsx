@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react';
+import type { ComponentProps } from 'react';
 
 import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBottomButton';
 import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
@@ -7,6 +7,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
 import {
@@ -31,10 +32,9 @@ const HOLDERS = [
 function useRefreshChatsTabData() {
   const client = useAppQueryClient();
   const profileId = useActiveProfileId();
-  const [isRefreshing, setIsRefreshing] = useState(false);
+  const { isBusy, run } = useBusy();
 
   const refreshChatsTabData = async () => {
-    setIsRefreshing(true);
     try {
       await Promise.all([
         client?.refetchQueries({ queryKey: [InvalidateQueryKeys.GetUnmessagedFriends, { profileId }] }),
@@ -44,9 +44,8 @@ function useRefreshChatsTabData() {
     } catch (error) {
       LoggerService.warn('Failed to refresh chats tab data', { error });
     }
-    setIsRefreshing(false);
   };
-  return { isRefreshing, refreshChatsTabData };
+  return { isRefreshing: isBusy, refreshChatsTabData: () => run(refreshChatsTabData) };
 }
 
 const PreviewRow = (props: ChannelRowProps) =>

@@ -24,7 +24,7 @@ const keyOf = ({ user_id, user }: ChatMember) => user_id || user?.id || '';
 export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   const { t } = useLocalization();
   const { channelId } = route.params;
-  const { channel, membersCount, refresh, ...members } = useGetChannelMembers({ channelId });
+  const { channel, membersCount, ...members } = useGetChannelMembers({ channelId });
   const name = useChannelState(channel, (state) => state.data.name);
   const artistId = useChannelState(channel, (state) => state.data.profile_id);
   const artist = useGetPublicProfile({ profileId: artistId });
@@ -51,7 +51,9 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
             <SectionTitle title={t('channel.members.title')} count={membersCount} />
           </View>
         }
-        refreshControl={<ObluneRefreshControl {...refresh} />}
+        refreshControl={
+          <ObluneRefreshControl refreshing={members.isRefetching} onRefresh={members.refresh} />
+        }
         renderItem={({ item }) => <ChannelMemberRow member={item} />}
         contentContainerStyle={{ paddingBottom }}
       />
