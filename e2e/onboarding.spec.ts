@@ -209,4 +209,6 @@ test('somebody who was let in before gets in although the steps can’t be read;
   await breakSteps();
   await page.reload();
   await expect(page.getByText('Something went wrong')).toBeVisible({ timeout: 30_000 });
+  await press(page, 'Log out');
+  await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
 });

@@ -1,17 +1,15 @@
-import { useState } from 'react';
-
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { hasWaitingMessages } from '#/services/chats/waitingRoom';
 import { confirm } from '#/services/dialogs/confirm';
 
 export function LogoutButton() {
   const { t } = useLocalization();
   const { signOut } = useSignOut();
-  const [isLeaving, setIsLeaving] = useState(false);
-
+  const { isBusy, run } = useBusy();
   const { uploadStatus } = useFeedPostSubmit();
 
   const askAbout = (loss: 'pendingPost' | 'waitingMessages') =>
@@ -24,9 +22,7 @@ export function LogoutButton() {
   const leave = async () => {
     if (uploadStatus !== 'idle' && !(await askAbout('pendingPost'))) return;
     if (hasWaitingMessages() && !(await askAbout('waitingMessages'))) return;
-    setIsLeaving(true);
     await signOut();
-    setIsLeaving(false);
   };
 
   return (
@@ -34,8 +30,8 @@ export function LogoutButton() {
       size="large"
       colorVariant="secondary"
       label={t('settings.logout.label')}
-      isLoading={isLeaving}
-      onPress={() => void leave()}
+      isLoading={isBusy}
+      onPress={() => void run(leave)}
     />
   );
 }

@@ -1,11 +1,14 @@
 import { useContext, useState } from 'react';
 
+import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
-import { useDeleteUserProfile } from './useDeleteUserProfile';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { change, operation } from '#/services/changes/change';
 
 export const DeleteAccountStages = {
   INTRO: 'intro',
@@ -19,6 +22,19 @@ type Stage = (typeof DeleteAccountStages)[keyof typeof DeleteAccountStages];
 const SECOND_THOUGHT_MS = 600;
 const FAREWELL_MS = 5000;
 
+function useDeleteUserProfile() {
+  const profileId = useActiveProfileId();
+  return {
+    /** Resolves to whether it is gone at once or the team has to handle it; to nothing when there is none. */
+    async deleteUserProfile() {
+      if (profileId === undefined) return undefined;
+      const request = operation(DeleteUserProfileDocument, { input: { profileId } });
+      const { deleteUserProfile } = await change({ of: 'own profile to delete', ...request, failure: null });
+      return deleteUserProfile.success;
+    },
+  };
+}
+
 export function useAccountDeletion() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
@@ -29,7 +45,7 @@ export function useAccountDeletion() {
   const startTimeout = useTimeout();
   const [stage, setStage] = useState<Stage>(DeleteAccountStages.INTRO);
   const [isWaiting, setIsWaiting] = useState(false);
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useBusy();
 
   const askAgain = () => {
     setStage(DeleteAccountStages.CONFIRMATION);
@@ -39,26 +55,19 @@ export function useAccountDeletion() {
 
   const sayFailed = () => showToast({ title: t('common.errors.tryAgain') });
 
-  const finish = async (isDeleted: boolean | undefined) => {
-    if (isDeleted === undefined) sayFailed();
-    else if (!isDeleted) setStage(DeleteAccountStages.SUCCESS);
-    else {
+  const send = async () => {
+    try {
+      const isDeleted = await deleteUserProfile();
+      if (isDeleted === undefined) return sayFailed();
+      if (!isDeleted) return setStage(DeleteAccountStages.SUCCESS);
       await signOut();
       sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
-    }
-  };
-
-  const send = async () => {
-    setIsSending(true);
-    try {
-      await finish(await deleteUserProfile());
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
       sayFailed();
     }
-    setIsSending(false);
   };
 
-  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void send());
+  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(send));
   return { stage, isSending, isWaiting, confirm };
 }

@@ -7,6 +7,7 @@ import { useProfilePicturesWithResults } from '#/hooks/profile-pictures/useProfi
 import { useProfileUploadedPictureAnalysisResult } from '#/hooks/profile-pictures/useProfileUploadedPictureAnalysisResult';
 import { useUpdateProfilePictures } from '#/hooks/profile-pictures/useUpdateProfilePictures';
 import { useReadState } from '#/hooks/query/useReadState';
+import { useBusy } from '#/hooks/state/useBusy';
 import type { VerificationParamList } from '#/navigation/routes';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -22,7 +23,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
   const { addProfilePicture } = useUpdateProfilePictures();
   const analysis = useProfileUploadedPictureAnalysisResult();
   const state = useReadState(analysis);
-  const [isAnalyzing, setIsAnalyzing] = useState(false);
+  const { isBusy: isAnalyzing, run } = useBusy();
   const [chosenUrl, setChosenUrl] = useState<string | null>(null);
 
   const pictures = judgePictures(profilePicturesWithResults);
@@ -32,7 +33,6 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
   const isListKnown = profilePicturesWithResults.length > 0 || analysis.data?.length === 0;
 
   async function addImage(url: string) {
-    setIsAnalyzing(true);
     const startedAt = Date.now();
     try {
       const results = await addProfilePicture(url);
@@ -41,7 +41,6 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
     } catch (error) {
       reportFailure('[Verification] A picture could not be saved', { error });
     }
-    setIsAnalyzing(false);
   }
 
   function goToTakePhotoScreen() {
@@ -58,7 +57,7 @@ export function useConfirmYourPhotoScreen({ navigation, route }: ConfirmYourPhot
     hasFailed: state === 'failed' && !isListKnown,
     reload: analysis.refetch,
     isAnalyzing,
-    addImage,
+    addImage: (url: string) => run(() => addImage(url)),
     selectedImage,
     hasSelectedImage: selectedImage !== null,
     setSelectedImage: setChosenUrl,

@@ -7,6 +7,7 @@ import { useCallback, useRef, useState } from 'react';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useInterval } from '#/hooks/animation/useInterval';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useCameraPermission } from '#/hooks/verification/useCameraPermission';
 import type { VerificationParamList } from '#/navigation/routes';
@@ -41,7 +42,7 @@ const UNKNOWN_FAILURE: Refusal = { failureReason: 'unknown', hasReachedMaxAttemp
 export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   const { selectedPhotoUrl, onSuccess, ageMatchDateOfBirth } = route.params;
   const cameraRef = useRef<FrontCameraHandle>(null);
-  const isRunning = useRef(false);
+  const { run } = useBusy();
   const [image, setImage] = useState<string | null>(null);
   const [isCameraOpen, setIsCameraOpen] = useState(false);
   const { processing, startProgress, stopProgress } = useProgress();
@@ -91,8 +92,6 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   }
 
   async function takePhotoAndProcessIt() {
-    if (isRunning.current) return;
-    isRunning.current = true;
     startProgress();
     try {
       await takeAndCheck();
@@ -102,7 +101,6 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
     }
     stopProgress();
     setImage(null);
-    isRunning.current = false;
   }
 
   return {
@@ -113,7 +111,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
     processing,
     hasPermission,
     requestCameraPermission,
-    takePhotoAndProcessIt,
+    takePhotoAndProcessIt: () => run(takePhotoAndProcessIt),
   };
 }
 

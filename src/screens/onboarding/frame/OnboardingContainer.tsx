@@ -99,11 +99,7 @@ export function OnboardingContainer({
           />
         )}
       </FormContainer>
-      {hasPreviousPage(screen) && (
-        <View style={[styles.header, { top }]}>
-          <BackButton onPress={goBack} />
-        </View>
-      )}
+      {hasPreviousPage(screen) && <BackButton onPress={goBack} style={[styles.back, { top }]} />}
     </>
   );
 }
@@ -111,5 +107,5 @@ export function OnboardingContainer({
 const styles = StyleSheet.create({
   fade: { position: 'absolute', bottom: 0, width: '100%', height: 124 },
   buttons: { flexDirection: 'row', gap: 12 },
-  header: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, height: HEADER_HEIGHT, justifyContent: 'center' },
 });

@@ -1,8 +1,9 @@
 import { useAtom, useAtomValue } from 'jotai';
-import { useEffect, useRef, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useUserId } from '#/hooks/user/useUser';
 import { ActiveOnboardingScreenAtom, OnboardingScreensStepsAtom } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
@@ -23,7 +24,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
   const userId = useUserId();
   const complete = useCompleteOnboarding();
-  const isCompleting = useRef(false);
+  const { run } = useBusy();
   const place = pages.findIndex(({ screen }) => screen === activeScreen?.screen);
 
   const screen = activeScreen?.screen;
@@ -45,10 +46,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
   const goForward = async () => {
     if (hasLeft()) return;
     if (place === -1 || place < pages.length - 1) return goTo(place + 1);
-    if (isCompleting.current) return;
-    isCompleting.current = true;
-    await complete();
-    isCompleting.current = false;
+    await run(complete);
   };
 
   const hasPreviousPage = (page?: OnboardingPageName) =>
@@ -61,14 +59,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
   });
 
   return (
-    <OnboardingContext
-      value={{
-        hasPreviousPage,
-        goBack,
-        activeScreen,
-        goForward,
-      }}
-    >
+    <OnboardingContext value={{ hasPreviousPage, goBack, activeScreen, goForward }}>
       {children}
     </OnboardingContext>
   );

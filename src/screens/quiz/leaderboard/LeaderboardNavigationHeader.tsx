@@ -1,12 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { IconFontButton } from '#/components/icons/IconFontButton';
+import { BackButton } from '#/components/header/BackButton';
+import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { OBText } from '#/components/text/OBText';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { HEADER_HEIGHT } from '#/theme/layout';
 import { inkOn } from '../inkOn';
 
 interface BarProps {
@@ -16,24 +14,19 @@ interface BarProps {
   left?: ReactNode;
 }
 
-function Bar({ isDarkMode, gradientColors, title, left }: BarProps) {
-  const { top } = useVerticalInsets();
-  return (
-    <LinearGradient colors={gradientColors} style={[styles.bar, { paddingTop: top }]}>
-      <View style={styles.side}>{left}</View>
-      <OBText
-        variant="14BoldParagraph"
-        color={inkOn(isDarkMode)}
-        align="center"
-        numberOfLines={1}
-        style={styles.title}
-      >
-        {title}
-      </OBText>
-      <View style={styles.side} />
-    </LinearGradient>
-  );
-}
+const Bar = ({ isDarkMode, gradientColors, title, left }: BarProps) => (
+  <LinearGradient colors={gradientColors}>
+    <HeaderFrame
+      isTransparent
+      left={left}
+      title={
+        <OBText variant="14BoldParagraph" color={inkOn(isDarkMode)} numberOfLines={1}>
+          {title}
+        </OBText>
+      }
+    />
+  </LinearGradient>
+);
 
 interface GlobalProps extends Pick<BarProps, 'isDarkMode' | 'gradientColors'> {
   artistName?: string;
@@ -61,21 +54,7 @@ export function LocalLeaderboardNavigationHeader({
     <Bar
       {...bar}
       title={t('musicQuiz.leaderboard.header.titleJurisdiction', { artistName, country })}
-      left={
-        <IconFontButton
-          icon="backArrowLeft"
-          size={20}
-          color={inkOn(bar.isDarkMode)}
-          accessibilityLabel={t('common.back')}
-          onPress={onPressBack}
-        />
-      }
+      left={<BackButton theme={bar.isDarkMode ? 'dark' : 'light'} onPress={onPressBack} />}
     />
   );
 }
-
-const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center' },
-  side: { width: HEADER_HEIGHT, height: HEADER_HEIGHT, justifyContent: 'center', paddingLeft: 16 },
-  title: { flex: 1 },
-});

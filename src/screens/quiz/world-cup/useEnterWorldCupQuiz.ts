@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 
 import { GetQuizSubjectByKeyDocument, useGetQuizSubjectByKeyQuery } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -32,12 +32,11 @@ export function useEnterWorldCupQuiz() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const screen = useNavigation();
-  const [isLoading, setIsLoading] = useState(false);
+  const { isBusy: isLoading, run } = useBusy();
 
   /** `onFound` runs right before the start page opens. */
-  const enterWorldCupQuiz = async (entryPoint: 'banner' | 'intro-sheet', onFound?: () => void) => {
+  const enter = async (entryPoint: 'banner' | 'intro-sheet', onFound?: () => void) => {
     Analytics.trackEvent(AnalyticsEvent.WORLD_CUP_QUIZ_ENTRY_CLICKED, { entry_point: entryPoint });
-    setIsLoading(true);
     try {
       const { id, name, picture, colour, quizSubjectKey } = await fetchSubject();
       // Somebody who has gone elsewhere in the meantime stays there.
@@ -54,9 +53,7 @@ export function useEnterWorldCupQuiz() {
     } catch (error) {
       LoggerService.warn('[useEnterWorldCupQuiz] Failed to resolve World Cup quiz subject', { error });
       if (screen.isFocused()) showToast({ title: t('common.errors.tryAgain') }, TOAST_MS);
-    } finally {
-      setIsLoading(false);
     }
   };
-  return { enterWorldCupQuiz, isLoading };
+  return { enterWorldCupQuiz: (...how: Parameters<typeof enter>) => run(() => enter(...how)), isLoading };
 }
