@@ -9,7 +9,8 @@ export interface PlannedAnswer {
   operation: string;
   /**
    * "refuse" answers a change with `success: false` without making it. "partial" gives the real answer except
-   * for `field`, which is null and comes with an error. "hang" never answers, "cut" drops the connection, "lose" makes the change first.
+   * for `field`, which is null and comes with an error. "hang" never answers, "cut" drops the connection,
+   * "lose" makes the change first.
    */
   answer: (typeof ANSWERS)[number];
   /** The field missing from a partial answer, such as "profile". */

@@ -1,11 +1,8 @@
+import { listenTo } from '../listenTo';
 import { walk } from '../walk';
 
 walk('from the first start to signing out', async ({ phone, bridge, signIn, step }) => {
-  const hears = () =>
-    phone.players
-      .find(({ playing }) => playing)
-      ?.source?.split('/')
-      .pop();
+  const { hear, sounding } = listenTo(phone);
 
   await step('the landing screen, the splash screen gone', async () => {
     await phone.find('button', 'Continue With Email');
@@ -29,11 +26,11 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
   await step('a track plays, pauses, gives way to the next', async () => {
     phone.trackLength = 2;
     await bridge('playTracks', [2011, 2005], 0);
-    await phone.until('the first sounds', () => hears() === '2011.mp3');
+    await hear(2011);
     await phone.press('button', 'Pause');
-    await phone.until('silence', () => !hears());
+    await phone.until('silence', () => !sounding().length);
     await phone.press('button', 'Play');
-    await phone.until('the second sounds', () => hears() === '2005.mp3');
+    await hear(2005);
     await phone.until('its name on the lock screen', () => phone.lockScreen?.title === 'Palms');
   });
   await step('settings: a switch is kept by the backend', async () => {
@@ -74,6 +71,6 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
     await phone.press('button', 'Log out');
     await phone.find('button', 'Continue With Email');
     await phone.until('no secret left', () => phone.secrets.size === 0);
-    await phone.until('silence', () => !hears());
+    await phone.until('silence', () => !sounding().length);
   });
 });

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import type { World } from '../../core/world';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
 import { addMessage, answerInvite, markRead, setReaction, setTyping } from './changes';
@@ -27,7 +25,7 @@ async function say(world: World, channel: Channel, userId: string, texts: readon
     await later(TYPES_MS);
     // They may have picked up their phone.
     if (!mayWrite(world, channel, userId) || isConnected(world, userId)) return;
-    addMessage(world, channel, { id: randomUUID(), userId, text });
+    addMessage(world, channel, { userId, text });
   }
 }
 

@@ -1,3 +1,5 @@
+import { randomUUID } from 'node:crypto';
+
 import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
@@ -73,15 +75,15 @@ function bringBack(world: World, channel: Channel, member?: Member) {
   addMember(world, channel, user_id, { deletedUntil, status: isFriend ? 'member' : 'pending' });
 }
 
-type NewMessage = MessageDraft & Pick<Message, 'id' | 'userId'> & { type?: Message['type'] };
+type NewMessage = MessageDraft & Pick<Message, 'userId'> & Partial<Pick<Message, 'id' | 'type'>>;
 
-/** The id is the sender's: a message that comes again, because its answer was lost, is the same message. */
+/** An id is the sender's: a message that comes again, because its answer was lost, is the same message. */
 export function addMessage(world: World, channel: Channel, draft: NewMessage): Message {
   const known = channel.messages.find(({ id }) => id === draft.id);
   if (known) return known;
 
   bringBack(world, channel, partnerOf(channel, draft.userId));
-  const { id, userId, type = 'regular', text = '', attachments = [] } = draft;
+  const { id = randomUUID(), userId, type = 'regular', text = '', attachments = [] } = draft;
   const { oblune_data, is_quick_message, source_screen, system_message } = draft;
   const message: Message = {
     id,

@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
 import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
@@ -108,9 +106,9 @@ export function writeTo(
   const userId = chatUserId(own.id);
   if (describe) {
     const oblune_data = describe(own, other);
-    addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+    addMessage(world, channel, { userId, type: 'system', oblune_data });
   }
-  if (text) answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+  if (text) answer(world, channel, addMessage(world, channel, { userId, text }));
   return { channelId: channel.id };
 }
 
@@ -124,7 +122,7 @@ export function greet(context: Context, profileIds: readonly number[], text?: st
     const channel = openConversation(context, own, other);
     if (!text) continue;
     const userId = chatUserId(own.id);
-    answer(world, channel, addMessage(world, channel, { id: randomUUID(), userId, text }));
+    answer(world, channel, addMessage(world, channel, { userId, text }));
   }
 }
 

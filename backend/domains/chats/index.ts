@@ -1,5 +1,4 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { randomUUID } from 'node:crypto';
 
 import type { MessageDraft } from '../../../src/platform/chat/types';
 import type { Domain } from '../../core/domain';
@@ -256,10 +255,10 @@ export const chatsDomain: Domain = {
     /** Lets somebody write, or the product itself with the type "system". */
     server.post<{ Body: MessageDraft & { cid: string; from: number; id?: string; type?: 'system' } }>(
       '/control/chat-message',
-      async ({ body: { cid, from, id = randomUUID(), ...draft } }) => {
+      async ({ body: { cid, from, ...draft } }) => {
         const channel = chats(world()).channels.get(cid);
         if (!channel) throw new Refusal(404, 'UNKNOWN_CHANNEL');
-        return { id: addMessage(world(), channel, { ...draft, id, userId: chatUserId(from) }).id };
+        return { id: addMessage(world(), channel, { ...draft, userId: chatUserId(from) }).id };
       },
     );
     /** Whether people write back by themselves, and how long a join takes to reach the chat service. */

@@ -163,7 +163,7 @@ function enter(world: World, channel: Channel, profileId: number) {
     if (channel.members.get(userId)?.status === 'member') return;
     addMember(world, channel, userId);
     const oblune_data = memberJoined(person);
-    addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+    addMessage(world, channel, { userId, type: 'system', oblune_data });
   };
   const { joinDelayMs } = chats(world);
   if (joinDelayMs > 0) setTimeout(add, joinDelayMs).unref();
@@ -400,7 +400,7 @@ export const roomResolvers = {
       const userId = chatUserId(own);
       addMember(world, channel, userId, { channel_role: 'channel_moderator' });
       const oblune_data = chatRoomCreated(requirePerson(context, own));
-      addMessage(world, channel, { id: randomUUID(), userId, type: 'system', text: '', oblune_data });
+      addMessage(world, channel, { userId, type: 'system', oblune_data });
       return viewChatRoom(channel, context);
     },
     updateCommunityChatChannel: (_, { input }, context) => {

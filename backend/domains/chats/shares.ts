@@ -1,5 +1,3 @@
-import { randomUUID } from 'node:crypto';
-
 import { actingProfile } from '../../core/acting';
 import type { Context } from '../../core/domain';
 import { forbidden, notFound } from '../../core/errors';
@@ -36,13 +34,7 @@ function share(
     return channel;
   });
   for (const channel of channels)
-    addMessage(world, channel, {
-      id: randomUUID(),
-      userId,
-      type: 'system',
-      text: message.trim(),
-      oblune_data,
-    });
+    addMessage(world, channel, { userId, type: 'system', text: message.trim(), oblune_data });
   return { success: true };
 }
 

@@ -35,9 +35,9 @@ export function findPicture(world: World, url: string) {
   return findUpload(world, path) ?? findFile(MEDIA, path);
 }
 
-/** Keeps a picture that the backend has made itself, under an address that nobody can guess. */
-export function keepPicture(world: World, picture: Buffer, extension: string) {
-  const path = `uploads/made/${randomUUID()}.${extension}`;
+/** Keeps a picture under an address that nobody can guess. */
+export function keepPicture(world: World, picture: Buffer, extension: string, folder = 'made') {
+  const path = `uploads/${folder}/${randomUUID()}.${extension}`;
   uploads(world).set(path, picture);
   return `${world.origin}/files/${path}`;
 }
@@ -75,9 +75,7 @@ export async function keepUpload(world: World, body: Buffer, type: string | unde
   const { file } = await readForm(body, type);
   const extension = file instanceof Blob ? EXTENSIONS[file.type.toLowerCase()] : undefined;
   if (!extension) throw new Refusal(415, 'UNSUPPORTED_FILE');
-  const path = `uploads/${folder}/${randomUUID()}.${extension}`;
-  uploads(world).set(path, Buffer.from(await (file as Blob).arrayBuffer()));
-  return `${world.origin}/files/${path}`;
+  return keepPicture(world, Buffer.from(await (file as Blob).arrayBuffer()), extension, folder);
 }
 
 /** Object storage: takes a form with the signed fields and the file. */

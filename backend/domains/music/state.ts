@@ -81,13 +81,15 @@ export const releases = worldState((world: World): Map<number, Release> => {
 });
 
 /** What bears every word of the query in its name or its artist's, in any order. */
-export const findReleases = (world: World, query: string) => {
+export function withWords<Music extends Pick<Release, 'name' | 'artistName'>>(music: Music[], query: string) {
   const words = query.toLowerCase().split(/\s+/);
-  return [...releases(world).values()].filter(({ name, artistName }) => {
+  return music.filter(({ name, artistName }) => {
     const text = `${name} ${artistName}`.toLowerCase();
     return words.every((word) => text.includes(word));
   });
-};
+}
+
+export const findReleases = (world: World, query: string) => withWords([...releases(world).values()], query);
 
 export const audioOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}.mp3`;
 export const previewOf = (world: World, { id }: Release) => `${world.origin}/files/audio/${id}-preview.mp3`;

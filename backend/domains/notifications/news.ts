@@ -3,7 +3,7 @@ import { asRead } from '../feed/mentions';
 import { areParted, people } from '../people/state';
 import { wantsPush } from '../settings/preferences';
 import { KINDS, type Kind } from './kinds';
-import { addMessage, messageOf, notifications, pushMessage } from './state';
+import { addMessage, newMessage, notifications, pushMessage } from './state';
 
 interface Deed {
   by: number;
@@ -35,8 +35,6 @@ export function bringNews(world: World, name: keyof typeof KINDS, { by, to, said
   // An answer to a reply has a screen of its own.
   const screen = data?.feedPostReplyId ? 'Feed_Post_Reply' : kind.screen;
   const news = { ...kind, screen, data, about, text: kind.text + (said ? quote(world, said) : '') };
-  const message = isOnlyPushed
-    ? messageOf(person, news, ++notifications(world).lastId, world.clock.ago({}))
-    : addMessage(world, to, person, news);
+  const message = isOnlyPushed ? newMessage(world, person, news) : addMessage(world, to, person, news);
   if (!preference || wantsPush(world, to, preference)) pushMessage(world, to, message);
 }

@@ -51,7 +51,7 @@ export const notifications = worldState((): NotificationsState => ({
   undelivered: new Map(),
 }));
 
-export const messageOf = (
+const messageOf = (
   { id: profileId, handle, picture }: Person,
   { text, type, icon, screen, data, about }: News,
   id: number,
@@ -144,10 +144,13 @@ export function sendPush(world: World, profileId: number, { title, body, data = 
   tokens?.forEach((token) => deliver(world, token, { id, title, body, data: asTexts(data) }));
 }
 
+export const newMessage = (world: World, by: Person, news: News) =>
+  messageOf(by, news, ++notifications(world).lastId, world.clock.ago({}));
+
 /** Adds a message to a notification centre. */
 export function addMessage(world: World, profileId: number, by: Person, news: News) {
   const { messages } = inboxOf(world, profileId);
-  const message = messageOf(by, news, ++notifications(world).lastId, world.clock.ago({}));
+  const message = newMessage(world, by, news);
   messages.unshift(message);
   return message;
 }

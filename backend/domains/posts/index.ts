@@ -5,7 +5,7 @@ import type { World } from '../../core/world';
 import { mentionedIn } from '../feed/mentions';
 import { addPost, addReply, feed, livingPosts, type Post, type Reply } from '../feed/state';
 import { describePost, describeSong, newsAbout, requirePost, requireReply } from '../feed/view';
-import { releases } from '../music/state';
+import { releases, withWords } from '../music/state';
 import { bringNews } from '../notifications/news';
 import { requirePerson } from '../people/view';
 
@@ -77,21 +77,15 @@ function trendingSongs(world: World) {
   );
 }
 
-function findSongs(world: World, text: string) {
-  const words = text.toLowerCase().split(/\s+/).filter(Boolean);
-  return trendingSongs(world)
-    .filter(({ multimediaUrl }) => multimediaUrl)
-    .filter(({ name, artistName }) =>
-      words.every((word) => `${name} ${artistName}`.toLowerCase().includes(word)),
-    );
-}
-
 export const postsDomain: Domain = {
   name: 'posts',
   resolvers: {
     Query: {
       searchFeedSongs: (_, { text }, { world }) =>
-        findSongs(world, text).slice(0, SONGS_FOUND).map(describeSong),
+        withWords(trendingSongs(world), text)
+          .filter(({ multimediaUrl }) => multimediaUrl)
+          .slice(0, SONGS_FOUND)
+          .map(describeSong),
     },
     Mutation: {
       createFeedPost(_, { input }, context) {

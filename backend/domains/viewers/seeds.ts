@@ -1,6 +1,6 @@
 import { readSeeds } from '../../core/seeds';
 
-interface FrequentViewer {
+export interface FrequentViewer {
   by: string;
   views: number;
   minutesAgo: number;

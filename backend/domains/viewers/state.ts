@@ -1,6 +1,6 @@
 import { worldState, type World } from '../../core/world';
 import { demoIdOf } from '../people/seeds';
-import { VIEWERS } from './seeds';
+import { VIEWERS, type FrequentViewer } from './seeds';
 
 interface View {
   viewerId: number;
@@ -25,12 +25,7 @@ export interface Audience {
 
 export const seedFrequent = (
   world: World,
-  {
-    by,
-    views,
-    minutesAgo,
-    locked = false,
-  }: { by: string; views: number; minutesAgo: number; locked?: boolean },
+  { by, views, minutesAgo, locked = false }: FrequentViewer,
 ): Frequent => ({
   viewerId: demoIdOf(by),
   viewedAt: world.clock.ago({ minutes: minutesAgo }),
