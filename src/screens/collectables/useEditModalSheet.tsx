@@ -64,15 +64,16 @@ function EditModal({
     void prefetchOptimizedImages(item.artwork);
   };
   const row = (label: string, icon: ReactNode, onPress: () => void) => (
-    <EditModalRow
-      key={label}
-      label={label}
-      icon={icon}
+    <PressableHighlight
       onPress={() => {
         onPress();
         onDismiss();
       }}
-    />
+      style={styles.row}
+    >
+      <View style={styles.icon}>{icon}</View>
+      <OBText variant="14BoldParagraph">{label}</OBText>
+    </PressableHighlight>
   );
 
   return (
@@ -110,19 +111,6 @@ const DownloadSign = ({ color, ground }: { color: string; ground: string }) => (
   <View style={[styles.download, { backgroundColor: ground }]}>
     <Icon name="download" size={16} color={color} />
   </View>
-);
-
-interface EditModalRowProps {
-  label: string;
-  icon: ReactNode;
-  onPress(): void;
-}
-
-const EditModalRow = ({ label, icon, onPress }: EditModalRowProps) => (
-  <PressableHighlight onPress={onPress} style={styles.row}>
-    <View style={styles.icon}>{icon}</View>
-    <OBText variant="14BoldParagraph">{label}</OBText>
-  </PressableHighlight>
 );
 
 const ICON_BOX = 24;

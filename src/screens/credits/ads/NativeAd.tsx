@@ -7,7 +7,6 @@ import { NativeAdPart, type NativeAdHandle } from '#/platform/ads';
 import { Color } from '#/theme/Color';
 import { Font } from '#/theme/FontStyles';
 import { AdBoundary } from './AdBoundary';
-import { fitMedia } from './fitMedia';
 import { createAdReports } from './trackAd';
 
 interface Props {
@@ -28,7 +27,8 @@ export function NativeAd({ nativeAdRef, updateStatusNativeLoaded, updateStatusNa
   const [area, setArea] = useState({ width: 0, height: 0 });
   const [ratio, setRatio] = useState(USUAL_RATIO);
   const [hasOptions, setHasOptions] = useState(false);
-  const media = fitMedia(area, ratio);
+  const mediaWidth = Math.min(area.width, area.height * ratio);
+  const media = { width: mediaWidth, height: mediaWidth / ratio };
 
   return (
     <AdBoundary record="Native Ad component rendering error:" fallback={<Shape />}>
