@@ -149,13 +149,13 @@ type Reaction = Receiver & Outcome;
 function useSendReaction() {
   const report = useReportFailure();
   return async (
-    send: () => Promise<{ channelId: string }>,
-    { receiverProfileId, onResolved, onFailure, onComplete }: Reaction,
     name: string,
+    { receiverProfileId, onResolved, onFailure, onComplete }: Reaction,
+    send: (recipientProfileId: number) => Promise<{ channelId: string }>,
   ) => {
     let isSent = false;
     try {
-      const { channelId } = await send();
+      const { channelId } = await send(receiverProfileId);
       isSent = true;
       LoggerService.info(`Sent private chat channel ${name}`, { receiverProfileId });
       onResolved?.({ chatChannelExternalId: channelId });
@@ -172,18 +172,15 @@ export function useSendPrivateChatChannelProfileStatusReactionMessage() {
   const profileId = useActiveProfileId()!;
   const sendReaction = useSendReaction();
 
-  return ({ message, ...reaction }: Reaction & { message: string }) => {
-    const { receiverProfileId: recipientProfileId } = reaction;
-    const send = async () => {
+  return ({ message, ...reaction }: Reaction & { message: string }) =>
+    sendReaction('status reaction', reaction, async (recipientProfileId) => {
       const answer = await change({
         of: `answer to the status of ${recipientProfileId}`,
         ...operation(SendStatusDmRequestDocument, { input: { profileId, recipientProfileId, message } }),
         failure: null,
       });
       return answer.sendDirectMessageRequestWithStatus;
-    };
-    return sendReaction(send, reaction, 'status reaction');
-  };
+    });
 }
 
 /** Likes a prompt on somebody's profile. */
@@ -201,10 +198,11 @@ export function useSendPrivateChatChannelProfilePromptReactionMessage() {
   const sendPrivateChatChannelProfilePromptReactionMessage = ({
     profilePromptId,
     ...reaction
-  }: Reaction & { profilePromptId: number }) => {
-    const send = async () =>
-      (await like(reaction.receiverProfileId, profilePromptId)).sendPrivateChatChannelPromptMessage;
-    return sendReaction(send, reaction, 'prompt reaction');
-  };
+  }: Reaction & { profilePromptId: number }) =>
+    sendReaction(
+      'prompt reaction',
+      reaction,
+      async (id) => (await like(id, profilePromptId)).sendPrivateChatChannelPromptMessage,
+    );
   return { sendPrivateChatChannelProfilePromptReactionMessage, isLoading };
 }
