@@ -22,7 +22,7 @@ export function EarnSections({ page }: Props) {
   if (page.hasFailed) {
     return (
       <>
-        <ErrorPlaceholder size="section" onRetry={page.refresh} />
+        <ErrorPlaceholder size="section" onRetry={page.reload} />
         <PurchasableProductsSection />
       </>
     );
@@ -61,7 +61,7 @@ function EverydaySections({ page }: Props) {
       <DailyRewardsSection
         dailyRewards={page.dailyRewards}
         isLoading={page.isLoading}
-        onRefresh={page.refresh}
+        onRefresh={page.reload}
       />
       {(page.canShowAds || page.isAwaitingAds) && (
         <EarnCreditsSection title={t('earnCredits.list.adsTitle')}>

@@ -33,7 +33,7 @@ const FIRST_STEPS: ProfileTaskType[] = [
 ];
 
 export function useEarnPageScreen() {
-  const { data, refresh, isRefreshing, ...query } = useEarnPageScreenData();
+  const { data, reload, refresh, isRefreshing, ...query } = useEarnPageScreenData();
   const state = useReadState({ data, ...query });
   const { refreshBalances } = useBalance();
   const { onNavigateToEditProfile } = useNavigateToEditProfile();
@@ -65,6 +65,8 @@ export function useEarnPageScreen() {
     card: data?.card,
     isLoading: state === 'waiting',
     hasFailed: state === 'failed',
+    /** The same as `refresh`, for whoever hasn't pulled the page and expects no spinner there. */
+    reload,
     isRefreshing,
     refresh: async () => {
       await Promise.all([refresh(), refreshBalances()]);

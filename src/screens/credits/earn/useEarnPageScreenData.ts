@@ -18,11 +18,12 @@ export function useEarnPageScreenData() {
     { profileId: profileId ?? 0 },
     { enabled: profileId !== undefined, gcTime: 0, select: transformEarnPageQuery },
   );
+  const reload = () => wait(SETTLE_MS).then(() => query.refetch());
   const { refreshing: isRefreshing, onRefresh: refresh } = usePullToRefresh({
-    refetch: () => wait(SETTLE_MS).then(() => query.refetch()),
+    refetch: reload,
     isPaused: query.isPaused,
   });
-  return { ...query, refresh, isRefreshing };
+  return { ...query, reload, refresh, isRefreshing };
 }
 
 /** What was done elsewhere in the app shows when the person comes back. */
