@@ -20,6 +20,7 @@ import { ChatsTabList } from './ChatsTabList';
 
 /** The artists' rooms and community channels that the person has joined. */
 export function ChatroomsScreen() {
+  const { t } = useLocalization();
   const [searchText, setSearchText] = useState('');
   const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   return (
@@ -31,7 +32,17 @@ export function ChatroomsScreen() {
           filters={ARTIST_AND_COMMUNITY_CHAT_CHANNELS_FILTERS(searchText)}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           eventHandlers={searchText.trim() ? placeFoundChatrooms : placeChatrooms}
-          Empty={searchText ? <ChatroomSearchEmptyState query={searchText} /> : ChatroomsEmpty}
+          Empty={
+            searchText ? (
+              <ChatroomSearchEmptyState query={searchText} />
+            ) : (
+              <Placeholder
+                glyph="chatBubble"
+                title={t('chats.chatrooms.empty.title')}
+                subtitle={t('chats.chatrooms.empty.description')}
+              />
+            )
+          }
           holder={ChatroomsChannelsContextAtom}
           listProps={{
             keyboardDismissMode: 'on-drag',
@@ -42,17 +53,6 @@ export function ChatroomsScreen() {
         <ChannelListBlastButton />
       </View>
     </WithChannelActions>
-  );
-}
-
-function ChatroomsEmpty() {
-  const { t } = useLocalization();
-  return (
-    <Placeholder
-      glyph="chatBubble"
-      title={t('chats.chatrooms.empty.title')}
-      subtitle={t('chats.chatrooms.empty.description')}
-    />
   );
 }
 

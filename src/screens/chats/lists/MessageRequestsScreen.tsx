@@ -20,28 +20,24 @@ import { ChatsTabList } from './ChatsTabList';
 
 /** Who would like to write to the person. */
 export function MessageRequestsScreen() {
+  const { t } = useLocalization();
   const requests = useAtomValue(MessageRequestsChannelsContextAtom);
   return (
     <View style={MainStyles.screen}>
       <ChatsTabList
         filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
         eventHandlers={placeRequests}
-        Empty={MessageRequestsEmpty}
+        Empty={
+          <Placeholder
+            glyph="chatBubble"
+            title={t('messageRequests.empty.title')}
+            subtitle={t('messageRequests.empty.description')}
+          />
+        }
         holder={MessageRequestsChannelsContextAtom}
       />
       {requests && requests.channels.length > 0 && <MessageRequestsFooter {...requests} />}
     </View>
-  );
-}
-
-function MessageRequestsEmpty() {
-  const { t } = useLocalization();
-  return (
-    <Placeholder
-      glyph="chatBubble"
-      title={t('messageRequests.empty.title')}
-      subtitle={t('messageRequests.empty.description')}
-    />
   );
 }
 

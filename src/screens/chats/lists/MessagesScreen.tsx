@@ -51,6 +51,7 @@ function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>
 
 /** The conversations with other people, under the rooms that the person has joined. */
 export function MessagesScreen() {
+  const { t } = useLocalization();
   const listRef = useScrollToTopRef<FlatList<ChatChannel>>();
   const { minHeight, ...start } = useStartBelowSearch(listRef);
   return (
@@ -61,7 +62,13 @@ export function MessagesScreen() {
           filters={PRIVATE_CHAT_CHANNELS_FILTERS}
           sort={PINNED_FIRST_THEN_LAST_MSG}
           eventHandlers={placeMessages}
-          Empty={MessagesEmpty}
+          Empty={
+            <Placeholder
+              glyph="chatBubble"
+              title={t('chats.empty.title')}
+              subtitle={t('chats.empty.description')}
+            />
+          }
           holder={MessagesChannelsContextAtom}
           listProps={{
             ...start,
@@ -83,13 +90,6 @@ const MessagesHeader = () => (
     <ArtistAndCommunityChatroomsHeader />
   </>
 );
-
-function MessagesEmpty() {
-  const { t } = useLocalization();
-  return (
-    <Placeholder glyph="chatBubble" title={t('chats.empty.title')} subtitle={t('chats.empty.description')} />
-  );
-}
 
 function ChannelsSearchBar() {
   const { t } = useLocalization();
