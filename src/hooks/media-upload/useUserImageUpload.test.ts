@@ -10,13 +10,7 @@ const showToast = jest.fn();
 const onSuccess = jest.fn();
 const uploadUserAsset = jest.fn();
 const MEGABYTE = 1024 * 1024;
-const picked = (sizeBytes: number) => ({
-  uri: 'blob:a',
-  mimeType: 'image/png',
-  sizeBytes,
-  width: 1,
-  height: 1,
-});
+const picked = (sizeBytes: number) => ({ uri: 'blob:a', mimeType: 'image/png', sizeBytes });
 
 const render = () =>
   renderAppHook(() => useUserImageUpload({ userAssetType: 'Profile', defaultImage: 'old', onSuccess }), {

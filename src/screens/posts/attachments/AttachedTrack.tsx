@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '#/components/icons/IconButton';
 import { Artwork } from '#/components/images/Artwork';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -15,10 +16,40 @@ interface Props {
 
 /** A track that goes with what is written. */
 export const AttachedTrack = ({ track, onRemove }: Props) => (
-  <View style={styles.row}>
-    <TrackWithRemoval track={track} look={SMALL} onRemove={onRemove} />
+  <View style={styles.attached}>
+    <Track track={track} look={SMALL} onRemove={onRemove} />
   </View>
 );
+
+interface SlotProps {
+  track?: MusicFeedSong;
+  /** Marks a place that may stay empty. */
+  isDashed?: boolean;
+  /** What the empty place asks for. */
+  label: string;
+  onPress(): void;
+  onRemove?(): void;
+}
+
+/** The place of one track, which a press fills. */
+export const PollTrackSlot = ({ track, isDashed = false, label, onPress, onRemove }: SlotProps) =>
+  track ? (
+    <View style={styles.slot}>
+      <Track track={track} look={LARGE} onRemove={onRemove} />
+    </View>
+  ) : (
+    <PressableOpacity
+      haptic="selection"
+      onPress={onPress}
+      accessibilityLabel={label}
+      style={[styles.slot, isDashed && styles.dashed]}
+    >
+      <View style={styles.empty} />
+      <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
+        {label}
+      </OBText>
+    </PressableOpacity>
+  );
 
 const SMALL = {
   artwork: { imageSize: 30, radius: 8 },
@@ -27,7 +58,7 @@ const SMALL = {
   icon: 'closeCircle',
 } as const;
 
-export const LARGE = {
+const LARGE = {
   artwork: { imageSize: 64 },
   title: '13BoldTitle',
   artist: '13RegularTitle',
@@ -41,8 +72,7 @@ interface TrackProps {
   onRemove?(): void;
 }
 
-/** What stands in the row of a track, for whoever draws the row. */
-export function TrackWithRemoval({ track, look, onRemove }: TrackProps) {
+function Track({ track, look, onRemove }: TrackProps) {
   const { t } = useLocalization();
   return (
     <>
@@ -69,7 +99,7 @@ export function TrackWithRemoval({ track, look, onRemove }: TrackProps) {
 }
 
 const styles = StyleSheet.create({
-  row: {
+  attached: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: SPACING_HORIZONTAL[10],
@@ -79,6 +109,24 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_5,
+  },
+  slot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: SPACING_HORIZONTAL[12],
+    padding: SPACING_HORIZONTAL[8],
+    paddingRight: SPACING_HORIZONTAL[16],
+    borderWidth: 1,
+    borderColor: Color.WHITE_20,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+  },
+  dashed: { borderStyle: 'dashed' },
+  empty: {
+    width: LARGE.artwork.imageSize,
+    height: LARGE.artwork.imageSize,
+    borderRadius: 4,
+    backgroundColor: Color.BLACK_30,
   },
   texts: { flex: 1, gap: 2 },
 });

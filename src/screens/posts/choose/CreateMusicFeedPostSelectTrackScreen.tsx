@@ -76,6 +76,7 @@ interface ListProps {
 function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }: ListProps) {
   const { t } = useLocalization();
   const search = useGetTrackResultsForMusicFeedPost(searchText);
+  const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
     <FlatList
       data={search.data}
@@ -84,18 +85,27 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
       ListHeaderComponent={
-        searchText ? null : (
+        !searchText && hasTrending ? (
           <OBText variant="12BoldParagraph" color={Color.PURPLE} style={styles.title}>
             {t('addMusicFeedPost.list.trending')}
           </OBText>
-        )
+        ) : null
       }
       ListEmptyComponent={
         <Loaded
           of={search}
           size="list"
           waiting={<WaitingRows row={TrackSearchRowSkeleton} count={SKELETONS} />}
-          empty={<Placeholder glyph="music" title={t('search.noResults', { query: searchText })} />}
+          empty={
+            <Placeholder
+              glyph="music"
+              title={
+                searchText
+                  ? t('search.noResults', { query: searchText })
+                  : t('search.facets.music.inputPlaceholder')
+              }
+            />
+          }
         />
       }
       renderItem={({ item }) => (

@@ -6,7 +6,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedSong } from '#/transformers/feed/types';
-import { PollTrackSlot } from '../attachments/PollTrackSlot';
+import { PollTrackSlot } from '../attachments/AttachedTrack';
 import { MAX_POLL_TRACKS, MIN_POLL_TRACKS } from './useCreateMusicFeedPostForm';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { PollTrackSlot } from '../attachments/PollTrackSlot';
+import { PollTrackSlot } from '../attachments/AttachedTrack';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { PressableRatingStars } from './PressableRatingStars';
