@@ -62,12 +62,6 @@ class FileSystemDirectory extends FileSystemPath {
     if (this.exists) throw fail('ERR_FOLDER_EXISTS', 'The folder already exists');
     fs.mkdirSync(pathOf(this.uri), { recursive: Boolean(intermediates) });
   }
-  listAsRecords() {
-    return fs.readdirSync(pathOf(this.uri), { withFileTypes: true }).map((entry) => ({
-      isDirectory: entry.isDirectory(),
-      uri: addressOf(join(pathOf(this.uri), entry.name)),
-    }));
-  }
 }
 
 export function createFiles({ storage, network }: Device) {

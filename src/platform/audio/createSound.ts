@@ -58,8 +58,6 @@ export function createSound(url: string, { loop = false, onEnd }: SoundOptions =
         if (!isHeldBack) startPlayer(player);
       }),
     pause,
-    isPlaying: () => player.isLoaded && !player.paused,
-    isBuffering: () => player.isBuffering && !player.isLoaded,
     remove() {
       pause();
       stopFollowing();

@@ -94,8 +94,6 @@ export interface Sound {
   /** Resolves once it plays, or was paused or removed first; rejects when it can't be played. */
   play(): Promise<void>;
   pause(): void;
-  isPlaying(): boolean;
-  isBuffering(): boolean;
   remove(): void;
 }
 

@@ -75,5 +75,5 @@ export function takeFrame(
   if (isMirrored) pen?.setTransform(-1, 0, 0, 1, width, 0);
   pen?.drawImage(video, 0, 0);
   const uri = canvas.toDataURL('image/jpeg', quality);
-  return { uri, base64: uri.slice(uri.indexOf(',') + 1), width, height };
+  return { uri, base64: uri.slice(uri.indexOf(',') + 1) };
 }

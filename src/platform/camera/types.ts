@@ -5,8 +5,6 @@ export interface TakenPicture {
   uri: string;
   /** JPEG data. */
   base64?: string;
-  width: number;
-  height: number;
 }
 
 export interface FrontCameraHandle {

@@ -24,10 +24,6 @@ function toDownloadError(error: unknown) {
 export const files: Files = {
   documentFile: (...path) => new File(Paths.document, ...path).uri,
   exists: async (uri) => Paths.info(uri).exists,
-  async list(folder) {
-    const directory = new Directory(folder);
-    return directory.exists ? directory.list().map(({ uri }) => uri) : [];
-  },
   size: async (uri) => new File(uri).info().size ?? 0,
   async delete(uri) {
     if (Paths.info(uri).exists) find(uri).delete();

@@ -55,7 +55,6 @@ const findStored = async (uri: string) =>
 export const files: Files = {
   documentFile: (...path) => new URL(FOLDER + path.map(encodeURIComponent).join('/'), location.origin).href,
   exists: async (uri) => Boolean(await (await openFolder()).match(uri)),
-  list: findStored,
   size: async (uri) => (await read(uri))?.size ?? 0,
   async delete(uri) {
     const [folder, held] = await Promise.all([openFolder(), findStored(uri)]);

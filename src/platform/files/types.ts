@@ -18,8 +18,6 @@ export interface Files {
   /** The address of a file or folder that outlives the app's run. Folders come into being with their first file. */
   documentFile(...path: string[]): string;
   exists(uri: string): Promise<boolean>;
-  /** What lies in a folder; nothing when it is missing. */
-  list(folder: string): Promise<string[]>;
   /** In bytes; 0 when the file can't be read. */
   size(uri: string): Promise<number>;
   /** Deletes a file, or a folder with all that it holds. A missing one is no fault. */

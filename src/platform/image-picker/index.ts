@@ -19,12 +19,10 @@ const PNG = 'image/png';
 const HIGHEST_QUALITY = 0.99;
 
 /** Type and size are told of the original; what lies at the address was compressed to a PNG or a JPEG. */
-const toImage = async ({ uri, mimeType, width, height }: ImagePickerAsset): Promise<PickedImage> => ({
+const toImage = async ({ uri, mimeType }: ImagePickerAsset): Promise<PickedImage> => ({
   uri,
   mimeType: mimeType === PNG ? PNG : JPEG,
   sizeBytes: await files.size(uri),
-  width,
-  height,
 });
 
 /** The system's cropper keeps a PNG as it is, however large, but its base64 copy is always a JPEG. */

@@ -24,11 +24,5 @@ export async function prepareImage(
     canvas.toBlob(resolve, 'image/jpeg', quality);
   });
   if (!result) throw new Error('The picture can’t be written');
-  return {
-    uri: URL.createObjectURL(result),
-    mimeType: result.type,
-    sizeBytes: result.size,
-    width: canvas.width,
-    height: canvas.height,
-  };
+  return { uri: URL.createObjectURL(result), mimeType: result.type, sizeBytes: result.size };
 }

@@ -2,8 +2,6 @@ export interface PickedImage {
   uri: string;
   mimeType: string;
   sizeBytes: number;
-  width: number;
-  height: number;
 }
 
 export interface PickImageOptions {
