@@ -106,7 +106,6 @@ export function useJoinedArtistChatChannelList({
 
   return {
     ...list,
-    refresh: list.refetch,
     isRefreshing: list.isRefetching,
     joinedChatChannels: Object.fromEntries(
       list.data.map(({ chatChannelExternalId, joined }) => [chatChannelExternalId, joined]),

@@ -48,15 +48,10 @@ export function useChatPages<Row, Page extends RowsPage<Row> = RowsPage<Row>>({
     placeholderData: (previous) => (keepsPreviousData ? previous : undefined) ?? placeholderData?.(),
   });
 
-  // Without a connection the first page waits.
-  const isOffline = query.isPaused && !query.data;
   return {
     ...query,
-    isError: query.isError || isOffline,
-    error: query.error ?? isOffline,
     queryKey,
     data: query.data?.pages.flatMap(({ data }) => data),
     total: query.data?.pages[0]?.total ?? 0,
-    refetch: query.refresh,
   };
 }

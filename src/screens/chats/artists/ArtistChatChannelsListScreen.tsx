@@ -54,7 +54,7 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
           <OfficialCard {...route.params} />
         </>
       }
-      refreshControl={<ObluneRefreshControl refreshing={list.isRefetching} onRefresh={list.refetch} />}
+      refreshControl={<ObluneRefreshControl refreshing={list.isRefetching} onRefresh={list.refresh} />}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom }]}
     />

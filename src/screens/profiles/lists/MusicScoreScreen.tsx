@@ -43,11 +43,7 @@ export function MusicScoreScreen({ route, navigation }: ScreenProps<'MusicScore'
       onPressItem={({ metadata: { artistProfileId } }) =>
         artistProfileId && navigateToProfile({ profileId: artistProfileId, isArtist: true })
       }
-      of={{
-        data: list.isLoading || list.isError ? undefined : list.data,
-        error: list.isError,
-        refetch: list.refresh,
-      }}
+      of={list}
       LoadingItem={JoinedArtistChatroomItemSkeleton}
       EmptyListComponent={<Placeholder glyph="music" title={t('musicScore.empty')} />}
       onEndReached={list.fetchNextPage}

@@ -56,8 +56,8 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   const isWaiting = requests.isLoading;
   const refresh = () => {
     void refetch();
-    void members.refetch();
-    if (isAdminOrModerator) void requests.refetch();
+    void members.refresh();
+    if (isAdminOrModerator) void requests.refresh();
   };
 
   return (

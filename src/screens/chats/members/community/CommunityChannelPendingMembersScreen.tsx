@@ -34,7 +34,7 @@ export function CommunityChannelPendingMembersScreen({
       onEndReachedThreshold={0.8}
       onEndReached={requests.fetchNextPage}
       refreshing={requests.isRefetching}
-      onRefresh={requests.refetch}
+      onRefresh={requests.refresh}
       showsVerticalScrollIndicator={false}
     />
   );
