@@ -78,7 +78,13 @@ function Processing({ artistName, obluneAmount }: Omit<Props, 'active'>) {
 const EDGE = 85;
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    userSelect: 'none',
+    backgroundColor: Color.BLACK,
+  },
   head: {
     position: 'absolute',
     top: EDGE,
