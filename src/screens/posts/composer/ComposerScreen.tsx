@@ -1,6 +1,7 @@
-import type { ComponentProps, ReactNode } from 'react';
+import { useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBusy } from '#/hooks/state/useBusy';
 import { useFrame } from '#/platform/frame';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
@@ -11,9 +12,14 @@ import { AddMusicFeedPostHeader } from './AddMusicFeedPostHeader';
 import { MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT } from './composerLimits';
 import { MusicFeedSubmitPostButton } from './MusicFeedSubmitPostButton';
 
+interface Submission extends ComponentProps<typeof MusicFeedSubmitPostButton> {
+  /** Closes the form. When it rejects, that has already been told, and everything stays for another try. */
+  onSubmit(): unknown;
+}
+
 interface Props {
   header: ComponentProps<typeof AddMusicFeedPostHeader>;
-  submit: ComponentProps<typeof MusicFeedSubmitPostButton>;
+  submit: Submission;
   /** Offers friends to mention. */
   mentionInput?: MentionInput;
   children: ReactNode;
@@ -24,6 +30,14 @@ const BUTTON_ROOM = MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT + SPACING_VERTICAL[24];
 /** What all forms of the feed share: the header, the form that scrolls, and the button that floats over it. */
 export function ComposerScreen({ header, submit, mentionInput, children }: Props) {
   const { height } = useFrame();
+  const { isBusy, run } = useBusy();
+  const isSent = useRef(false);
+  const send = async () => {
+    // The button can still be pressed while the form slides out.
+    if (isSent.current) return;
+    await submit.onSubmit();
+    isSent.current = true;
+  };
   return (
     <View style={styles.screen}>
       <AddMusicFeedPostHeader {...header} />
@@ -44,7 +58,11 @@ export function ComposerScreen({ header, submit, mentionInput, children }: Props
             onDismiss={mentionInput.dismissSuggestions}
           />
         )}
-        <MusicFeedSubmitPostButton {...submit} />
+        <MusicFeedSubmitPostButton
+          {...submit}
+          isSubmitting={submit.isSubmitting || isBusy}
+          onSubmit={() => void run(send).catch(() => {})}
+        />
       </View>
     </View>
   );

@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
@@ -83,7 +83,6 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(null);
   const [taggedArtist, setTaggedArtist] = useState<TaggableArtist | null>(null);
-  const isSubmitted = useRef(false);
 
   const media = useMedia();
   const poll = usePoll();
@@ -99,8 +98,6 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     (!isPollMode || pollTracks.length >= MIN_POLL_TRACKS);
 
   const onSubmit = () => {
-    if (isSubmitted.current) return;
-    isSubmitted.current = true;
     void stopTrack();
     const readyVideo = !isPollMode && videoAttachment?.state === 'ready' ? videoAttachment : undefined;
     const track = (!isPollMode && selectedTrack) || undefined;

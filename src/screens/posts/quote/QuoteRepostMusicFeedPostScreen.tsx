@@ -5,7 +5,6 @@ import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
-import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
@@ -16,26 +15,6 @@ import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
-
-function useSubmitQuote(post: MusicFeedPost | undefined, onClose: () => void) {
-  const { t } = useLocalization();
-  const { showToast } = useBlurToast();
-  const { repostFeedPost } = useRepostFeedPost();
-  const { isBusy, run } = useBusy();
-
-  const send = async (text: string) => {
-    if (!post) return;
-    await repostFeedPost({ feedPostId: post.feedPostId, text });
-    hapticFeedback('notificationSuccess');
-    showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
-    onClose();
-  };
-  return {
-    // A failure has already been told, and leaves the text where it is.
-    submit: (text: string) => run(() => send(text).catch(() => {})),
-    isSubmitting: isBusy,
-  };
-}
 
 /** Passes a post on with words of one's own above it. */
 export function QuoteRepostMusicFeedPostScreen({
@@ -48,8 +27,8 @@ export function QuoteRepostMusicFeedPostScreen({
   // Mentions would be plain text in a quote, so none are offered.
   const input = { ...useMentionInput(), mentions: [] };
   useUnsentText(input.displayText);
-  const close = () => navigation.goBack();
-  const { submit, isSubmitting } = useSubmitQuote(post, close);
+  const { showToast } = useBlurToast();
+  const { repostFeedPost } = useRepostFeedPost();
 
   const isPossible = Boolean(post && profile);
   useEffect(() => {
@@ -57,6 +36,12 @@ export function QuoteRepostMusicFeedPostScreen({
   }, [isPossible, navigation]);
   if (!post || !profile) return null;
 
+  const send = async () => {
+    await repostFeedPost({ feedPostId: post.feedPostId, text: input.getMarkupText() });
+    hapticFeedback('notificationSuccess');
+    showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
+    navigation.goBack();
+  };
   return (
     <ComposerScreen
       header={{
@@ -66,8 +51,7 @@ export function QuoteRepostMusicFeedPostScreen({
       submit={{
         label: t('quoteRepostMusicFeedPost.postButtonLabel'),
         disabled: input.displayText === '',
-        isSubmitting,
-        onSubmit: () => void submit(input.getMarkupText()),
+        onSubmit: send,
       }}
     >
       <BesideAvatar person={profile}>

@@ -6,7 +6,6 @@ import { useGetMusicFeedPostReply } from '#/hooks/feed/useGetMusicFeedPostReply'
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import type { Read } from '#/hooks/query/useReadState';
-import { useBusy } from '#/hooks/state/useBusy';
 import type { GeneralParamList, ScreenProps } from '#/navigation/routes';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { BesideAvatar } from '../composer/BesideAvatar';
@@ -51,32 +50,22 @@ function AddMusicFeedPostReplyToReply({
   return <AddMusicFeedPostReplyLayout {...props} answered={reply} />;
 }
 
-function useSubmitReply({ address, onClose }: ReplyProps) {
+function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps) {
+  const { t } = useLocalization();
+  const mentionInput = useMentionInput();
+  useUnsentText(mentionInput.displayText);
   const { createFeedPostReply } = useCreateFeedPostReply();
-  const { isBusy, run } = useBusy();
 
-  const send = async (text: string) => {
+  const send = async () => {
     const { feedPostId } = address;
     const isToPost = address.type === 'replyToPost';
     const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
-    await createFeedPostReply({ feedPostId, feedPostReplyId, text });
+    await createFeedPostReply({ feedPostId, feedPostReplyId, text: mentionInput.getMarkupText() });
     AppEventEmitter.emit(
       isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
     );
     onClose();
   };
-  return {
-    // A failure has already been told, and leaves the text where it is.
-    submit: (text: string) => run(() => send(text).catch(() => {})),
-    isSubmitting: isBusy,
-  };
-}
-
-function AddMusicFeedPostReplyLayout({ answered, ...props }: LayoutProps) {
-  const { t } = useLocalization();
-  const mentionInput = useMentionInput();
-  useUnsentText(mentionInput.displayText);
-  const { submit, isSubmitting } = useSubmitReply(props);
   return (
     <ComposerScreen
       header={{
@@ -86,8 +75,7 @@ function AddMusicFeedPostReplyLayout({ answered, ...props }: LayoutProps) {
       submit={{
         label: t('addMusicFeedPostReply.postButtonLabel'),
         disabled: !answered.data || !mentionInput.isValid,
-        isSubmitting,
-        onSubmit: () => void submit(mentionInput.getMarkupText()),
+        onSubmit: send,
       }}
       mentionInput={mentionInput}
     >

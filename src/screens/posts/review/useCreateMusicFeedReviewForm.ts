@@ -1,5 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
@@ -21,7 +21,6 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(investorFeedSong ?? null);
   const [rating, setRating] = useState<number | null>(null);
-  const isSubmitting = useRef(false);
   const reviewedItemId = isItemPost && release?.itemId;
 
   async function send(track: MusicFeedSong, stars: number) {
@@ -31,16 +30,10 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   }
 
   const onSubmit = async () => {
-    if (isSubmitting.current || !selectedTrack || !rating) return;
-    isSubmitting.current = true;
+    if (!selectedTrack || !rating) return;
     void stopTrack();
-    try {
-      await send(selectedTrack, rating);
-      close();
-    } catch {
-      // It has already been told.
-      isSubmitting.current = false;
-    }
+    await send(selectedTrack, rating);
+    close();
   };
 
   return {
@@ -53,6 +46,6 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     onPressRating: setRating,
     isPending,
     disabled: !mentionInput.isValid || !selectedTrack || !rating || isPending,
-    onSubmit: () => void onSubmit(),
+    onSubmit,
   };
 }
