@@ -1,3 +1,4 @@
+import { isNotFound } from '#/api/oblune/oblune-client/errors';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNetwork, type NetworkState } from '#/platform/network';
 import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
@@ -10,14 +11,25 @@ function explain({ isConnected, isInternetReachable }: NetworkState) {
 }
 
 interface ErrorPlaceholderProps {
+  /** What was answered, where it may be that there is nothing to load. */
+  error?: unknown;
   onRetry?(): unknown;
   size?: PlaceholderSize;
 }
 
 /** A failure, explained by the state of the network. */
-export function ErrorPlaceholder(props: ErrorPlaceholderProps) {
+export function ErrorPlaceholder({ error, ...props }: ErrorPlaceholderProps) {
   const { t } = useLocalization();
   const title = explain(useNetwork());
+  if (isNotFound(error)) {
+    return (
+      <GeneralErrorPlaceholder
+        title={t('common.errors.notFound')}
+        subtitle={t('common.errors.notFoundWhy')}
+        size={props.size}
+      />
+    );
+  }
   return (
     <GeneralErrorPlaceholder
       title={title ?? 'Something went wrong'}

@@ -16,17 +16,19 @@ function List() {
 }
 const fail = () => Promise.reject(new Error('500'));
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const renderList = () =>
+  render(
+    <QueryClientProvider client={queryClient}>
+      <List />
+    </QueryClientProvider>,
+  );
 const text = () => screen.queryByText(/.+/, { ignore: 'button *' })?.textContent ?? document.body.textContent;
 
 test('fails, heals by itself without a flicker, and keeps what was there', async () => {
   jest.useFakeTimers();
   let late = (_names: string[]) => {};
   answers.push(fail, () => new Promise((resolve) => (late = resolve)), fail);
-  render(
-    <QueryClientProvider client={queryClient}>
-      <List />
-    </QueryClientProvider>,
-  );
+  renderList();
   expect(text()).toBe('waiting');
   await pass(10);
   expect(document.body.textContent).toContain('Something went wrong');
@@ -37,4 +39,13 @@ test('fails, heals by itself without a flicker, and keeps what was there', async
   expect(text()).toBe('Ada');
   await act(async () => void (await queryClient.refetchQueries({ queryKey: ['names'] })));
   expect(text()).toBe('Ada');
+  jest.useRealTimers();
+});
+
+test('offers no second try for what isn’t there', async () => {
+  queryClient.clear();
+  answers.push(() => Promise.reject(Object.assign(new Error('There is no post 9'), { status: 404 })));
+  renderList();
+  expect(await screen.findByText('common.errors.notFound')).toBeTruthy();
+  expect(screen.queryByRole('button')).toBeNull();
 });

@@ -30,6 +30,7 @@ export function Loaded<Data>({
   const state = useReadState(read, isEmpty);
   if (state === 'waiting') return waiting;
   if (state === 'there' && children) return children(read.data!);
-  const notice = state === 'failed' ? <ErrorPlaceholder onRetry={() => read.refetch()} /> : empty;
+  const notice =
+    state === 'failed' ? <ErrorPlaceholder error={read.error} onRetry={() => read.refetch()} /> : empty;
   return size ? <PlaceholderSizeContext value={size}>{notice}</PlaceholderSizeContext> : notice;
 }

@@ -27,6 +27,8 @@ export const common = {
     tryAgain: 'Something went wrong, please try again',
     sorry: 'We’re sorry, something went wrong',
     didNotLoad: 'It didn’t load. Give it another spin.',
+    notFound: 'This isn’t here any more',
+    notFoundWhy: 'It was removed, or it isn’t open to you.',
     notValidLink: 'The link seems broken or expired',
     missingScreen: 'This part of Oblune isn’t here yet',
     unverified: 'We need to verify your identity',

@@ -179,6 +179,9 @@ const statusOf = (error: unknown): number | undefined => {
   return (error as { status?: number } | null | undefined)?.status;
 };
 
+/** There is no such thing, or none that this person may see. */
+export const isNotFound = (error: unknown) => statusOf(error) === 404;
+
 /** The backend has answered, and said no: asking again would change nothing. */
 export const isRefusal = (error: unknown) =>
   isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;

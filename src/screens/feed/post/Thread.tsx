@@ -78,7 +78,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
   );
   const refreshables = [read, replies, ...(alsoRefreshed ? [alsoRefreshed] : [])];
 
-  if (useReadState(read) === 'failed') return <ErrorPlaceholder onRetry={read.refetch} />;
+  if (useReadState(read) === 'failed') return <ErrorPlaceholder error={read.error} onRetry={read.refetch} />;
   const { data: subject } = read;
   const hasReplies = replies.data.length > 0;
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
