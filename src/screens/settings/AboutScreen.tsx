@@ -66,22 +66,11 @@ export function AboutScreen() {
   );
 }
 
-async function checkForUpdate() {
-  if (!updates.isEnabled) return;
-  try {
-    await downloadUpdate();
-  } catch (error) {
-    LoggerService.error('Error checking update', { error });
-  }
-}
+const logAs = (message: string) => (error: unknown) => LoggerService.error(message, { error });
 
-async function applyUpdate() {
-  try {
-    await startUpdate();
-  } catch (error) {
-    LoggerService.error('Error applying update', { error });
-  }
-}
+const checkForUpdate = async () =>
+  updates.isEnabled && downloadUpdate().catch(logAs('Error checking update'));
+const applyUpdate = () => void startUpdate().catch(logAs('Error applying update'));
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
