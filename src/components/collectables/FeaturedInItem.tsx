@@ -17,14 +17,15 @@ import type { Grid } from '#/transformers/item/types';
 const INTERNAL_ROW_GAP = 20;
 const CELL_GAP = 1;
 
-/** Three fill a line, on a narrow phone with smaller cells. */
-const ROOM = (ScreenWidth - 2 * 16 - 2 * INTERNAL_ROW_GAP) / 3;
-const FEATURED_IN_ITEM_WIDTH = Math.min(105, Math.floor(ROOM));
+/** Three fill a line: on a narrow phone with smaller cells, on a wide one with more between them. */
+const LINE = ScreenWidth - 2 * 16;
+const FEATURED_IN_ITEM_WIDTH = Math.min(105, Math.floor((LINE - 2 * INTERNAL_ROW_GAP) / 3));
+const ROW_GAP = Math.floor((LINE - 3 * FEATURED_IN_ITEM_WIDTH) / 2);
 const CELL = Math.floor(FEATURED_IN_ITEM_WIDTH / GridRowsQuantity) - CELL_GAP;
 const FEATURED_IN_ITEM_HEIGHT = GridColumnsQuantity * CELL + 24;
 
 const isLastOfLine = (index: number) => index % 3 === 2;
-const marginOf = (index: number) => ({ marginRight: isLastOfLine(index) ? 0 : INTERNAL_ROW_GAP });
+const marginOf = (index: number) => ({ marginRight: isLastOfLine(index) ? 0 : ROW_GAP });
 
 interface Props {
   item?: Grid;
