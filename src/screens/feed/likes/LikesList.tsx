@@ -1,20 +1,17 @@
 import type { QueryKey } from '@tanstack/react-query';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { PublicProfileFragment } from '#/api/oblune/graphql/generated';
-import { AvatarWithOnlineStatus } from '#/components/avatars/AvatarWithOnlineStatus';
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
-import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
-import { OBText } from '#/components/text/OBText';
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
-import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
+import { SPACING_VERTICAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
@@ -79,28 +76,13 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
 
 const MusicFeedPostLikesRowItem = ({ like, source }: { like: MusicPostLike; source: string }) => (
   <PressableListItem.Row>
-    <View style={styles.person}>
-      <AvatarWithOnlineStatus
-        size={48}
-        imageAvatarProps={{ src: like.picture }}
-        letterAvatarProps={{ text: like.handle, avatarColourMix: like.avatarColourMix }}
-      />
-      <View style={styles.texts}>
-        <View style={styles.line}>
-          <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
-            {formatHandle(like.handle)}
-          </OBText>
-          <MusicScoreSmallLabel
-            profileId={like.profileId}
-            hasMusicScore={getHasMusicScore(like.musicScore)}
-            formattedMusicScore={formatMusicScore(like.musicScore)}
-          />
-        </View>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_80} numberOfLines={1}>
-          {like.name}
-        </OBText>
-      </View>
-    </View>
+    <AvatarWithDetails
+      {...like}
+      topText={formatHandle(like.handle)}
+      bottomText={like.name}
+      hasMusicScore={getHasMusicScore(like.musicScore)}
+      formattedMusicScore={formatMusicScore(like.musicScore)}
+    />
     <AddFriendButton like={like} source={source} />
   </PressableListItem.Row>
 );
@@ -109,10 +91,4 @@ const MusicFeedPostLikesRowItemSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
 );
 
-const styles = StyleSheet.create({
-  content: { paddingTop: SPACING_VERTICAL[8] },
-  person: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
-  shrink: { flexShrink: 1 },
-});
+const styles = StyleSheet.create({ content: { paddingTop: SPACING_VERTICAL[8] } });

@@ -6,10 +6,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { FootFade } from '#/components/navigation/FootFade';
 import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
-import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
 import { HeaderSearchIcon } from '#/components/navigation/HeaderSearchIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
-import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { MATERIAL_TOP_TAB_SWIPE_ENABLED } from '#/navigation/tabBarMetrics';
@@ -23,16 +21,7 @@ import { MusicFeedTopTabBar } from './MusicFeedTopTabBar';
 const Tabs = createMaterialTopTabNavigator<MusicFeedTabsParamList>();
 
 const MusicFeedTabScreenHeader = () => (
-  <MainTabScreenHeader
-    leftElement={<HeaderSearchIcon />}
-    rightElement={
-      <>
-        <HeaderActivityIcon />
-        <HeaderBalanceIcon />
-        <PrivateProfileIcon />
-      </>
-    }
-  />
+  <MainTabScreenHeader leftElement={<HeaderSearchIcon />} rightElement={<HeaderActivityIcon />} />
 );
 
 const MusicFeedTabBar = (props: MaterialTopTabBarProps) => (

@@ -1,19 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ChatChannelType } from '#/api/oblune/graphql/generated';
-import { Avatar } from '#/components/avatars/Avatar';
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
 import { InfiniteQueryFlatList, type PagedRead } from '#/components/lists/InfiniteQueryFlatList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { Placeholder } from '#/components/placeholders/Placeholder';
-import { OBText } from '#/components/text/OBText';
 import { usePaginatedJoinedChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { TaggableArtist } from '#/transformers/feed/types';
 
@@ -88,24 +87,13 @@ function ArtistList({ of: artists, onSelect }: ArtistListProps) {
         <Placeholder size="list" glyph="search" title={t('addMusicFeedPostStack.selectArtist.noResults')} />
       }
       renderItem={({ item: { id, name, picture, avatarColourMix } }) => (
-        <PressableListItem
-          aria-label={name}
-          style={styles.row}
-          onPress={() => onSelect({ id, name, picture, avatarColourMix })}
-        >
-          <Avatar
-            size={48}
-            imageAvatarProps={{ src: picture }}
-            letterAvatarProps={{ text: name, avatarColourMix }}
+        <PressableListItem aria-label={name} onPress={() => onSelect({ id, name, picture, avatarColourMix })}>
+          <AvatarWithDetails
+            topText={name}
+            bottomText={t('addMusicFeedPostStack.selectArtist.artistLabel')}
+            picture={picture}
+            avatarColourMix={avatarColourMix}
           />
-          <View style={styles.texts}>
-            <OBText variant="14BoldParagraph" numberOfLines={1}>
-              {name}
-            </OBText>
-            <OBText variant="12RegularParagraph" color={Color.WHITE_80}>
-              {t('addMusicFeedPostStack.selectArtist.artistLabel')}
-            </OBText>
-          </View>
         </PressableListItem>
       )}
     />
@@ -115,6 +103,4 @@ function ArtistList({ of: artists, onSelect }: ArtistListProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
 });
