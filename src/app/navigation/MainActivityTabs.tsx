@@ -4,9 +4,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 
 import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
-import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
-import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { TopTabBar } from '#/components/navigation/TopTabBar';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActivityTabCounts } from '#/hooks/notifications/useActivityTabCounts';
@@ -54,16 +52,7 @@ function ActivityTabBar(props: MaterialTopTabBarProps) {
   const { viewersCount, friendsCount } = useActivityTabCounts();
   return (
     <>
-      <MainTabScreenHeader
-        leftElement={t('activity.title')}
-        rightElement={
-          <>
-            <HeaderActivityIcon />
-            <HeaderBalanceIcon />
-            <PrivateProfileIcon />
-          </>
-        }
-      />
+      <MainTabScreenHeader leftElement={t('activity.title')} rightElement={<HeaderActivityIcon />} />
       <TopTabBar
         {...props}
         countsByRoute={{

@@ -5,9 +5,12 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import { SPACING_HORIZONTAL } from '#/theme/spacing';
+import { HeaderBalanceIcon } from './HeaderBalanceIcon';
+import { PrivateProfileIcon } from './PrivateProfileIcon';
 
 interface Props {
   leftElement?: ReactNode;
+  /** Stands before what every tab has at the right. */
   rightElement?: ReactNode;
 }
 
@@ -25,7 +28,11 @@ export function MainTabScreenHeader({ leftElement, rightElement }: Props) {
           leftElement
         )}
       </View>
-      <View style={styles.side}>{rightElement}</View>
+      <View style={styles.side}>
+        {rightElement}
+        <HeaderBalanceIcon />
+        <PrivateProfileIcon />
+      </View>
     </View>
   );
 }

@@ -1,9 +1,7 @@
 import { IconButton } from '#/components/icons/IconButton';
 import { HeaderActivityIcon } from '#/components/navigation/HeaderActivityIcon';
-import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
 import { HeaderSearchIcon } from '#/components/navigation/HeaderSearchIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
-import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -17,13 +15,7 @@ export const HomeHeader = () => (
         <FilterIcon />
       </>
     }
-    rightElement={
-      <>
-        <HeaderActivityIcon />
-        <HeaderBalanceIcon />
-        <PrivateProfileIcon />
-      </>
-    }
+    rightElement={<HeaderActivityIcon />}
   />
 );
 

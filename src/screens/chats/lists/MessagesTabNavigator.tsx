@@ -6,9 +6,7 @@ import { useAtomValue } from 'jotai';
 import { StyleSheet, View } from 'react-native';
 
 import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
-import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
-import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { TopTabBar } from '#/components/navigation/TopTabBar';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatsTabsParamList } from '#/navigation/routes';
@@ -44,15 +42,7 @@ function ChatsScreenHeader() {
   const { t } = useLocalization();
   return (
     <View>
-      <MainTabScreenHeader
-        leftElement={t('chats.title')}
-        rightElement={
-          <>
-            <HeaderBalanceIcon />
-            <PrivateProfileIcon />
-          </>
-        }
-      />
+      <MainTabScreenHeader leftElement={t('chats.title')} />
       <ReconnectingLoader position="bottom" />
     </View>
   );

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderBalanceIcon } from '#/components/navigation/HeaderBalanceIcon';
 import { MainTabScreenHeader } from '#/components/navigation/MainTabScreenHeader';
-import { PrivateProfileIcon } from '#/components/navigation/PrivateProfileIcon';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
@@ -15,17 +13,7 @@ import { MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING } from './tabLayout';
 
 function MusicQuizTabScreenHeader() {
   const { t } = useLocalization();
-  return (
-    <MainTabScreenHeader
-      leftElement={t('musicQuiz.title')}
-      rightElement={
-        <>
-          <HeaderBalanceIcon />
-          <PrivateProfileIcon />
-        </>
-      }
-    />
-  );
+  return <MainTabScreenHeader leftElement={t('musicQuiz.title')} />;
 }
 
 /** The way into the quiz. A press on its tab while it is shown opens the search. */
