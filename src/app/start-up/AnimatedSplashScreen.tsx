@@ -4,7 +4,6 @@ import { OBText } from '#/components/text/OBText';
 import { appInfo } from '#/platform/app-info';
 import { updates } from '#/platform/updates';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { SplashAnimation } from './SplashAnimation';
 
 const buildNumber = appInfo.buildNumber ? `(${appInfo.buildNumber})` : '';
@@ -29,10 +28,5 @@ export function AnimatedSplashScreen({ onReady }: { onReady: () => void }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
-  version: {
-    position: 'absolute',
-    bottom: SPACING_VERTICAL[48],
-    alignItems: 'center',
-    gap: SPACING_VERTICAL[4],
-  },
+  version: { position: 'absolute', bottom: 48, alignItems: 'center', gap: 4 },
 });

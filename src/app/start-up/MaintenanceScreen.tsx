@@ -4,7 +4,6 @@ import { ObluneLogo } from '#/components/icons/ObluneLogo';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function MaintenanceScreen() {
   const { t } = useLocalization();
@@ -26,8 +25,8 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[32],
+    paddingHorizontal: 32,
     backgroundColor: Color.WHITE_5_SOLID,
   },
-  title: { marginTop: SPACING_VERTICAL[40], marginBottom: SPACING_VERTICAL[8] },
+  title: { marginTop: 40, marginBottom: 8 },
 });

@@ -7,7 +7,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { MAKE_ROOM } from '#/theme/motion';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
 import { FormButtonContainer } from './FormButtonContainer';
@@ -17,7 +16,7 @@ import { GAP_BETWEEN_FIELDS } from './FormField';
 import type { FormTitleProps } from './FormTitle';
 
 /** Between the keyboard and the focused field: the floating button, and what is wrong with the field. */
-const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[48];
+const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + 48;
 
 interface Props {
   /** The fields, and a footer that stands at the bottom. */
@@ -45,7 +44,7 @@ export function AuthFormContainer({
   const [fields, footer] = Children.toArray(children);
   const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
   const hasButton = !!submit && showSubmitButton && isValid;
-  const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + SPACING_VERTICAL[16] : restingPlace;
+  const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + 16 : restingPlace;
 
   return (
     <View style={MainStyles.screen}>
@@ -77,15 +76,6 @@ export function AuthFormContainer({
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
-  fields: {
-    alignSelf: 'stretch',
-    gap: GAP_BETWEEN_FIELDS,
-    marginTop: SPACING_VERTICAL[24],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
-  error: {
-    alignSelf: 'stretch',
-    marginTop: SPACING_VERTICAL[24],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  fields: { alignSelf: 'stretch', gap: GAP_BETWEEN_FIELDS, marginTop: 24, paddingHorizontal: 16 },
+  error: { alignSelf: 'stretch', marginTop: 24, paddingHorizontal: 16 },
 });

@@ -4,7 +4,6 @@ import Animated, { type EntryOrExitLayoutType } from 'react-native-reanimated';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export interface FormTitleProps {
   /** An emoji, or an element of 40 points. */
@@ -47,6 +46,6 @@ export function FormTitle({
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', gap: SPACING_VERTICAL[6], paddingHorizontal: SPACING_HORIZONTAL[24] },
-  icon: { height: 40, justifyContent: 'center', marginBottom: SPACING_VERTICAL[2] },
+  block: { alignItems: 'center', gap: 6, paddingHorizontal: 24 },
+  icon: { height: 40, justifyContent: 'center', marginBottom: 2 },
 });

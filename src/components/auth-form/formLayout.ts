@@ -1,6 +1,4 @@
-import { SPACING_VERTICAL } from '#/theme/spacing';
-
 /** The floating button of forms. Lists under it keep this much room free. */
 export const ANIMATED_BUTTON_HEIGHT = 44;
 export const ANIMATED_BUTTON_WIDTH = 103;
-export const ANIMATED_BUTTON_BOTTOM_SPACING = SPACING_VERTICAL[24];
+export const ANIMATED_BUTTON_BOTTOM_SPACING = 24;

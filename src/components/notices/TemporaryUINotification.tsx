@@ -6,7 +6,6 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface TemporaryUINotificationProps {
   notification: string;
@@ -59,5 +58,5 @@ export function TemporaryUINotification({
 const styles = StyleSheet.create({
   screen: { alignItems: 'center', justifyContent: 'center', zIndex: 1 },
   chip: { maxWidth: '80%', borderRadius: 20, borderCurve: 'continuous', overflow: 'hidden' },
-  ground: { paddingHorizontal: SPACING_HORIZONTAL[20], paddingVertical: SPACING_VERTICAL[12] },
+  ground: { paddingHorizontal: 20, paddingVertical: 12 },
 });

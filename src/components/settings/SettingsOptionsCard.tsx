@@ -2,12 +2,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /** A card of rows: those of a menu, or each with a label and a control. */
 export const SettingsOptionsCard = ({
   children,
-  marginTop = SPACING_VERTICAL[16],
+  marginTop = 16,
 }: PropsWithChildren<{ marginTop?: number }>) => <View style={[styles.card, { marginTop }]}>{children}</View>;
 
 SettingsOptionsCard.Row = function SettingsOptionsCardRow({ children }: PropsWithChildren) {
@@ -29,9 +28,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[10],
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
     backgroundColor: Color.WHITE_10,
   },
 });

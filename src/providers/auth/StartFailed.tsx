@@ -7,17 +7,13 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { splash } from '#/platform/splash';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Something that the start needs of somebody who is signed in doesn't load. */
 export function StartFailed({ onRetry }: { onRetry(): unknown }) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   return (
-    <View
-      style={[MainStyles.screen, styles.centred, { paddingBottom: bottom + SPACING_VERTICAL[24] }]}
-      onLayout={splash.hide}
-    >
+    <View style={[MainStyles.screen, styles.centred, { paddingBottom: bottom + 24 }]} onLayout={splash.hide}>
       <ErrorPlaceholder onRetry={onRetry} />
       <ObluneMonoButton
         size="medium"

@@ -15,7 +15,6 @@ import type { PushMessage } from '#/platform/push';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
 import { FLOATING_SHADOW } from '#/theme/shadows';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ReplyField } from './ReplyField';
 
 const PICTURE_SIZE = 40;
@@ -85,18 +84,18 @@ export function InAppNotificationBanner({ notification, onReply }: Props) {
 const styles = StyleSheet.create({
   banner: {
     position: 'absolute',
-    left: SPACING_HORIZONTAL[8],
-    right: SPACING_HORIZONTAL[8],
+    left: 8,
+    right: 8,
     zIndex: 1000,
-    gap: SPACING_VERTICAL[12],
-    padding: SPACING_HORIZONTAL[12],
+    gap: 12,
+    padding: 12,
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
     ...FLOATING_SHADOW,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   logo: { ...disc(PICTURE_SIZE), backgroundColor: Color.BLACK },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  texts: { flex: 1, gap: 4 },
 });

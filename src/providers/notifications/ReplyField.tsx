@@ -6,7 +6,6 @@ import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 /** Answers a message without leaving the screen that the person is on. */
 export function ReplyField({ onSend }: { onSend: (text: string) => Promise<void> }) {
@@ -47,8 +46,8 @@ const styles = StyleSheet.create({
     height: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 8,
+    paddingHorizontal: 16,
     borderRadius: 20,
     backgroundColor: Color.WHITE_10,
   },

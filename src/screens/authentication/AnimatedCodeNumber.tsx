@@ -4,7 +4,6 @@ import Animated, { Easing, FadeIn, FadeOut, FlipInXDown, FlipOutXDown } from 're
 import { OBText } from '#/components/text/OBText';
 import { CODE_CORRECT_COLOR, CODE_WRONG_COLOR } from '#/theme/codeStatus';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export type CodeStatus = 'inProgress' | 'wrong' | 'correct';
 
@@ -50,7 +49,7 @@ const styles = StyleSheet.create({
   box: {
     width: 44,
     alignItems: 'center',
-    paddingVertical: SPACING_VERTICAL[8],
+    paddingVertical: 8,
     borderWidth: 1,
     borderRadius: 8,
     borderCurve: 'continuous',

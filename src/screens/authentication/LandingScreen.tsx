@@ -16,7 +16,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { DUSK_GRADIENT } from '#/theme/gradients';
 import { showErrorToast } from '#/services/toast/systemToasts';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { LandingVideo } from './LandingVideo';
 import { ProviderButton } from './ProviderButton';
 import { TermsNote } from './TermsNote';
@@ -75,7 +74,7 @@ export function LandingScreen() {
       <View style={{ marginTop: top }}>
         <Wordmark />
       </View>
-      <View style={[styles.actions, { bottom: bottom + SPACING_VERTICAL[40] }]}>
+      <View style={[styles.actions, { bottom: bottom + 40 }]}>
         {OFFERED.map((provider) => (
           <ProviderButton
             key={provider}
@@ -94,10 +93,5 @@ export function LandingScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  actions: {
-    position: 'absolute',
-    left: SPACING_HORIZONTAL[16],
-    right: SPACING_HORIZONTAL[16],
-    gap: SPACING_VERTICAL[8],
-  },
+  actions: { position: 'absolute', left: 16, right: 16, gap: 8 },
 });

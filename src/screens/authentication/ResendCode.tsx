@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { UserSignUpFormAtom } from '#/states/Authentication/userSignUpFormAtom';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { CountdownText, type CountdownHandle } from './CountdownText';
 import { requestEmailCode } from './emailCodes';
 
@@ -54,5 +53,5 @@ export function ResendCode() {
 }
 
 const styles = StyleSheet.create({
-  button: { paddingVertical: SPACING_VERTICAL[12], paddingHorizontal: SPACING_HORIZONTAL[24] },
+  button: { paddingVertical: 12, paddingHorizontal: 24 },
 });

@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSignIn } from '#/hooks/sign-in/useSignIn';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { FormFooter } from './FormFooter';
 
 export function SignInScreen() {
@@ -50,7 +49,7 @@ export function SignInScreen() {
         <PressableOpacity
           role="link"
           hitSlop={12}
-          style={{ alignSelf: 'center', marginTop: SPACING_VERTICAL[4] }}
+          style={{ alignSelf: 'center', marginTop: 4 }}
           onPress={() => navigation.navigate('ForgotPassword')}
         >
           <OBText variant="12BoldParagraph" color={Color.WHITE_50}>

@@ -10,7 +10,6 @@ import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInpu
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { keyboard } from '#/platform/keyboard';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ResendCode } from './ResendCode';
 import { CODE_LENGTH, useEmailVerification } from './useEmailVerification';
 import { VerificationCode } from './VerificationCode';
@@ -77,6 +76,6 @@ export function SignUpEmailVerificationCodeScreen() {
 }
 
 const styles = StyleSheet.create({
-  wait: { marginTop: SPACING_VERTICAL[24] },
+  wait: { marginTop: 24 },
   input: { position: 'absolute', width: 1, height: 1, opacity: 0 },
 });

@@ -5,7 +5,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useTermsAndPrivacy } from '#/hooks/sign-in/useTermsAndPrivacy';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function TermsNote() {
   const { t } = useLocalization();
@@ -33,11 +32,5 @@ const PageLink = ({ label, onPress }: { label: string; onPress(): unknown }) => 
 );
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[3],
-    marginTop: SPACING_VERTICAL[8],
-  },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 3, marginTop: 8 },
 });

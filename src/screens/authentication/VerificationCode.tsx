@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { AnimatedCodeNumber, type CodeStatus } from './AnimatedCodeNumber';
 
 interface Props {
@@ -23,5 +22,5 @@ export const VerificationCode = ({ code, maxLength = 4, status }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', gap: SPACING_HORIZONTAL[8] },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
 });

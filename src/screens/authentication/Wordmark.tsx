@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { SHORT_SCREEN } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const [VIEW_BOX, OUTLINE] = MARKS.wordmarkStacked;
 const SIZE = { width: 361, height: 280 };
@@ -37,11 +36,6 @@ export function Wordmark() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignSelf: 'center', alignItems: 'center', gap: SPACING_VERTICAL[12] },
-  row: {
-    alignSelf: 'stretch',
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[6],
-  },
+  block: { alignSelf: 'center', alignItems: 'center', gap: 12 },
+  row: { alignSelf: 'stretch', flexDirection: 'row', justifyContent: 'space-between', gap: 6 },
 });

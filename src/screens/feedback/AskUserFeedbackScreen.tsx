@@ -15,7 +15,6 @@ import { useFrame } from '#/platform/frame';
 import { keyboard } from '#/platform/keyboard';
 import { storeReview } from '#/platform/store-review';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 import { IconButton } from './IconButton';
 
@@ -108,10 +107,10 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], backgroundColor: Color.BLUE },
-  close: { alignSelf: 'flex-start', marginTop: SPACING_VERTICAL[20] },
-  title: { marginTop: SPACING_VERTICAL[20] },
-  subtitle: { marginTop: SPACING_VERTICAL[8] },
+  screen: { flex: 1, paddingHorizontal: 16, backgroundColor: Color.BLUE },
+  close: { alignSelf: 'flex-start', marginTop: 20 },
+  title: { marginTop: 20 },
+  subtitle: { marginTop: 8 },
   middle: { flex: 1, minHeight: 0, alignItems: 'center', justifyContent: 'center' },
   picture: { maxHeight: '100%', backgroundColor: Color.TRANSPARENT },
   answers: { flexDirection: 'row', gap: 12.5 },

@@ -4,7 +4,6 @@ import type { ButtonProps } from '#/components/buttons/BaseButton';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import type { IconName } from '#/components/icons/Icon';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface IconButtonProps extends Pick<ButtonProps, 'label' | 'disabled' | 'onPress' | 'style'> {
   icon: IconName;
@@ -24,6 +23,6 @@ export const IconButton = ({ icon, theme = 'light', style, ...props }: IconButto
 
 const styles = StyleSheet.create({
   // Two of them share a narrow screen, also with larger text.
-  pill: { paddingHorizontal: SPACING_HORIZONTAL[8] },
+  pill: { paddingHorizontal: 8 },
   dark: { backgroundColor: Color.BLACK_90_SOLID },
 });

@@ -16,7 +16,6 @@ import { useFrame } from '#/platform/frame';
 import { keyboard, useKeyboardHeight } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { useFeedbackAnalytics } from './useFeedbackAnalytics';
 import { useSubmitFeedback } from './useSubmitFeedback';
 
@@ -87,20 +86,15 @@ const Hint = ({ children }: { children: string }) => (
 );
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    gap: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    backgroundColor: Color.BLACK_90_SOLID,
-  },
-  close: { alignSelf: 'flex-start', marginTop: SPACING_VERTICAL[20] },
-  title: { marginTop: SPACING_VERTICAL[12] },
+  screen: { flex: 1, gap: 8, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
+  close: { alignSelf: 'flex-start', marginTop: 20 },
+  title: { marginTop: 12 },
   input: {
     ...getFieldFont('14BoldParagraph'),
     flexShrink: 1,
     minHeight: 200,
-    marginTop: SPACING_VERTICAL[32],
-    padding: SPACING_HORIZONTAL[16],
+    marginTop: 32,
+    padding: 16,
     borderWidth: 1,
     borderColor: Color.WHITE_20,
     borderRadius: 12,

@@ -12,7 +12,6 @@ import { transformServerNavigation } from '#/navigation/transformServerNavigatio
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function NotificationRow({ message }: { message: MessageFragment }) {
   const { navigate } = useServerLeadNavigation();
@@ -68,7 +67,7 @@ const MessageText = ({ text }: { text: string }) =>
   ));
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: {
     ...disc(22),
     position: 'absolute',
@@ -78,6 +77,6 @@ const styles = StyleSheet.create({
     borderColor: Color.BLACK_90_SOLID,
     backgroundColor: Color.WHITE_10_SOLID,
   },
-  text: { flex: 1, minWidth: 0, marginVertical: SPACING_VERTICAL[4] },
+  text: { flex: 1, minWidth: 0, marginVertical: 4 },
   about: { width: 44, height: 44, borderRadius: 8 },
 });

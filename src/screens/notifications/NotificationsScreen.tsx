@@ -14,7 +14,6 @@ import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNotificationContext } from '#/hooks/notifications/useNotificationContext';
 import { notificationCenterVisited } from '#/services/analytics/retentionAnalytics';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { NotificationRow } from './NotificationRow';
 import { useNotificationMessages } from './useNotificationMessages';
 
@@ -74,10 +73,6 @@ const SectionTitle = ({ title }: { title: string }) => (
 
 const styles = StyleSheet.create({
   // Where the first row below a title stands.
-  waiting: { paddingTop: SPACING_VERTICAL[40] },
-  title: {
-    paddingTop: SPACING_VERTICAL[16],
-    paddingBottom: SPACING_VERTICAL[6],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-  },
+  waiting: { paddingTop: 40 },
+  title: { paddingTop: 16, paddingBottom: 6, paddingHorizontal: 16 },
 });

@@ -15,7 +15,6 @@ import { appInfo } from '#/platform/app-info';
 import { downloadUpdate, updates, useUpdates } from '#/platform/updates';
 import { startUpdate } from '#/services/updates/startUpdate';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export function AboutScreen() {
   const { t } = useLocalization();
@@ -73,6 +72,6 @@ const checkForUpdate = async () =>
 const applyUpdate = () => void startUpdate().catch(logAs('Error applying update'));
 
 const styles = StyleSheet.create({
-  footer: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
-  update: { marginTop: SPACING_VERTICAL[12], paddingVertical: SPACING_VERTICAL[8] },
+  footer: { alignItems: 'center', gap: 4 },
+  update: { marginTop: 12, paddingVertical: 8 },
 });

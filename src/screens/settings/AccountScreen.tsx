@@ -12,7 +12,6 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveUser } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DeleteAccount } from './DeleteAccount';
 
 export function AccountScreen() {
@@ -62,11 +61,6 @@ export function AccountScreen() {
 }
 
 const AccountStyles = StyleSheet.create({
-  deletion: {
-    alignItems: 'center',
-    gap: SPACING_VERTICAL[4],
-    marginTop: SPACING_VERTICAL[62],
-    paddingHorizontal: SPACING_HORIZONTAL[40],
-  },
+  deletion: { alignItems: 'center', gap: 4, marginTop: 62, paddingHorizontal: 40 },
   link: { textDecorationLine: 'underline' },
 });

@@ -14,7 +14,6 @@ import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE } from '#/theme/motion';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DeleteAccountStages, useAccountDeletion } from './useAccountDeletion';
 
 /** Both questions start at the same place, however long they are. */
@@ -87,7 +86,7 @@ const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, zIndex: 1 },
   // The screen's own colour, so that no edge shows under the header.
   ground: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
-  sheet: { flex: 1, paddingHorizontal: SPACING_HORIZONTAL[16], outlineStyle: 'solid', outlineWidth: 0 },
-  texts: { alignItems: 'center', paddingBottom: SPACING_VERTICAL[16], gap: SPACING_VERTICAL[12] },
-  cancel: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[16] },
+  sheet: { flex: 1, paddingHorizontal: 16, outlineStyle: 'solid', outlineWidth: 0 },
+  texts: { alignItems: 'center', paddingBottom: 16, gap: 12 },
+  cancel: { alignItems: 'center', paddingVertical: 16 },
 });

@@ -9,7 +9,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function SettingsReferralCode() {
   const { t } = useLocalization();
@@ -40,7 +39,7 @@ export function SettingsReferralCode() {
 }
 
 const styles = StyleSheet.create({
-  block: { alignItems: 'center', paddingTop: SPACING_VERTICAL[16] },
-  help: { height: 44, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+  block: { alignItems: 'center', paddingTop: 16 },
+  help: { height: 44, flexDirection: 'row', alignItems: 'center', gap: 6 },
   badge: { ...disc(16), backgroundColor: Color.WHITE_10 },
 });

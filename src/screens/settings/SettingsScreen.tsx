@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useShowDebugMenu } from '#/hooks/settings/useShowDebugMenu';
 import type { TranslationKey } from '#/localization/translator';
 import type { SettingsParamList } from '#/navigation/routes';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { LogoutButton } from './LogoutButton';
 import { SettingsReferralCode } from './SettingsReferralCode';
 
@@ -32,7 +31,7 @@ const HELP: Entry[] = [
   ['settings.about.label', 'SettingsAbout'],
 ];
 
-const CARD_GAP = SPACING_VERTICAL[8];
+const CARD_GAP = 8;
 
 export function SettingsScreen() {
   const { t } = useLocalization();

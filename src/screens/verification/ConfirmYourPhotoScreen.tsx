@@ -19,7 +19,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING } from '#/theme/spacing';
 import { useConfirmYourPhotoScreen, type ConfirmYourPhotoProps } from './useConfirmYourPhotoScreen';
 import { VerificationBanner } from './VerificationBanner';
 
@@ -130,7 +129,7 @@ const WaitingGrid = () => (
 );
 
 const styles = StyleSheet.create({
-  banner: { paddingHorizontal: PADDING_HORIZONTAL, paddingBottom: SPACING.lg },
+  banner: { paddingHorizontal: PADDING_HORIZONTAL, paddingBottom: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: COLUMN_GAP, paddingHorizontal: PADDING_HORIZONTAL },
   tile: { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMAGE_HEIGHT },
   foot: {
@@ -138,7 +137,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    paddingTop: SPACING.lg,
+    paddingTop: 16,
     paddingHorizontal: PADDING_HORIZONTAL,
   },
 });

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { SPACING } from '#/theme/spacing';
-
 /** Both have to stand out from whatever the camera sees. */
 const LINE = '#CCFF00';
 const SHADE = 'rgba(0, 0, 0, 0.55)';
@@ -29,7 +27,7 @@ export const FaceAndFingerOverlay = () => (
 );
 
 const styles = StyleSheet.create({
-  area: { ...StyleSheet.absoluteFill, padding: SPACING.lg },
+  area: { ...StyleSheet.absoluteFill, padding: 16 },
   face: { alignSelf: 'flex-end' },
   hand: { marginTop: '-20%' },
 });

@@ -2,7 +2,6 @@ import { Children, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 
 /** A rounded box of rows; without rows there is no box. */
 export function SwiftList({ children }: PropsWithChildren) {
@@ -29,11 +28,11 @@ SwiftList.Item = function Item({ isLast, children }: ItemProps) {
 
 const styles = StyleSheet.create({
   box: {
-    paddingHorizontal: SPACING.lg,
+    paddingHorizontal: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING.md, paddingVertical: SPACING.md },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12 },
   line: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.WHITE_10 },
 });

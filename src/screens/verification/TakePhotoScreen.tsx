@@ -13,7 +13,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { FrontCamera } from '#/platform/camera';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING } from '#/theme/spacing';
 import { FaceAndFingerOverlay } from './FaceAndFingerOverlay';
 import { useTakePhotoScreen, type TakePhotoProps } from './useTakePhotoScreen';
 
@@ -80,8 +79,8 @@ export function TakePhotoScreen(props: TakePhotoProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, gap: SPACING.lg, paddingHorizontal: SPACING.lg },
-  description: { paddingHorizontal: SPACING.xl },
+  screen: { flex: 1, gap: 16, paddingHorizontal: 16 },
+  description: { paddingHorizontal: 24 },
   camera: {
     flex: 1,
     overflow: 'hidden',
@@ -89,14 +88,7 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK,
   },
-  instruction: {
-    position: 'absolute',
-    bottom: 0,
-    left: 0,
-    right: 0,
-    padding: SPACING.lg,
-    paddingTop: SPACING[40],
-  },
+  instruction: { position: 'absolute', bottom: 0, left: 0, right: 0, padding: 16, paddingTop: 40 },
   control: { minHeight: 45, justifyContent: 'center' },
-  progress: { gap: SPACING.sm },
+  progress: { gap: 8 },
 });

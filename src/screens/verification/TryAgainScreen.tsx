@@ -13,7 +13,6 @@ import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { VerificationParamList } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 
 type Props = NativeStackScreenProps<VerificationParamList, 'TryAgain'>;
 
@@ -83,16 +82,16 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: SPACING.lg },
+  screen: { flex: 1, paddingHorizontal: 16 },
   middle: { flex: 1, justifyContent: 'center' },
   box: {
     alignItems: 'center',
-    gap: SPACING.md,
-    padding: SPACING.xl,
+    gap: 12,
+    padding: 24,
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: Color.BLUE,
   },
-  buttons: { flexDirection: 'row', gap: SPACING.sm },
+  buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1 },
 });

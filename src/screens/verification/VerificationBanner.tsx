@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING } from '#/theme/spacing';
 
 const LOOKS = {
   green: { ground: Color.GREEN_20, text: Color.GREEN },
@@ -26,8 +25,8 @@ const styles = StyleSheet.create({
   banner: {
     minHeight: 54,
     justifyContent: 'center',
-    paddingVertical: SPACING.md,
-    paddingHorizontal: SPACING.lg,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
     borderRadius: 12,
     borderCurve: 'continuous',
   },

@@ -19,7 +19,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
 import { MainStyles, disc } from '#/theme/layout';
-import { SPACING } from '#/theme/spacing';
 import { VerificationBanner } from './VerificationBanner';
 import { VerificationInstructionsList } from './VerificationInstructionsList';
 
@@ -94,10 +93,10 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: SPACING.xl, paddingHorizontal: SPACING.lg, paddingBottom: SPACING.lg },
-  person: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING.lg },
+  content: { flexGrow: 1, gap: 24, paddingHorizontal: 16, paddingBottom: 16 },
+  person: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   badge: { position: 'absolute', right: 0, bottom: 0 },
-  footer: { flexDirection: 'row', gap: SPACING.sm },
+  footer: { flexDirection: 'row', gap: 8 },
   marker: { ...disc(18), borderWidth: 1, borderColor: Color.WHITE_50 },
-  button: { marginHorizontal: SPACING.lg },
+  button: { marginHorizontal: 16 },
 });

@@ -12,7 +12,6 @@ import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { SubjectGate } from '../SubjectGate';
@@ -133,12 +132,7 @@ function SubjectPicture({ source }: { source?: string | number }) {
 }
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    backgroundColor: Color.BLACK_90_SOLID,
-  },
+  screen: { flex: 1, gap: 16, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
   ground: { flex: 1 },
   header: {
     height: HEADER_HEIGHT,
@@ -148,7 +142,7 @@ const styles = StyleSheet.create({
   },
   pictureRoom: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { backgroundColor: Color.BLACK_10 },
-  texts: { alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  texts: { alignItems: 'center', gap: 8 },
   // The usual one would be a hole in a ground as dark as this.
   waitingBox: { backgroundColor: Color.WHITE_5 },
 });
