@@ -1,10 +1,10 @@
 import { keepPreviousData } from '@tanstack/react-query';
-import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { useCached_SearchMusicFeedSongsQuery } from '#/api/oblune/graphql/generated';
 import { SearchMusicInput } from '#/components/inputs/SearchMusicInput';
+import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
 import { TrackSearchRow, TrackSearchRowSkeleton } from '#/components/music-search/TrackSearchRow';
-import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { OBText } from '#/components/text/OBText';
@@ -78,33 +78,28 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
   const search = useGetTrackResultsForMusicFeedPost(searchText);
   const hasTrending = search.data ? search.data.length > 0 : search.errorUpdateCount === 0;
   return (
-    <FlatList
-      data={search.data}
+    <InfiniteQueryFlatList
+      of={search}
       keyExtractor={({ investorFeedSongId }) => String(investorFeedSongId)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.list}
       ListHeaderComponent={
-        !searchText && hasTrending ? (
-          <OBText variant="12BoldParagraph" color={Color.PURPLE} style={styles.title}>
-            {t('addMusicFeedPost.list.trending')}
-          </OBText>
-        ) : null
+        <View>
+          {!searchText && hasTrending && (
+            <OBText variant="12BoldParagraph" color={Color.PURPLE} style={styles.title}>
+              {t('addMusicFeedPost.list.trending')}
+            </OBText>
+          )}
+        </View>
       }
-      ListEmptyComponent={
-        <Loaded
-          of={search}
-          size="list"
-          waiting={<WaitingRows row={TrackSearchRowSkeleton} count={SKELETONS} />}
-          empty={
-            <Placeholder
-              glyph="music"
-              title={
-                searchText
-                  ? t('search.noResults', { query: searchText })
-                  : t('search.facets.music.inputPlaceholder')
-              }
-            />
+      waiting={<WaitingRows row={TrackSearchRowSkeleton} count={SKELETONS} />}
+      empty={
+        <Placeholder
+          glyph="music"
+          title={
+            searchText
+              ? t('search.noResults', { query: searchText })
+              : t('search.facets.music.inputPlaceholder')
           }
         />
       }
@@ -124,5 +119,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
   title: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingVertical: SPACING_VERTICAL[8] },
-  list: { flexGrow: 1, paddingBottom: SPACING_VERTICAL[48] },
 });

@@ -72,7 +72,7 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
   };
 
   /** A failed picture gets another attempt. */
-  const withPicture = (failure: string, use: (picture: string) => Promise<void>) => () =>
+  const withPicture = (failure: string, use: (picture: string) => Promise<void>) =>
     void run(async () => {
       if (!canvasImage) return generateCanvasImage();
       try {
@@ -95,11 +95,11 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
       </View>
       <ShareSheetActions
         disabled={isGenerating || isBusy}
-        onDownload={withPicture('Error using camera roll', save)}
+        onDownload={() => withPicture('Error using camera roll', save)}
         onShareWith={(target) =>
           withPicture('The picture of a collected item could not be shared', (picture) =>
             post(picture, target),
-          )()
+          )
         }
       />
       <ShareSheetFeedback
