@@ -11,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import type { TranslationKey } from '#/localization/translator';
 import type { ScreenProps } from '#/navigation/routes';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
@@ -63,19 +64,33 @@ function JoinedArtists({ onSelect }: ListProps) {
     };
     return id ? [{ id, name: name ?? '', picture: picture ?? null, avatarColourMix }] : [];
   });
-  return <ArtistList of={{ ...rooms, data: artists }} onSelect={onSelect} />;
+  return (
+    <ArtistList
+      of={{ ...rooms, data: artists }}
+      empty="search.facets.artists.inputPlaceholder"
+      onSelect={onSelect}
+    />
+  );
 }
 
 function FoundArtists({ query, onSelect }: ListProps) {
   const search = useSearchProfiles({ query, artists: true, cached: false });
-  return <ArtistList of={{ ...search, fetchNextPage: search.next }} onSelect={onSelect} />;
+  return (
+    <ArtistList
+      of={{ ...search, fetchNextPage: search.next }}
+      empty="addMusicFeedPostStack.selectArtist.noResults"
+      onSelect={onSelect}
+    />
+  );
 }
 
 interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
   of: PagedRead<TaggableArtist>;
+  /** Stands there when there are none. */
+  empty: TranslationKey;
 }
 
-function ArtistList({ of: artists, onSelect }: ArtistListProps) {
+function ArtistList({ of: artists, empty, onSelect }: ArtistListProps) {
   const { t } = useLocalization();
   return (
     <InfiniteQueryFlatList
@@ -83,9 +98,7 @@ function ArtistList({ of: artists, onSelect }: ArtistListProps) {
       keyExtractor={({ id }) => String(id)}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      empty={
-        <Placeholder size="list" glyph="search" title={t('addMusicFeedPostStack.selectArtist.noResults')} />
-      }
+      empty={<Placeholder size="list" glyph="search" title={t(empty)} />}
       renderItem={({ item: { id, name, picture, avatarColourMix } }) => (
         <PressableListItem aria-label={name} onPress={() => onSelect({ id, name, picture, avatarColourMix })}>
           <AvatarWithDetails
