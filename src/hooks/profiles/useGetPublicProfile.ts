@@ -6,6 +6,8 @@ import {
   type GetPublicProfileQuery,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
 import { GetPublicProfilePageMapper, type ProfilePage } from '#/transformers/profile/profilePage';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 
@@ -24,11 +26,22 @@ function toPage(answer: GetPublicProfilePageQuery) {
   return last.page;
 }
 
+/** Their page tells who somebody is, too. */
+function readFromPage(profileId: OfProfile['profileId']): GetPublicProfileQuery | undefined {
+  const key = operationKey('GetPublicProfilePage', { profileId });
+  const page = queryClient.getQueryData<GetPublicProfilePageQuery>(key)?.publicProfilePage;
+  return page ? { publicProfile: page.profile } : undefined;
+}
+
 /** Who somebody is. Without an id nothing is requested, and nothing counts as loading. */
 export const useGetPublicProfile = ({ profileId }: OfProfile) =>
   useGetPublicProfileQuery(
     { profileId: profileId ?? 0 },
-    { select: GetPublicProfileMapper, enabled: (profileId ?? 0) > 0 },
+    {
+      select: GetPublicProfileMapper,
+      enabled: (profileId ?? 0) > 0,
+      placeholderData: () => readFromPage(profileId),
+    },
   );
 
 /** Somebody's profile with everything that its page shows first. */

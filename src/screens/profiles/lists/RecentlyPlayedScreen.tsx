@@ -23,7 +23,7 @@ import {
 import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { confirm } from '#/services/dialogs/confirm';
@@ -77,7 +77,7 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
   const { t } = useLocalization();
   const { profileId } = route.params;
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const { data: owner } = useGetPublicProfile({ profileId });
+  useOwnerTitle(profileId);
   const list = useGetPublicProfileItemStreams(profileId);
   const streams = list.data?.pages.flatMap(({ data }) => data) ?? [];
   const loadMore = useEndReached(list);
@@ -120,10 +120,8 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
     sheet.current?.close(() => (stream ? void changeOne(stream) : setHideMode(true)));
   };
 
-  const handle = owner?.handle;
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerTitle: handle,
       headerRight:
         isPrivateProfile && streams.length > 0
           ? menuOr(hideMode && { save, saving: isSaving }, () => sheet.current?.present())
