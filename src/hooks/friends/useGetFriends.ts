@@ -1,4 +1,3 @@
-import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
 import {
@@ -7,10 +6,9 @@ import {
   GetFriendsDocument,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useEndReached } from '#/hooks/lists/useEndReached';
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import {
@@ -19,7 +17,7 @@ import {
   transformFriend,
 } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, getNextPageIndexParam } from '#/transformers/paging/paging';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 
 type Entry = DetailedFriend | AnonymousFriend;
@@ -28,49 +26,32 @@ type Entry = DetailedFriend | AnonymousFriend;
 const withoutRepeats = <Row extends Entry>(rows: Row[]) =>
   ArrayUtils.uniqueBy(rows, (row) => (isAnonymousFriend(row) ? row : row.profileId));
 
-interface FriendPages<Row> {
-  key: QueryKey;
-  enabled: boolean;
-  fetchPage(page: number): Promise<Row[]>;
-  /** The log message for a page that couldn't be loaded. */
-  failure: string;
-}
-
-function useFriendPages<Row extends Entry>({ key, enabled, fetchPage, failure }: FriendPages<Row>) {
-  const query = usePaginatedProps({
-    key,
-    enabled,
-    initialPageNumber: 0,
-    async fetchData(page) {
-      try {
-        return await fetchPage(page);
-      } catch (error) {
-        LoggerService.warn(failure, { error });
-        throw error;
-      }
-    },
-  });
+function useFriendPages<Row extends Entry>(
+  list: Omit<Parameters<typeof usePagedList<Row[]>>[0], 'getNextSkip'>,
+) {
+  const query = usePagedList<Row[]>({ ...list, getNextSkip: getNextPageIndexParam });
   const fetchNextPage = useEndReached(query);
   const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh(query);
 
   // People who don't say who they are aren't shown: a list that didn't grow would never report its end again.
-  const { data: rows, hasNextPage, isFetching, isError } = query;
+  const { hasNextPage, isFetching, isError } = query;
+  const rows = query.data?.pages.flat() ?? [];
   const isEndHidden = hasNextPage && !isFetching && !isError && isAnonymousFriend(rows.at(-1));
   const fetchOn = useEffectEvent(() => void query.fetchNextPage());
   useEffect(() => {
     if (isEndHidden) fetchOn();
   }, [isEndHidden, rows.length]);
 
-  return { ...query, data: withoutRepeats(query.data), fetchNextPage, refresh, isRefetching };
+  return { ...query, data: withoutRepeats(rows), fetchNextPage, refresh, isRefetching };
 }
 
 /** The user's friends, the newest first. */
 export function useGetFriends({ take = 10, status = FriendshipStatus.MUTUAL } = {}) {
   const profileId = useActiveProfileId();
   return useFriendPages<DetailedFriend>({
-    key: [InvalidateQueryKeys.GetFriends, { profileId, take, status }],
+    queryKey: [InvalidateQueryKeys.GetFriends, { profileId, take, status }],
     enabled: profileId !== undefined,
-    failure: 'Error fetching friends',
+    complaint: 'Error fetching friends',
     async fetchPage(page) {
       const variables = { profileId: profileId!, take, status, skip: page * take };
       const { friends } = await obluneFetch(GetFriendsDocument, variables)();
@@ -83,9 +64,9 @@ export function useGetFriends({ take = 10, status = FriendshipStatus.MUTUAL } = 
 export function useGetFriendRequests({ take = DEFAULT_TAKE_LIST } = {}) {
   const profileId = useActiveProfileId();
   return useFriendPages<Entry>({
-    key: [InvalidateQueryKeys.GetFriendRequests, { profileId, take }],
+    queryKey: [InvalidateQueryKeys.GetFriendRequests, { profileId, take }],
     enabled: profileId !== undefined,
-    failure: 'Error fetching friend requests',
+    complaint: 'Error fetching friend requests',
     async fetchPage(page) {
       const variables = { profileId: profileId!, take, skip: page * take };
       const { friendRequests } = await obluneFetch(GetFriendRequestsDocument, variables)();
