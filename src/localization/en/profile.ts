@@ -52,6 +52,7 @@ export const profile = {
     noFollowers: "{owner} hasn't followers yet",
     noFollowing: "{owner} isn't following anyone yet",
   },
+  showAll: 'Show all',
   featuredIn: 'Featured In',
   featuredInNothing: 'Not on any wall yet',
   follower: 'Follower',
