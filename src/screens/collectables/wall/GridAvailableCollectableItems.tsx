@@ -15,7 +15,8 @@ import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformTrackItems } from '#/transformers/item/transformItem';
 import type { TrackItem } from '#/transformers/item/types';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+
+const AvailableListRequestChunkSize = 20;
 
 /** The active profile's collected tracks that don't hang on its wall. Each visit starts afresh. */
 function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: readonly number[] }) {
@@ -23,13 +24,13 @@ function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: r
   const collected = usePaginatedProps({
     key: ['GridAvailableCollectableItems', { profileId }],
     async fetchData(page) {
-      const place = { skip: page * DEFAULT_TAKE_LIST, take: DEFAULT_TAKE_LIST };
+      const place = { skip: page * AvailableListRequestChunkSize, take: AvailableListRequestChunkSize };
       const variables = { profileId, resource: ResourceType.Track, ...place };
       const answer = await obluneFetch(GetOwnedPaginatedItemsDocument, variables)();
       return transformTrackItems(answer.ownedPaginatedItems.data);
     },
     initialPageNumber: 0,
-    pageSize: DEFAULT_TAKE_LIST,
+    pageSize: AvailableListRequestChunkSize,
     enabled: profileId > 0,
     options: { gcTime: 0 },
   });

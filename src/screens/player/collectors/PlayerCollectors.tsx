@@ -21,13 +21,9 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
   const { snapToIndex } = useBottomSheet();
   if (!firstCollector) return <PlayerEmptyCollectors />;
 
-  const showAll = (event: AnalyticsEventName, rank: 'first' | 'top', { profileId, tier }: Supporter) => {
+  const showAll = (event: AnalyticsEventName, { tier }: Supporter, collector: object) => {
     snapToIndex(1);
-    Analytics.trackEvent(event, {
-      item_release_id: itemReleaseId,
-      [`${rank}_collector_profile_id`]: profileId,
-      tier: tier ?? 0,
-    });
+    Analytics.trackEvent(event, { item_release_id: itemReleaseId, ...collector, tier: tier ?? 0 });
   };
 
   return (
@@ -35,7 +31,11 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
       <SupporterInfoRow
         label={t('supporters.preview.first')}
         supporter={firstCollector}
-        onPress={() => showAll(AnalyticsEvent.PLAYER_FIRST_COLLECTOR_CLICKED, 'first', firstCollector)}
+        onPress={() =>
+          showAll(AnalyticsEvent.PLAYER_FIRST_COLLECTOR_CLICKED, firstCollector, {
+            first_collector_profile_id: firstCollector.profileId,
+          })
+        }
       />
       {biggestCollector && (
         // The collect button lies there while the sheet rests.
@@ -44,7 +44,11 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
             showBadge
             label={t('supporters.preview.top')}
             supporter={biggestCollector}
-            onPress={() => showAll(AnalyticsEvent.PLAYER_TOP_COLLECTOR_CLICKED, 'top', biggestCollector)}
+            onPress={() =>
+              showAll(AnalyticsEvent.PLAYER_TOP_COLLECTOR_CLICKED, biggestCollector, {
+                top_collector_profile_id: biggestCollector.profileId,
+              })
+            }
           />
         </FadingSection>
       )}
