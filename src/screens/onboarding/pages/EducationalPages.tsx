@@ -2,47 +2,39 @@ import { StyleSheet, View } from 'react-native';
 
 import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import type { TranslationKey } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
-import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
+import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 
-interface Lesson {
-  title: TranslationKey;
-  subtitle: TranslationKey;
-  animation: object;
-  event: AnalyticsEventName;
-}
-
-const LESSONS: Lesson[] = [
+const LESSONS = [
   {
-    title: 'onboarding.educational.stepOne.title',
-    subtitle: 'onboarding.educational.stepOne.subtitle',
+    step: 'stepOne',
     animation: require('#/assets/motion/education_1.json'),
     event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_ONE_COMPLETED,
   },
   {
-    title: 'onboarding.educational.stepTwo.title',
-    subtitle: 'onboarding.educational.stepTwo.subtitle',
+    step: 'stepTwo',
     animation: require('#/assets/motion/education_2.json'),
     event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_TWO_COMPLETED,
   },
   {
-    title: 'onboarding.educational.stepThree.title',
-    subtitle: 'onboarding.educational.stepThree.subtitle',
+    step: 'stepThree',
     animation: require('#/assets/motion/education_3.json'),
     event: AnalyticsEvent.ONBOARDING_EDUCATIONAL_THREE_COMPLETED,
   },
-];
+] as const;
 
 const createPage = (index: number) =>
   function EducationalPage() {
     const { t } = useLocalization();
-    const { title, subtitle, animation, event } = LESSONS[index]!;
+    const { step, animation, event } = LESSONS[index]!;
     return (
       <OnboardingContainer
-        title={{ title: t(title), description: t(subtitle) }}
+        title={{
+          title: t(`onboarding.educational.${step}.title`),
+          description: t(`onboarding.educational.${step}.subtitle`),
+        }}
         onNext={() => Analytics.trackEvent(event)}
       >
         <View style={styles.content}>
