@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { BackButton } from '#/components/header/BackButton';
+import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -16,8 +16,10 @@ import {
 } from '#/hooks/profiles/personalStatus';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
+
+/** What the button and the room below it take of the list. */
+const BUTTON_ROOM = 72;
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -48,12 +50,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         selectedStatus={selectedStatus}
         onSelectStatus={onSelectStatus}
       />
-      <LinearGradient
-        pointerEvents="none"
-        colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
-        locations={[0, 0.5]}
-        style={styles.foot}
-      />
+      <FootFade raisedBy={BUTTON_ROOM} />
       <FormButtonContainer gapAboveKeyboard={16} gapAtRest={0}>
         <ObluneMonoButton
           size="large"
@@ -67,7 +64,4 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   );
 }
 
-const styles = StyleSheet.create({
-  header: { height: HEADER_HEIGHT, justifyContent: 'center' },
-  foot: { position: 'absolute', left: 0, right: 0, bottom: 0, height: 112 },
-});
+const styles = StyleSheet.create({ header: { height: HEADER_HEIGHT, justifyContent: 'center' } });
