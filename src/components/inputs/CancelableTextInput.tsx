@@ -15,7 +15,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
 import { useLingeringFocus } from './useLingeringFocus';
 
@@ -117,14 +116,14 @@ export function CancelableTextInput({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   grow: { flex: 1 },
   box: {
     minHeight: 40,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
+    gap: 8,
+    paddingHorizontal: 12,
     borderRadius: 30,
     backgroundColor: Color.WHITE_10,
   },

@@ -5,7 +5,6 @@ import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { TextInput, type TextInputProps } from './TextInput';
 
 interface SecureTextInputProps extends Omit<
@@ -36,7 +35,7 @@ export function SecureTextInput({ isWrong, ...props }: SecureTextInputProps) {
             onPress={() => setIsHidden(!isHidden)}
           />
           {isWrong && (
-            <View style={{ marginLeft: SPACING_HORIZONTAL[4] }}>
+            <View style={{ marginLeft: 4 }}>
               <Icon name="redWarning" size={20} color={Color.ERROR_RED} />
             </View>
           )}

@@ -5,7 +5,6 @@ import { OBText } from '#/components/text/OBText';
 import { focusNextField } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ObluneTextInput, type ObluneTextInputHandle, type ObluneTextInputProps } from './ObluneTextInput';
 
 export interface TextInputProps extends Omit<ObluneTextInputProps, 'ref'> {
@@ -76,13 +75,13 @@ export function TextInput({
 }
 
 const styles = StyleSheet.create({
-  field: { gap: SPACING_VERTICAL[6] },
+  field: { gap: 6 },
   box: {
     minHeight: 48,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 8,
+    paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: Color.TRANSPARENT,
     borderRadius: 12,
@@ -91,5 +90,5 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: Color.WHITE_40 },
   text: { ...getFieldFont('14BoldParagraph'), flex: 1, minWidth: 0, alignSelf: 'stretch' },
-  lines: { paddingVertical: SPACING_VERTICAL[14] },
+  lines: { paddingVertical: 14 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   isMuted: boolean;
@@ -31,8 +30,8 @@ export function VideoMuteButton({ isMuted, onPress, testID }: Props) {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: SPACING_HORIZONTAL[8],
-    bottom: SPACING_VERTICAL[8],
+    right: 8,
+    bottom: 8,
     width: 24,
     height: 24,
     alignItems: 'center',

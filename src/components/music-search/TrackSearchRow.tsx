@@ -6,7 +6,6 @@ import { PressableListItem } from '#/components/lists/PressableListItem';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { PreviewButton } from './PreviewButton';
 
 interface Props {
@@ -53,9 +52,9 @@ export const TrackSearchRowSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  loading: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingVertical: SPACING_VERTICAL[6] },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  loading: { paddingHorizontal: 16, paddingVertical: 6 },
+  texts: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   artist: { flexShrink: 1 },
 });

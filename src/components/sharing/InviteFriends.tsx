@@ -11,7 +11,6 @@ import { useReferralContent } from '#/hooks/sharing/useReferralContent';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 type Props = Pick<EarnInviteFriends, 'inviteCreditAmount'> & Partial<EarnInviteFriends>;
 
@@ -54,8 +53,8 @@ export function InviteFriends({ inviteCreditAmount }: Props) {
 const styles = StyleSheet.create({
   card: {
     alignItems: 'center',
-    gap: SPACING_VERTICAL[8],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 8,
+    padding: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
@@ -66,7 +65,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[4],
-    marginBottom: SPACING_VERTICAL[8],
+    gap: 4,
+    marginBottom: 8,
   },
 });

@@ -11,7 +11,6 @@ import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleto
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { formatHandle } from '#/transformers/formatting/names';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
@@ -91,4 +90,4 @@ const MusicFeedPostLikesRowItemSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={59} height={26} />} />
 );
 
-const styles = StyleSheet.create({ content: { paddingTop: SPACING_VERTICAL[8] } });
+const styles = StyleSheet.create({ content: { paddingTop: 8 } });

@@ -14,7 +14,6 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
 import { AuthorRow, PostBlock, SubjectBlock, SubjectSkeleton } from './PostHeader';
@@ -34,7 +33,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
 
   // Somebody who comes for one reply sees at once what it replies to.
   const hasScrolled = useRef(false);
-  const offset = heightAbove + SPACING_VERTICAL[12];
+  const offset = heightAbove + 12;
   const canScroll = replies.isHighlighting && heightAbove > 0 && reply.data !== undefined;
   useEffect(() => {
     if (!canScroll || hasScrolled.current) return;

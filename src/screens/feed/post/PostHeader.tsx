@@ -11,7 +11,6 @@ import {
   MusicFeedPostCardPressableAvatarSkeleton,
 } from '#/components/feed/MusicFeedPostCardPressableAvatar';
 import { MusicFeedSingleHost } from '#/components/feed/MusicFeedSingleHost';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 
 const AVATAR_SIZE = 44;
@@ -36,7 +35,7 @@ export const AuthorRow = ({ children, ...props }: AuthorRowProps) => (
 export const SubjectBlock = ({ children }: PropsWithChildren) => <View style={styles.block}>{children}</View>;
 
 /** Photos run across the block's sides to the screen's edges. */
-const PHOTO_OVERFLOW = { left: SPACING_HORIZONTAL[16], right: SPACING_HORIZONTAL[16] };
+const PHOTO_OVERFLOW = { left: 16, right: 16 };
 
 type CardProps = ComponentProps<typeof MusicFeedPostCard>;
 
@@ -73,17 +72,7 @@ export const SubjectSkeleton = ({ hidePlayer }: { hidePlayer?: boolean }) => (
 );
 
 const styles = StyleSheet.create({
-  block: {
-    gap: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingTop: SPACING_VERTICAL[12],
-    paddingBottom: SPACING_VERTICAL[16],
-  },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[12],
-  },
-  author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  block: { gap: 8, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  author: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

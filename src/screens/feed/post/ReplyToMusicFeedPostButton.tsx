@@ -11,10 +11,9 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { FLOATING_SHADOW } from '#/theme/shadows';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const REPLY_TO_POST_BUTTON_HEIGHT = 44;
-const REPLY_TO_POST_BUTTON_BOTTOM_OFFSET = SPACING_VERTICAL[8];
+const REPLY_TO_POST_BUTTON_BOTTOM_OFFSET = 8;
 
 /** The room below the last reply, so that the button never covers it. */
 export const useReplyButtonRoom = () =>
@@ -45,13 +44,13 @@ export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: SPACING_HORIZONTAL[12], right: SPACING_HORIZONTAL[12] },
+  place: { position: 'absolute', left: 12, right: 12 },
   pill: {
     height: REPLY_TO_POST_BUTTON_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[8],
+    gap: 8,
+    paddingHorizontal: 8,
     borderRadius: 24,
     // With a blurred background the replies would show through as they pass.
     backgroundColor: Color.WHITE_10_SOLID,

@@ -15,7 +15,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { useScrollToTopAfter } from '../useScrollToTopAfter';
 import { RepliesFade, ReplyToMusicFeedPostButton, useReplyButtonRoom } from './ReplyToMusicFeedPostButton';
@@ -170,10 +169,10 @@ function RepliesTitle() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: Color.BLACK_90_SOLID },
   line: { height: 1, backgroundColor: Color.WHITE_5 },
-  showAll: { alignItems: 'center', padding: SPACING_VERTICAL[16] },
+  showAll: { alignItems: 'center', padding: 16 },
   title: {
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[14],
+    paddingHorizontal: 16,
+    paddingVertical: 14,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderColor: Color.WHITE_10,

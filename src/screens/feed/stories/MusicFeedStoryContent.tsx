@@ -7,7 +7,6 @@ import { DSP_IMAGE_BLUR_RADIUS } from '#/components/music-services/dspProviderUi
 import { OBBlurredText } from '#/components/text/OBBlurredText';
 import { Color } from '#/theme/Color';
 import { ARTWORK_SHADOW } from '#/theme/shadows';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { StoryTrack } from '#/transformers/feed/transformMusicFeedStories';
 import { albumArtSize } from './albumArt';
 import { useStoriesItem } from './storiesContexts';
@@ -88,13 +87,7 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flexShrink: 1,
-    minHeight: 0,
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    gap: SPACING_VERTICAL[24],
-  },
+  content: { flexShrink: 1, minHeight: 0, alignSelf: 'stretch', alignItems: 'center', gap: 24 },
   // Gives way to large letters on a low screen.
   artwork: {
     flexShrink: 1,
@@ -105,5 +98,5 @@ const styles = StyleSheet.create({
     ...ARTWORK_SHADOW,
   },
   text: { maxWidth: '100%' },
-  badge: { paddingLeft: SPACING_HORIZONTAL[8] },
+  badge: { paddingLeft: 8 },
 });

@@ -5,7 +5,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { KEEPS_FOCUS } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
   onPressReaction(text: string): void;
@@ -30,7 +29,7 @@ export const MusicFeedStoryQuickReactions = ({ onPressReaction }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING_HORIZONTAL[2] },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 2 },
   pill: {
     flexShrink: 1,
     flexDirection: 'row',
@@ -42,5 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_80,
   },
   // Gives way to large letters.
-  margin: { flexShrink: 1, width: SPACING_HORIZONTAL[12] },
+  margin: { flexShrink: 1, width: 12 },
 });

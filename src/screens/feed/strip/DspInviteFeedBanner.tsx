@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useDspProvidersEnabledFF } from '#/hooks/music-services/useDspProvidersEnabledFF';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const HEADPHONES = require('#/assets/images/headphone_emoji.webp');
 const FRIEND = require('#/assets/images/dsp_invite_placeholder_3.webp');
@@ -59,19 +58,19 @@ export function DspInviteFeedBanner() {
 
 const styles = StyleSheet.create({
   card: {
-    gap: SPACING_VERTICAL[12],
-    margin: SPACING_HORIZONTAL[12],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 12,
+    margin: 12,
+    padding: 16,
     borderRadius: 24,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  upper: { alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  upper: { alignItems: 'center', gap: 8 },
   faces: { flexDirection: 'row' },
   face: { width: 40, height: 40, backgroundColor: Color.TRANSPARENT },
   inFront: { zIndex: 1 },
   friend: { marginLeft: -8, borderRadius: 20, backgroundColor: Color.WHITE_5 },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: SPACING_HORIZONTAL[12] },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   subtitle: { flexShrink: 1 },
   counter: { fontVariant: ['tabular-nums'] },
 });

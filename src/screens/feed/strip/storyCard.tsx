@@ -4,19 +4,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBFastText } from '#/components/text/OBFastText';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const SIZE = { width: 100, height: 140 };
 
 /** What the cards of the strip above the feed have in common, whoever they show. */
 export const storyCard = StyleSheet.create({
-  strip: { flexGrow: 0, height: SIZE.height + SPACING_VERTICAL[12] + SPACING_VERTICAL[8] },
-  content: {
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
-    paddingTop: SPACING_VERTICAL[12],
-    paddingBottom: SPACING_VERTICAL[8],
-  },
+  strip: { flexGrow: 0, height: SIZE.height + 12 + 8 },
+  content: { gap: 12, paddingHorizontal: 12, paddingTop: 12, paddingBottom: 8 },
   card: { ...SIZE, borderRadius: 20, borderCurve: 'continuous', overflow: 'hidden' },
   portrait: { ...StyleSheet.absoluteFill, ...SIZE },
 });
@@ -59,12 +53,7 @@ export const StoryCardSkeletons = () => (
 );
 
 const styles = StyleSheet.create({
-  named: {
-    flex: 1,
-    justifyContent: 'space-between',
-    padding: SPACING_HORIZONTAL[8],
-    paddingTop: SPACING_VERTICAL[12],
-  },
+  named: { flex: 1, justifyContent: 'space-between', padding: 8, paddingTop: 12 },
   name: { marginHorizontal: 2 },
   waiting: { flexDirection: 'row', overflow: 'hidden' },
 });

@@ -16,7 +16,6 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 
 const LABELS = {
@@ -99,22 +98,17 @@ function useSkipWhenPassed(profileId: number) {
 }
 
 const styles = StyleSheet.create({
-  section: {
-    gap: SPACING_VERTICAL[12],
-    padding: SPACING_HORIZONTAL[12],
-    borderBottomWidth: 1,
-    borderBottomColor: Color.WHITE_5,
-  },
+  section: { gap: 12, padding: 12, borderBottomWidth: 1, borderBottomColor: Color.WHITE_5 },
   card: {
-    gap: SPACING_VERTICAL[12],
-    padding: SPACING_HORIZONTAL[12],
+    gap: 12,
+    padding: 12,
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
   },
-  person: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
-  name: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   shrink: { flexShrink: 1 },
   button: { borderRadius: 8 },
 });

@@ -9,10 +9,9 @@ import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBot
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { Color } from '#/theme/Color';
 import { FLOATING_SHADOW } from '#/theme/shadows';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const HEIGHT = 48;
-const BOTTOM = SPACING_VERTICAL[12];
+const BOTTOM = 12;
 
 /** The room that lists leave below their last row, so that the button never covers it. */
 export const ADD_POST_BUTTON_HEIGHT_WITH_OFFSET = HEIGHT + BOTTOM;
@@ -40,7 +39,7 @@ export function AddPostButton() {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
-    right: SPACING_HORIZONTAL[8],
+    right: 8,
     width: 72,
     height: HEIGHT,
     borderRadius: 40,

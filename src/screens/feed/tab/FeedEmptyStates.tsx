@@ -7,7 +7,6 @@ import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { AppNavigation } from '#/navigation/routes';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 export function MusicFeedEmpty() {
   const { t } = useLocalization();
@@ -64,4 +63,4 @@ export function MusicFeedArtistEmpty({ name }: { name: string }) {
   );
 }
 
-const styles = StyleSheet.create({ suggestions: { paddingTop: SPACING_VERTICAL[16] } });
+const styles = StyleSheet.create({ suggestions: { paddingTop: 16 } });

@@ -9,7 +9,6 @@ import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGat
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
 import { MusicFeedEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
@@ -52,11 +51,7 @@ const Header = () => (
 );
 
 const styles = StyleSheet.create({
-  header: {
-    gap: SPACING_VERTICAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
-    paddingBottom: SPACING_VERTICAL[4],
-  },
+  header: { gap: 8, paddingHorizontal: 12, paddingBottom: 4 },
   // Its cards scroll out at the screen's edges.
-  strip: { marginHorizontal: -SPACING_HORIZONTAL[12] },
+  strip: { marginHorizontal: -12 },
 });

@@ -11,7 +11,6 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import type { Read } from '#/hooks/query/useReadState';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import type { SuggestedProfile } from '#/transformers/friend/types';
 import { SuggestedForYouCard } from '../suggestions/SuggestedForYouCard';
@@ -99,7 +98,7 @@ export function MusicPostFeedList({
       refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
       contentContainerStyle={[
         styles.content,
-        { paddingBottom: floatingRoom + ADD_POST_BUTTON_HEIGHT_WITH_OFFSET + SPACING_VERTICAL[12] },
+        { paddingBottom: floatingRoom + ADD_POST_BUTTON_HEIGHT_WITH_OFFSET + 12 },
       ]}
     />
   );

@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 
 interface Props {
@@ -102,10 +101,10 @@ const styles = StyleSheet.create({
   attached: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[10],
-    paddingVertical: SPACING_VERTICAL[8],
-    paddingLeft: SPACING_HORIZONTAL[8],
-    paddingRight: SPACING_HORIZONTAL[12],
+    gap: 10,
+    paddingVertical: 8,
+    paddingLeft: 8,
+    paddingRight: 12,
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_5,
@@ -113,9 +112,9 @@ const styles = StyleSheet.create({
   slot: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    padding: SPACING_HORIZONTAL[8],
-    paddingRight: SPACING_HORIZONTAL[16],
+    gap: 12,
+    padding: 8,
+    paddingRight: 16,
     borderWidth: 1,
     borderColor: Color.WHITE_20,
     borderRadius: 16,

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { MediaTile, WorkingOverlay } from './MediaTile';
 
 interface Props {
@@ -41,11 +40,11 @@ export function PhotoCarousel({ photos, isUploading, removePhoto }: Props) {
   );
 }
 
-const EDGE = SPACING_HORIZONTAL[16];
+const EDGE = 16;
 
 const styles = StyleSheet.create({
   // Photos scroll out at the edge of the screen, not of the form.
   strip: { flexGrow: 0, marginHorizontal: -EDGE },
-  row: { gap: SPACING_HORIZONTAL[8], paddingHorizontal: EDGE },
+  row: { gap: 8, paddingHorizontal: EDGE },
   photo: StyleSheet.absoluteFill,
 });

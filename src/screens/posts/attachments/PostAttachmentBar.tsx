@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { PhotosIcon } from '#/components/chats/composer/PhotosIcon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { PollIcon, TrackIcon } from './attachmentIcons';
 
 interface Props {
@@ -61,5 +60,5 @@ const AttachmentButton = ({ label, children, onPress }: ButtonProps) => (
 
 const styles = StyleSheet.create({
   // The icons' own margin ends at the edge of the text.
-  bar: { flexDirection: 'row', gap: SPACING_HORIZONTAL[12], marginLeft: -SPACING_HORIZONTAL[5] },
+  bar: { flexDirection: 'row', gap: 12, marginLeft: -5 },
 });

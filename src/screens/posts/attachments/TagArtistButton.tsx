@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { TaggableArtist } from '#/transformers/feed/types';
 
 interface Props {
@@ -46,9 +45,9 @@ const styles = StyleSheet.create({
     minHeight: 36,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[12],
-    paddingVertical: SPACING_VERTICAL[8],
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
     borderRadius: 18,
     backgroundColor: Color.WHITE_10,
   },

@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AddMusicFeedPostHeader } from '../composer/AddMusicFeedPostHeader';
 import { MusicFeedPostCategoryButton } from './MusicFeedPostCategoryButton';
 
@@ -65,12 +64,12 @@ export function AddMusicFeedPostSelectMainTypeScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  content: { gap: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  question: { paddingVertical: SPACING_VERTICAL[8] },
+  content: { gap: 8, paddingHorizontal: 16 },
+  question: { paddingVertical: 8 },
   hint: {
-    gap: SPACING_VERTICAL[4],
-    marginTop: SPACING_VERTICAL[8],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 4,
+    marginTop: 8,
+    padding: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.PURPLE_15,

@@ -14,7 +14,6 @@ import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { ScreenProps } from '#/navigation/routes';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { transformMusicFeedSong } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 
@@ -116,7 +115,7 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
-  title: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingVertical: SPACING_VERTICAL[8] },
+  screen: { flex: 1, paddingTop: 32, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: 16, paddingBottom: 12 },
+  title: { paddingHorizontal: 16, paddingVertical: 8 },
 });

@@ -3,7 +3,6 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   /** An emoji. */
@@ -37,11 +36,11 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[16],
-    padding: SPACING_HORIZONTAL[16],
+    gap: 16,
+    padding: 16,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_81_SOLID,
   },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  texts: { flex: 1, gap: 4 },
 });

@@ -14,7 +14,6 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { TranslationKey } from '#/localization/translator';
 import type { ScreenProps } from '#/navigation/routes';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { TaggableArtist } from '#/transformers/feed/types';
 
 const SEARCH_DELAY_MS = 500;
@@ -114,6 +113,6 @@ function ArtistList({ of: artists, empty, onSelect }: ArtistListProps) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: SPACING_VERTICAL[32], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[12] },
+  screen: { flex: 1, paddingTop: 32, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: 16, paddingBottom: 12 },
 });

@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   title: string;
@@ -24,7 +23,7 @@ export function AddMusicFeedPostHeader({
   const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { paddingTop: SPACING_VERTICAL[18] + insets.top }]}>
+    <View style={[styles.header, { paddingTop: 18 + insets.top }]}>
       <PressableOpacity hitSlop={12} onPress={() => navigation.goBack()} style={styles.side}>
         <OBText numberOfLines={1}>{t(`common.${leftButtonType}`)}</OBText>
       </PressableOpacity>
@@ -42,8 +41,8 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    paddingVertical: SPACING_VERTICAL[18],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: 18,
+    paddingHorizontal: 16,
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
   side: { flex: 1 },

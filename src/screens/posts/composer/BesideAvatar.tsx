@@ -2,7 +2,6 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   person: { handle: string; picture: string | null; avatarColourMix: number };
@@ -21,6 +20,6 @@ export const BesideAvatar = ({ person, children }: PropsWithChildren<Props>) => 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
-  column: { flex: 1, minWidth: 0, gap: SPACING_VERTICAL[12] },
+  row: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, minWidth: 0, gap: 12 },
 });

@@ -5,7 +5,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { useFrame } from '#/platform/frame';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AnimatedMentionSuggestionDropdown } from '../mentions/AnimatedMentionSuggestionDropdown';
 import type { MentionInput } from '../mentions/useMentionInput';
 import { AddMusicFeedPostHeader } from './AddMusicFeedPostHeader';
@@ -25,7 +24,7 @@ interface Props {
   children: ReactNode;
 }
 
-const BUTTON_ROOM = MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT + SPACING_VERTICAL[24];
+const BUTTON_ROOM = MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT + 24;
 
 /** What all forms of the feed share: the header, the form that scrolls, and the button that floats over it. */
 export function ComposerScreen({ header, submit, mentionInput, children }: Props) {
@@ -70,11 +69,7 @@ export function ComposerScreen({ header, submit, mentionInput, children }: Props
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  content: {
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingBottom: BUTTON_ROOM + 100,
-  },
+  content: { gap: 16, paddingHorizontal: 16, paddingBottom: BUTTON_ROOM + 100 },
   /** As high as the screen, since the floating button is positioned from its top. */
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
 });

@@ -4,7 +4,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 import { PollTrackSlot } from '../attachments/AttachedTrack';
 import { MAX_POLL_TRACKS, MIN_POLL_TRACKS } from './useCreateMusicFeedPostForm';
@@ -50,6 +49,6 @@ export function PollForm({ tracks, onAdd, onRemoveTrack, onRemovePoll }: Props) 
 }
 
 const styles = StyleSheet.create({
-  column: { gap: SPACING_VERTICAL[8] },
+  column: { gap: 8 },
   footer: { flexDirection: 'row', justifyContent: 'space-between' },
 });

@@ -13,7 +13,6 @@ import { confirm } from '#/services/dialogs/confirm';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
 import { Color } from '#/theme/Color';
 import { MAKE_ROOM } from '#/theme/motion';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { UploadProgressBar } from './UploadProgressBar';
 
 const RISE = FadeInDown.duration(250);
@@ -133,25 +132,20 @@ function FailedContent({ isVideo, onRetry, onDismiss }: FailedContentProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+  place: { paddingHorizontal: 12 },
   card: {
-    gap: SPACING_VERTICAL[8],
-    padding: SPACING_HORIZONTAL[12],
+    gap: 8,
+    padding: 12,
     borderRadius: 16,
     borderCurve: 'continuous',
     overflow: 'hidden',
     backgroundColor: Color.BLACK_90,
   },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[8],
-  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
   shrink: { flexShrink: 1 },
   reminder: {
     gap: 2,
-    padding: SPACING_HORIZONTAL[8],
+    padding: 8,
     borderRadius: 8,
     borderCurve: 'continuous',
     backgroundColor: Color.GREEN_20,

@@ -15,7 +15,6 @@ import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { formatGetStreamHandle, formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
@@ -129,13 +128,13 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[6],
+    gap: 12,
+    paddingHorizontal: 16,
+    paddingVertical: 6,
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   square: { borderRadius: 12, borderCurve: 'continuous' },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  texts: { flex: 1, gap: 4 },
   mark: {
     width: 22,
     height: 22,

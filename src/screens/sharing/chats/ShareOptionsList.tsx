@@ -6,7 +6,6 @@ import { OBText } from '#/components/text/OBText';
 import { useGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
 import type { ShareContent } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   params: ShareContent;
@@ -68,8 +67,8 @@ function ShareOption({ label, icon, onPress, onSuccess, disabled }: ShareOptionP
 }
 
 const styles = StyleSheet.create({
-  row: { gap: SPACING_HORIZONTAL[12], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  option: { alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  row: { gap: 12, paddingHorizontal: 16 },
+  option: { alignItems: 'center', gap: 8 },
   disc: {
     width: 64,
     height: 64,

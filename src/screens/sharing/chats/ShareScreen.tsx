@@ -13,7 +13,6 @@ import { useDebouncedState } from '#/hooks/state/useDebouncedState';
 import type { ScreenProps } from '#/navigation/routes';
 import { PINNED_FIRST_THEN_LAST_MSG, SHARE_SHEET_CHANNELS_FILTERS } from '#/services/chats/channelQueries';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './SelectableMessagePreview';
 import { ShareOptionsList } from './ShareOptionsList';
 import { useShareScreen } from './useShareScreen';
@@ -25,7 +24,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
   const { shareInChatChannelAndClose, isSharing, hasSelectedChannels } = useShareScreen(props);
   const { rKeyboardStyle } = useKeyboardStyle();
   const [footHeight, setFootHeight] = useState(0);
-  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[8]);
+  const paddingBottom = useFormSheetBottomPadding(8);
   return (
     <View style={styles.screen}>
       <SearchMusicInput
@@ -66,16 +65,16 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: SPACING_VERTICAL[24], backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  search: { paddingHorizontal: SPACING_HORIZONTAL[16], paddingBottom: SPACING_VERTICAL[8] },
+  screen: { flex: 1, paddingTop: 24, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
+  search: { paddingHorizontal: 16, paddingBottom: 8 },
   foot: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
-    paddingTop: SPACING_VERTICAL[12],
+    paddingTop: 12,
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
-  message: { paddingHorizontal: SPACING_HORIZONTAL[12] },
+  message: { paddingHorizontal: 12 },
   unseen: { display: 'none' },
 });

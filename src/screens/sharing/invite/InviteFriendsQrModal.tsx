@@ -9,7 +9,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   visible: boolean;
@@ -66,16 +65,16 @@ const styles = StyleSheet.create({
   page: {
     flex: 1,
     justifyContent: 'space-between',
-    gap: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 16,
+    paddingHorizontal: 16,
     backgroundColor: Color.BLACK,
   },
   card: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_VERTICAL[24],
-    padding: SPACING_HORIZONTAL[24],
+    gap: 24,
+    padding: 24,
     borderRadius: 32,
     borderCurve: 'continuous',
     backgroundColor: Color.BLUE,
@@ -85,10 +84,10 @@ const styles = StyleSheet.create({
     minHeight: QR_SIZE + 32,
     alignItems: 'center',
     justifyContent: 'center',
-    padding: SPACING_HORIZONTAL[16],
+    padding: 16,
     borderRadius: 24,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_95_SOLID,
   },
-  inviter: { gap: SPACING_VERTICAL[4] },
+  inviter: { gap: 4 },
 });

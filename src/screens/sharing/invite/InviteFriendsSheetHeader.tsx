@@ -8,7 +8,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { InviteFriendsHeader } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { MusicFeedPostStreamedTrackBase } from './MusicFeedPostStreamedTrackBase';
 import { QuizLivesCountdown } from './QuizLivesCountdown';
 
@@ -165,10 +164,10 @@ const Faces = ({ children }: { children: ReactNode[] }) => (
 );
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING_VERTICAL[16] },
-  sheetTitle: { marginTop: -SPACING_VERTICAL[8], paddingBottom: SPACING_VERTICAL[8] },
-  texts: { maxWidth: 300, gap: SPACING_VERTICAL[8] },
-  countdown: { alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  column: { alignItems: 'center', gap: 16 },
+  sheetTitle: { marginTop: -8, paddingBottom: 8 },
+  texts: { maxWidth: 300, gap: 8 },
+  countdown: { alignItems: 'center', gap: 4 },
   faces: { flexDirection: 'row' },
   face: { width: FACE_SIZE, height: FACE_SIZE, borderRadius: FACE_SIZE / 2 },
   overlapping: { marginLeft: -FACE_OVERLAP },

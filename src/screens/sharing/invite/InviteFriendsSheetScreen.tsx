@@ -12,7 +12,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { InviteFriendsQrModal } from './InviteFriendsQrModal';
 import { InviteFriendsSheetHeader } from './InviteFriendsSheetHeader';
 import { useInviteFriendsSheetScreen } from './useInviteFriendsSheetScreen';
@@ -22,7 +21,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
   const { t } = useLocalization();
   const sheet = useInviteFriendsSheetScreen(props);
   const { currentInvites, requiredInvites, referralLink } = sheet;
-  const paddingBottom = useFormSheetBottomPadding(SPACING_VERTICAL[16]);
+  const paddingBottom = useFormSheetBottomPadding(16);
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <ScrollView
@@ -106,19 +105,19 @@ const InviteMethodButton = ({ icon, label, onPress }: MethodProps) => (
 );
 
 const card = {
-  padding: SPACING_HORIZONTAL[16],
+  padding: 16,
   borderRadius: 16,
   borderCurve: 'continuous',
   backgroundColor: Color.WHITE_5,
 } as const;
 
 const styles = StyleSheet.create({
-  sheet: { flexShrink: 1, gap: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  sheet: { flexShrink: 1, gap: 16, paddingHorizontal: 16 },
   scrolling: { flexGrow: 0, flexShrink: 1 },
-  parts: { gap: SPACING_VERTICAL[16], paddingTop: SPACING_VERTICAL[32] },
-  progress: { ...card, gap: SPACING_VERTICAL[8] },
+  parts: { gap: 16, paddingTop: 32 },
+  progress: { ...card, gap: 8 },
   counts: { flexDirection: 'row', justifyContent: 'space-between' },
-  methods: { flexDirection: 'row', gap: SPACING_HORIZONTAL[8] },
-  method: { ...card, flex: 1, alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  methods: { flexDirection: 'row', gap: 8 },
+  method: { ...card, flex: 1, alignItems: 'center', gap: 8 },
   invite: { alignSelf: 'stretch' },
 });

@@ -4,7 +4,6 @@ import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBBlurredText } from '#/components/text/OBBlurredText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Enough for such a small picture: any more would only leave grey. */
 const BLUR_RADIUS = 12;
@@ -38,14 +37,14 @@ const styles = StyleSheet.create({
     width: 265,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    padding: SPACING_HORIZONTAL[8],
+    gap: 12,
+    padding: 8,
     borderRadius: 16,
     borderCurve: 'continuous',
     overflow: 'hidden',
     backgroundColor: Color.WHITE_10,
   },
   artwork: { width: 64, height: 64, borderRadius: 8 },
-  texts: { flex: 1, gap: SPACING_VERTICAL[4] },
-  play: { padding: SPACING_HORIZONTAL[8], borderRadius: 14, backgroundColor: Color.WHITE_10 },
+  texts: { flex: 1, gap: 4 },
+  play: { padding: 8, borderRadius: 14, backgroundColor: Color.WHITE_10 },
 });

@@ -20,7 +20,6 @@ import { files } from '#/platform/files';
 import { shareTo, type ShareTarget } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   /** What the picture shows. */
@@ -189,7 +188,7 @@ const Action = ({ label, icon, disabled, onPress }: ActionProps) => (
 );
 
 const styles = StyleSheet.create({
-  sheet: { paddingTop: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  sheet: { paddingTop: 8, paddingHorizontal: 16 },
   bench: { ...StyleSheet.absoluteFill, opacity: 0, zIndex: -2000 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
@@ -206,8 +205,8 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Color.GREEN,
   },
-  actions: { flexDirection: 'row', marginTop: SPACING_VERTICAL[40] },
-  action: { flex: 1, alignItems: 'center', gap: SPACING_VERTICAL[4] },
+  actions: { flexDirection: 'row', marginTop: 40 },
+  action: { flex: 1, alignItems: 'center', gap: 4 },
   disabled: { opacity: 0.4 },
   disc: {
     width: 40,

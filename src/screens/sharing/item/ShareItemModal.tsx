@@ -18,7 +18,6 @@ import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
 import type { ScreenProps } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { CD_HEIGHT, CDImage } from './CDImage';
 import { calculateSupportTier, chooseScreenType, type CollectedItem } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
@@ -157,15 +156,10 @@ function Footer({ collected, onShare, onClose }: FooterProps) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   tag: { marginTop: 28, height: 60, paddingHorizontal: 64 },
-  content: { flexGrow: 1, alignItems: 'center', paddingBottom: SPACING_VERTICAL[16] },
+  content: { flexGrow: 1, alignItems: 'center', paddingBottom: 16 },
   name: { marginTop: 11 },
   line: { marginTop: 4, paddingHorizontal: 16 },
-  footer: {
-    flexDirection: 'row',
-    justifyContent: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingBottom: 27,
-  },
+  footer: { flexDirection: 'row', justifyContent: 'center', gap: 12, paddingBottom: 27 },
   share: { backgroundColor: Color.WHITE },
   // Leaves room for the letters in the corners.
   beside: { paddingHorizontal: 8 },
