@@ -2,6 +2,8 @@ import { Image, type ImageProps } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { isScrolling } from '#/platform/loading/isScrolling';
+
 /** Most pictures, cheap enough for the rows of a list. Anything more special is left to the library. */
 export function Picture(props: ImageProps) {
   const {
@@ -36,7 +38,7 @@ export function Picture(props: ImageProps) {
         // Lazy loading would treat one that is about to slide into view as out of sight.
         loading={priority === 'high' ? 'eager' : 'lazy'}
         style={{ ...FILL, objectFit: contentFit, ...(blurRadius && blur(blurRadius, width as number)) }}
-        ref={(image) => hideUntilLoaded(image, transition)}
+        ref={(image) => prepare(image, transition)}
         onError={({ currentTarget }) => {
           // Otherwise the browser draws its broken-image icon.
           currentTarget.style.visibility = 'hidden';
@@ -59,14 +61,18 @@ const blur = (radius: number, width: number): CSSProperties => ({
 });
 
 /**
- * A picture that the browser still has doesn't fade in, which would slow down every frame of a scrolling
- * list.
+ * Fades in what the browser doesn't have yet. What comes while somebody scrolls is about to be seen: it loads at
+ * once, and a fade would slow down every frame.
  */
-function hideUntilLoaded(image: HTMLImageElement | null, fadeMs: number) {
-  if (!image || image.complete || fadeMs === 0) return;
-  image.style.opacity = '0';
-  image.style.transition = `opacity ${fadeMs}ms`;
-  image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
+function prepare(image: HTMLImageElement | null, fadeMs: number) {
+  if (!image || image.complete) return;
+  if (isScrolling()) {
+    image.loading = 'eager';
+  } else if (fadeMs > 0) {
+    image.style.opacity = '0';
+    image.style.transition = `opacity ${fadeMs}ms`;
+    image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
+  }
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

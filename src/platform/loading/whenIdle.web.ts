@@ -1,16 +1,12 @@
-const LONGEST_WAIT_MS = 2000;
-const REST_MS = 500;
+import { isScrolling } from './isScrolling';
 
-let scrolledAt = -REST_MS;
-globalThis.document?.addEventListener('scroll', () => (scrolledAt = performance.now()), {
-  capture: true,
-  passive: true,
-});
+const LONGEST_WAIT_MS = 2000;
+const RETRY_MS = 500;
 
 /** Runs the task when the page is idle, and never while somebody scrolls. */
 export function whenIdle(task: () => void) {
   const start = () => {
-    if (performance.now() - scrolledAt < REST_MS) setTimeout(whenIdle, REST_MS, task);
+    if (isScrolling()) setTimeout(whenIdle, RETRY_MS, task);
     else task();
   };
   // Safari knows no idle callbacks.
