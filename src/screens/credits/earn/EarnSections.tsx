@@ -2,6 +2,7 @@ import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { InviteFriends } from '#/components/sharing/InviteFriends';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { refreshCredits } from '#/services/currency/refreshCredits';
 import { EarnCreditsHeaderCard } from '../cards/EarnCreditsHeaderCard';
 import { DailyRewardsSection } from '../daily-rewards/DailyRewardsSection';
 import { PurchasableProductsSection } from '../products/PurchasableProductsSection';
@@ -22,7 +23,7 @@ export function EarnSections({ page }: Props) {
   if (page.hasFailed) {
     return (
       <>
-        <ErrorPlaceholder size="section" onRetry={page.reload} />
+        <ErrorPlaceholder size="section" onRetry={refreshCredits} />
         <PurchasableProductsSection />
       </>
     );
@@ -61,7 +62,7 @@ function EverydaySections({ page }: Props) {
       <DailyRewardsSection
         dailyRewards={page.dailyRewards}
         isLoading={page.isLoading}
-        onRefresh={page.reload}
+        onRefresh={refreshCredits}
       />
       {(page.canShowAds || page.isAwaitingAds) && (
         <EarnCreditsSection title={t('earnCredits.list.adsTitle')}>

@@ -4,7 +4,6 @@ import { useAtomValue } from 'jotai';
 import { useCallback, useState } from 'react';
 
 import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
-import { useBalance } from '#/hooks/credits/useBalance';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
 import { useReadState } from '#/hooks/query/useReadState';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -33,9 +32,8 @@ const FIRST_STEPS: ProfileTaskType[] = [
 ];
 
 export function useEarnPageScreen() {
-  const { data, reload, refresh, isRefreshing, ...query } = useEarnPageScreenData();
+  const { data, refresh, isRefreshing, ...query } = useEarnPageScreenData();
   const state = useReadState({ data, ...query });
-  const { refreshBalances } = useBalance();
   const { onNavigateToEditProfile } = useNavigateToEditProfile();
   const [selectedTaskExplanationAnimation, setAnimation] = useState<TaskExplanation | null>(null);
   const completedAt = useAtomValue(OnboardingCompletedTimestampAtom);
@@ -65,12 +63,8 @@ export function useEarnPageScreen() {
     card: data?.card,
     isLoading: state === 'waiting',
     hasFailed: state === 'failed',
-    /** The same as `refresh`, for whoever hasn't pulled the page and expects no spinner there. */
-    reload,
     isRefreshing,
-    refresh: async () => {
-      await Promise.all([refresh(), refreshBalances()]);
-    },
+    refresh,
     dailyRewards: data?.dailyRewards ?? null,
     inviteFriends: data?.inviteFriends,
     onboardingActionableTasks,

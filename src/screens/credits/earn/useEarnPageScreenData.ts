@@ -6,11 +6,8 @@ import { operationKey } from '#/core/query/queryKeys';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { refreshCredits } from '#/services/currency/refreshCredits';
 import { transformEarnPageQuery } from '#/transformers/credits/earnPage';
-import { wait } from '#/utils/wait';
-
-/** The backend counts a reward or a task shortly after it has answered. */
-const SETTLE_MS = 500;
 
 export function useEarnPageScreenData() {
   const profileId = useActiveProfileId();
@@ -18,12 +15,11 @@ export function useEarnPageScreenData() {
     { profileId: profileId ?? 0 },
     { enabled: profileId !== undefined, gcTime: 0, select: transformEarnPageQuery },
   );
-  const reload = () => wait(SETTLE_MS).then(() => query.refetch());
   const { refreshing: isRefreshing, onRefresh: refresh } = usePullToRefresh({
-    refetch: reload,
+    refetch: refreshCredits,
     isPaused: query.isPaused,
   });
-  return { ...query, reload, refresh, isRefreshing };
+  return { ...query, refresh, isRefreshing };
 }
 
 /** What was done elsewhere in the app shows when the person comes back. */
