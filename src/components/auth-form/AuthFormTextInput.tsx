@@ -1,9 +1,10 @@
 import { Icon } from '#/components/icons/Icon';
+import { SecureTextInput } from '#/components/inputs/SecureTextInput';
 import { TextInput, type TextInputProps } from '#/components/inputs/TextInput';
 import { Color } from '#/theme/Color';
 import { FormField, getBorder } from './FormField';
 
-export interface AuthFormTextInputProps extends Omit<TextInputProps, 'containerStyle'> {
+interface AuthFormTextInputProps extends Omit<TextInputProps, 'containerStyle'> {
   error?: string;
 }
 
@@ -21,3 +22,23 @@ export function AuthFormTextInput({ error, trailingIcon, ...props }: AuthFormTex
     </FormField>
   );
 }
+
+/** The field for an e-mail address, which the keyboard must neither capitalise nor correct. */
+export const EmailInput = (props: AuthFormTextInputProps) => (
+  <AuthFormTextInput
+    keyboardType="email-address"
+    autoComplete="email"
+    autoCapitalize="none"
+    autoCorrect={false}
+    {...props}
+  />
+);
+
+type SecureProps = Omit<AuthFormTextInputProps, 'trailingIcon' | 'secureTextEntry' | 'keyboardType'>;
+
+/** A password field that also says what is wrong with the password. */
+export const AuthFormSecureTextInput = ({ error, ...props }: SecureProps) => (
+  <FormField error={error}>
+    <SecureTextInput {...props} isWrong={!!error} containerStyle={getBorder(error)} />
+  </FormField>
+);

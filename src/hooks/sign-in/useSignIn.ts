@@ -16,16 +16,7 @@ import { SignInProvider } from './SignInProvider';
 import { useSignInAttempts, type SignInAttempt } from './useSignInAttempts';
 import { useNavigateToUserOpeningScreen } from './useNavigateToUserOpeningScreen';
 
-export interface GoogleCredential extends Referral {
-  credential: string;
-  email: string;
-}
-
-export interface AppleCredential extends Referral {
-  credential: { user: string; identityToken: string; email?: string };
-}
-
-export interface SignUpForm extends Referral {
+interface SignUpForm extends Referral {
   email: string;
   password: string;
 }
@@ -88,10 +79,10 @@ export function useSignIn() {
     emailSignIn: (email: string, password: string) =>
       signIn(SignInProvider.EMAIL, email, () => ObluneClient.login({ email, password })),
 
-    googleSignIn: ({ email, ...body }: GoogleCredential) =>
+    googleSignIn: ({ email, ...body }: Referral & { credential: string; email: string }) =>
       signIn(SignInProvider.GOOGLE, email, () => ObluneClient.loginGoogle(body)),
 
-    appleSignIn: (body: AppleCredential) =>
+    appleSignIn: (body: Referral & { credential: { user: string; identityToken: string; email?: string } }) =>
       signIn(SignInProvider.APPLE, body.credential.user, () => ObluneClient.loginApple(body)),
 
     /** Makes the account and its session; `emailSignIn` then leads into the app. */

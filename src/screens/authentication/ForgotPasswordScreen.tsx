@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { EmailInput } from '#/components/auth-form/EmailInput';
+import { EmailInput } from '#/components/auth-form/AuthFormTextInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';

@@ -1,5 +1,5 @@
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
+import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormTextInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useLocalization } from '#/hooks/localization/useLocalization';

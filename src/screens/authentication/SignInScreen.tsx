@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
-import { EmailInput } from '#/components/auth-form/EmailInput';
+import { AuthFormSecureTextInput, EmailInput } from '#/components/auth-form/AuthFormTextInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';

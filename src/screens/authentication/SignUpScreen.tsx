@@ -5,8 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
-import { AuthFormSecureTextInput } from '#/components/auth-form/AuthFormSecureTextInput';
-import { EmailInput } from '#/components/auth-form/EmailInput';
+import { AuthFormSecureTextInput, EmailInput } from '#/components/auth-form/AuthFormTextInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
 import { LottieIcon } from '#/components/icons/LottieIcon';
 import { useKeyboardStyle } from '#/hooks/inputs/useKeyboardStyle';

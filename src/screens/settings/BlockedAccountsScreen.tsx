@@ -1,8 +1,5 @@
-import { View } from 'react-native';
-
 import { PressableList } from '#/components/lists/PressableList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { BlockedAccountRow } from './BlockedAccountRow';
 import { BlockedAccountsEmpty } from './BlockedAccountsEmpty';
@@ -14,36 +11,34 @@ export function BlockedAccountsScreen() {
     useBlockedAccountsScreen();
 
   return (
-    <View style={MainStyles.screen}>
-      <PressableList
-        data={profiles}
-        extraData={getIsBlocked}
-        keyExtractor={({ id }) => String(id)}
-        getItemLabel={({ handle }) => formatHandle(handle)}
-        // The row responds to touches, but leads nowhere.
-        onPressItem={() => {}}
-        renderItem={(profile) => (
-          <BlockedAccountRow
-            item={profile}
-            blocked={getIsBlocked(profile)}
-            blockedLabel={t('settings.blockedAccounts.blocked')}
-            blockLabel={t('common.block')}
-            onPress={() => void toggleBlockedState(profile)}
-          />
-        )}
-        of={query}
-        isLoadingMore={query.isFetchingNextPage}
-        EmptyListComponent={
-          <BlockedAccountsEmpty
-            icon={t('settings.blockedAccounts.empty.icon')}
-            title={t('settings.blockedAccounts.empty.title')}
-            description={t('settings.blockedAccounts.empty.description')}
-          />
-        }
-        refreshing={refreshing}
-        onRefresh={refreshScreen}
-        onEndReached={loadMoreRows}
-      />
-    </View>
+    <PressableList
+      data={profiles}
+      extraData={getIsBlocked}
+      keyExtractor={({ id }) => String(id)}
+      getItemLabel={({ handle }) => formatHandle(handle)}
+      // The row responds to touches, but leads nowhere.
+      onPressItem={() => {}}
+      renderItem={(profile) => (
+        <BlockedAccountRow
+          item={profile}
+          blocked={getIsBlocked(profile)}
+          blockedLabel={t('settings.blockedAccounts.blocked')}
+          blockLabel={t('common.block')}
+          onPress={() => void toggleBlockedState(profile)}
+        />
+      )}
+      of={query}
+      isLoadingMore={query.isFetchingNextPage}
+      EmptyListComponent={
+        <BlockedAccountsEmpty
+          icon={t('settings.blockedAccounts.empty.icon')}
+          title={t('settings.blockedAccounts.empty.title')}
+          description={t('settings.blockedAccounts.empty.description')}
+        />
+      }
+      refreshing={refreshing}
+      onRefresh={refreshScreen}
+      onEndReached={loadMoreRows}
+    />
   );
 }

@@ -10,6 +10,8 @@ import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useCameraPermission } from '#/hooks/verification/useCameraPermission';
+import { AppNavigationRef } from '#/navigation/AppNavigationRef';
+import { holdsRoute } from '#/navigation/routeBoundRouter';
 import type { VerificationParamList } from '#/navigation/routes';
 import type { FrontCameraHandle } from '#/platform/camera';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -21,7 +23,6 @@ import {
 } from '#/states/Verification/verificationAtoms';
 import { formatDateOfBirth } from '#/transformers/formatting/moments';
 import { wait } from '#/utils/wait';
-import { isRouteOpen } from './isRouteOpen';
 import { checkSelfie, type Refusal } from './verifyIdentity';
 
 export type TakePhotoProps = NativeStackScreenProps<VerificationParamList, 'TakePhoto'>;
@@ -38,6 +39,12 @@ const ALERT_MS = 2000;
 const SELFIE_QUALITY = 0.6;
 
 const UNKNOWN_FAILURE: Refusal = { failureReason: 'unknown', hasReachedMaxAttempts: false };
+
+/** Whether a route is still in its stack, on top or beneath others. */
+function isRouteOpen(key?: string) {
+  const root = AppNavigationRef.isReady() && AppNavigationRef.getRootState();
+  return !!root && !!key && root.routes.some((route) => holdsRoute(route, key));
+}
 
 export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   const { selectedPhotoUrl, onSuccess, ageMatchDateOfBirth } = route.params;

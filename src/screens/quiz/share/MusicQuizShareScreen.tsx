@@ -12,7 +12,7 @@ import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { MainStyles } from '#/theme/layout';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
 import type { QuizScreenProps } from '../quizRoutes';
-import { useSoundOnce } from '../useSoundOnce';
+import { useSoundOnce } from '../usePlaySoundFromLocalAsset';
 import {
   AnimatedNewPersonalRecordBadge,
   SHARE_SCREEN_HORIZONTAL_PADDING,

@@ -118,16 +118,6 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
   },
   // Cameras need a light margin of four modules.
-  code: {
-    padding: 12,
-    borderRadius: 10,
-    borderCurve: 'continuous',
-    backgroundColor: Color.WHITE_95_SOLID,
-  },
-  challenge: {
-    paddingHorizontal: 20,
-    paddingVertical: 10,
-    borderRadius: 40,
-    backgroundColor: Color.WHITE,
-  },
+  code: { padding: 12, borderRadius: 10, borderCurve: 'continuous', backgroundColor: Color.WHITE_95_SOLID },
+  challenge: { paddingHorizontal: 20, paddingVertical: 10, borderRadius: 40, backgroundColor: Color.WHITE },
 });

@@ -125,13 +125,7 @@ const PICTURE_SIZE = calculateScaledSize(200);
 const frame = { width: PICTURE_SIZE, height: PICTURE_SIZE, marginTop: 12 };
 
 const styles = StyleSheet.create({
-  card: {
-    alignItems: 'center',
-    gap: 32,
-    padding: 20,
-    borderRadius: 16,
-    borderCurve: 'continuous',
-  },
+  card: { alignItems: 'center', gap: 32, padding: 20, borderRadius: 16, borderCurve: 'continuous' },
   waiting: { backgroundColor: Color.WHITE_20_SOLID },
   texts: { alignSelf: 'stretch', alignItems: 'center', gap: 8, zIndex: 1 },
   picture: { ...frame, borderRadius: PICTURE_SIZE / 2, backgroundColor: Color.BLACK_10 },

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import type { QuizScreenProps } from '../quizRoutes';
-import { useSoundOnce } from '../useSoundOnce';
+import { useSoundOnce } from '../usePlaySoundFromLocalAsset';
 import { useStatusBarInk } from '../useStatusBarInk';
 import { SummaryLoading, SummaryResult } from './SummaryResult';
 import { useSummaryScreen } from './useSummaryScreen';

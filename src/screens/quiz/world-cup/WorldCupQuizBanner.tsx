@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -7,7 +8,6 @@ import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { WORLD_CUP_GREEN } from '#/theme/worldCup';
-import { LoadingOverlay } from '../tab/LoadingOverlay';
 import { Marquee } from '../tab/Marquee';
 import { MUSIC_QUIZ_SCREEN_HORIZONTAL_PADDING } from '../tab/tabLayout';
 import { useEnterWorldCupQuiz } from './useEnterWorldCupQuiz';
@@ -20,6 +20,12 @@ const Emoji = (emoji: string) => (
   <OBText variant="24RegularParagraph" align="center">
     {emoji}
   </OBText>
+);
+
+const LoadingOverlay = () => (
+  <View style={styles.overlay}>
+    <ObluneActivityIndicator />
+  </View>
 );
 
 function Banner() {
@@ -68,5 +74,11 @@ const styles = StyleSheet.create({
     backgroundColor: WORLD_CUP_GREEN,
   },
   row: { height: 30 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: Color.BLACK_60,
+  },
   subtitle: { marginTop: 4 },
 });
