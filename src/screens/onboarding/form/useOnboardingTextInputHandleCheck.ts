@@ -21,10 +21,7 @@ export function useOnboardingTextInputHandleCheck(text: string, onAvailable: (ha
   const { clearHandle, validateHandle } = useAccountHandleValidation();
   const [checked, setChecked] = useState<Check | null>(null);
   const handle = clearHandle(text);
-  const check = useEffectEvent(async () => {
-    const status = await validateHandle(handle);
-    return { handle, status };
-  });
+  const check = useEffectEvent(validateHandle);
   const keep = useEffectEvent((result: Check) => {
     setChecked(result);
     if (result.status === 'available') onAvailable(result.handle);
@@ -35,8 +32,8 @@ export function useOnboardingTextInputHandleCheck(text: string, onAvailable: (ha
     let isCurrent = true;
     const ask = async () => {
       try {
-        const result = await check();
-        if (isCurrent) keep(result);
+        const status = await check(handle);
+        if (isCurrent) keep({ handle, status });
       } catch (error) {
         LoggerService.warn('[Onboarding] The username could not be checked', { error });
         if (isCurrent) timer = setTimeout(ask, ASK_AGAIN_AFTER_MS);
