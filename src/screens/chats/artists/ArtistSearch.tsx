@@ -16,8 +16,8 @@ const REST_MS = 400;
 /** Searches for artists once the person stops typing. */
 export function useArtistSearch() {
   const { value: searchText, setDebounced: setSearchText, debouncedValue } = useDebouncedState('', REST_MS);
-  const { data, ...search } = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });
-  return { ...search, searchText, setSearchText, results: data ?? [] };
+  const results = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });
+  return { searchText, setSearchText, results };
 }
 
 interface InputProps {
@@ -42,20 +42,14 @@ export const ArtistSearchInput = ({ placeholder = 'Search artists...', ...props 
 
 type Room = { chatChannelExternalId: string };
 
-interface ResultsProps extends ReturnType<typeof useArtistSearch> {
+interface ResultsProps extends Pick<ReturnType<typeof useArtistSearch>, 'searchText' | 'results'> {
   onJoin(room: Room): void;
   onLeave(room: Room): void;
 }
 
 export function ArtistSearchResults({
   searchText,
-  results,
-  isInitialLoading,
-  error,
-  next,
-  refetch,
-  isFetchingNextPage,
-  onPress,
+  results: { isInitialLoading, onPress, ...results },
   onJoin,
   onLeave,
 }: ResultsProps) {
@@ -69,13 +63,9 @@ export function ArtistSearchResults({
   };
   return (
     <SearchResultsPressableList
+      {...results}
       query={searchText}
-      data={results}
       isLoading={isInitialLoading}
-      error={error}
-      next={next}
-      refetch={refetch}
-      isFetchingNextPage={isFetchingNextPage}
       onPressItem={onPress}
       renderItem={(artist) => (
         <PressableListItem.Row>
