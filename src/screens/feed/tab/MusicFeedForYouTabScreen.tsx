@@ -1,4 +1,5 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
@@ -6,6 +7,7 @@ import { DspConnectBanner } from '#/components/music-services/DspConnectBanner';
 import { useGetMusicFeedStories } from '#/hooks/feed/useGetMusicFeedStories';
 import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
@@ -13,8 +15,22 @@ import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
 import { MusicFeedEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
 
+const PATIENCE_MS = 1000;
+
+/** Posts that were there first would jump once the banner above them comes. Nobody waits long for it. */
+function useIsBannerKnown() {
+  const { isFetched } = useUserDspConnections();
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isFetched || isLate;
+}
+
 export function MusicFeedForYouTabScreen() {
   const feed = useGetRecommendedFeedPosts();
+  const isBannerKnown = useIsBannerKnown();
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
   const stories = useGetMusicFeedStories();
@@ -31,7 +47,7 @@ export function MusicFeedForYouTabScreen() {
     Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
     <MusicPostFeedList
-      feed={{ ...feed, refresh: refreshAll }}
+      feed={{ ...feed, refresh: refreshAll, ...(!isBannerKnown && { data: undefined, posts: [] }) }}
       EmptyComponent={<MusicFeedEmpty />}
       ListHeaderComponent={<Header />}
       suggestedProfiles={suggestions.data}
