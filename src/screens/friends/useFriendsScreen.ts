@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import type { RefetchOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
@@ -31,8 +32,11 @@ export function useFriendsScreen() {
   const { ignoreFriend } = useIgnoreFriendRequest();
   const singleTap = useSingleTap();
   useRefetchFriendsTabOnFocus();
+  // What keeps one list from loading keeps the other as well, and is over for both.
+  const refetch = (options?: RefetchOptions) =>
+    Promise.all([friends.refetch(options), requests.refetch(options)]);
   const { refreshing, onRefresh: refresh } = usePullToRefresh({
-    refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
+    refetch,
     isPaused: friends.isPaused || requests.isPaused,
   });
 
@@ -43,7 +47,8 @@ export function useFriendsScreen() {
   return {
     ...requests,
     data,
-    friends,
+    refetch,
+    friends: { ...friends, refetch },
     // Those that follow may have a name.
     isPending: requests.isPending || (data.length === 0 && requests.hasNextPage),
     hasNoRequests: isEmpty(requests, data),
