@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { queryClient } from '#/core/query/queryClient';
 import {
   InvalidateQueryKeys as Keys,
   operationKey,
   OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
   PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
 } from '#/core/query/queryKeys';
-import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
 /** Everything that a profile's page shows. Queries that were never loaded are left alone. */
@@ -26,19 +26,14 @@ const keysOf = (profileId: number) => [
   [Keys.GetProfileFeedPostReplies, { authorProfileId: profileId }],
 ];
 
-export function useRefetchProfileQueries() {
-  const { refetchQuery } = useRefetchQuery();
-  return useCallback(
-    (profileId?: number | null) => {
-      if (profileId) keysOf(profileId).forEach((key) => refetchQuery(key, true));
-    },
-    [refetchQuery],
-  );
-}
+const refetchProfile = (profileId?: number | null) => {
+  if (profileId) keysOf(profileId).forEach((queryKey) => void queryClient.refetchQueries({ queryKey }));
+};
+
+export const useRefetchProfileQueries = () => refetchProfile;
 
 /** Looking at a profile also brings one's own up to date. */
 export function useRefetchPrivateProfileTabOnFocus() {
   const profileId = useActiveProfileId();
-  const refetch = useRefetchProfileQueries();
-  useFocusEffect(useCallback(() => refetch(profileId), [profileId, refetch]));
+  useFocusEffect(useCallback(() => refetchProfile(profileId), [profileId]));
 }
