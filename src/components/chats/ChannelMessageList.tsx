@@ -69,8 +69,10 @@ export function ChannelMessageList({ me }: { me: string }) {
         keyExtractor={keyOf}
         renderItem={renderRow}
         initialNumToRender={FIRST_ROWS}
-        maxToRenderPerBatch={10}
-        windowSize={7}
+        // Few at a time, so that none of them holds up a frame.
+        maxToRenderPerBatch={3}
+        updateCellsBatchingPeriod={16}
+        windowSize={5}
         maintainVisibleContentPosition={KEEP_PLACE}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
