@@ -2,9 +2,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { ServiceSettings } from '#/core/settings/buildConstants';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useTermsAndPrivacy } from '#/hooks/sign-in/useTermsAndPrivacy';
+import { useLinking } from '#/hooks/navigation/useLinking';
 import { Color } from '#/theme/Color';
+
+/** The pages that people agree to by signing in. */
+function useTermsAndPrivacy() {
+  const open = useLinking();
+  return {
+    openTerms: () => open(ServiceSettings.termsUrl),
+    openPrivacy: () => open(ServiceSettings.privacyPolicyUrl),
+  };
+}
 
 export function TermsNote() {
   const { t } = useLocalization();

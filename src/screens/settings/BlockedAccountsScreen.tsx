@@ -1,9 +1,19 @@
 import { PressableList } from '#/components/lists/PressableList';
+import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { formatHandle } from '#/transformers/formatting/names';
 import { BlockedAccountRow } from './BlockedAccountRow';
-import { BlockedAccountsEmpty } from './BlockedAccountsEmpty';
 import { useBlockedAccountsScreen } from './useBlockedAccountsScreen';
+
+interface EmptyProps {
+  icon: string;
+  title: string;
+  description: string;
+}
+
+const BlockedAccountsEmpty = ({ icon, title, description }: EmptyProps) => (
+  <Placeholder emoji={icon} title={title} subtitle={description} />
+);
 
 export function BlockedAccountsScreen() {
   const { t } = useLocalization();
