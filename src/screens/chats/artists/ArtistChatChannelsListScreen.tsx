@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { OfficialChannelCard } from '#/components/chats/OfficialChannelCard';
 import {
-  ProfileChannelCard,
   ProfileCommunityChannelCard,
   ProfileCommunityChannelCardSkeleton,
 } from '#/components/chats/ProfileChannelCard';
@@ -12,21 +12,16 @@ import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
-import {
-  useNavigateArtistChatChannel,
-  useNavigateCommunityChatChannel,
-} from '#/hooks/chats/useNavigateChatChannel';
-import { useOfficialChannelMembers } from '#/hooks/chats/useOfficialChannelMembers';
+import { useNavigateCommunityChatChannel } from '#/hooks/chats/useNavigateChatChannel';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
-import type { CommonParamList, ScreenProps } from '#/navigation/routes';
+import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 
 /** The rooms around an artist: the official one, then those that their fans have founded. */
 export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<'ArtistChatChannelsList'>) {
   const { t } = useLocalization();
-  const { artistId, artistName } = route.params;
+  const { artistId, artistName, artistImage, chatChannelExternalId } = route.params;
   const list = useGetChatChannels({ artistProfileId: artistId });
   const openChannel = useNavigateCommunityChatChannel();
   const paddingBottom = useContentBottomPadding();
@@ -41,7 +36,7 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
       renderItem={({ item }) => (
         <ProfileCommunityChannelCard
           channel={item}
-          onPress={(chatChannelExternalId) => void openChannel({ chatChannelExternalId })}
+          onPress={(id) => void openChannel({ chatChannelExternalId: id })}
         />
       )}
       ItemSeparatorComponent={Gap}
@@ -51,42 +46,21 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
             title={t('profile.sections.chatChannels.title')}
             superscript={list.total || undefined}
           />
-          <OfficialCard {...route.params} />
+          {chatChannelExternalId && (
+            <View style={styles.official}>
+              <OfficialChannelCard
+                artistName={artistName}
+                artistImage={artistImage}
+                chatChannelExternalId={chatChannelExternalId}
+              />
+            </View>
+          )}
         </>
       }
       refreshControl={<ObluneRefreshControl refreshing={list.isRefetching} onRefresh={list.refresh} />}
       style={styles.list}
       contentContainerStyle={[styles.content, { paddingBottom }]}
     />
-  );
-}
-
-function OfficialCard({
-  artistName,
-  artistImage,
-  chatChannelExternalId,
-}: CommonParamList['ArtistChatChannelsList']) {
-  const { t } = useLocalization();
-  const members = useOfficialChannelMembers(chatChannelExternalId);
-  const openRoom = useNavigateArtistChatChannel();
-  const { isBusy, run } = useBusy();
-  if (!chatChannelExternalId) return null;
-  return (
-    <View style={styles.official}>
-      <ProfileChannelCard
-        isVerified
-        official
-        image={artistImage ?? null}
-        title={t('profile.sections.chatChannels.officialCardTitle', { artistName })}
-        memberCount={members.memberCount}
-        memberAvatars={members.memberAvatars}
-        isMemberCountLoading={members.isLoading}
-        disabled={isBusy}
-        onPress={() =>
-          void run(() => openRoom({ chatChannelExternalId, action: 'push', defaultImage: artistImage }))
-        }
-      />
-    </View>
   );
 }
 

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { isNotFound } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
 import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
@@ -16,13 +17,12 @@ const PAUSES_MS = [1000, 2000, 4000];
 
 const { chat } = GetStreamClient;
 
-function report(error: unknown, channelId: string, attempt: number) {
+function report(error: unknown, channelId: string, attempt: number, nextRetryMs: number | null) {
   const channelType = getStreamChannelTypeFromChannelId(channelId);
   const hasUserId = chat.userId !== null;
   const failureReason =
     error instanceof ConnectionTimeoutError ? 'connection_timeout' : 'channel_watch_error';
   const context = { channelId, channelType, hasUserId, failureReason };
-  const nextRetryMs = PAUSES_MS[attempt] ?? null;
   LoggerService.error('[GetStream] Channel watch failed', {
     ...context,
     error,
@@ -46,14 +46,15 @@ function report(error: unknown, channelId: string, attempt: number) {
   });
 }
 
-type Outcome = ChatChannel | 'failed' | 'deleted' | null;
+type Outcome = ChatChannel | Error | 'deleted' | null;
 
 /** The channel of a conversation's screen, live while the screen is mounted. */
 export function useWatchChannel({ channelId }: { channelId: string }) {
   const [outcome, setOutcome] = useState<Outcome>(() => getLoadedConversation(channelId));
   const [round, setRound] = useState(0);
-  const channel = typeof outcome === 'object' ? outcome : null;
-  const hasError = outcome === 'failed';
+  const channel = outcome === 'deleted' || outcome instanceof Error ? null : outcome;
+  const failure = outcome instanceof Error ? outcome : null;
+  const hasError = failure !== null;
 
   useEffect(() => {
     let isGone = false;
@@ -64,9 +65,9 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
         if (!isGone) setOutcome(found);
       } catch (error) {
         if (isGone) return;
-        report(error, channelId, count);
-        const pause = PAUSES_MS[count];
-        if (pause === undefined) setOutcome('failed');
+        const pause = (!isNotFound(error) && PAUSES_MS[count]) || null;
+        report(error, channelId, count, pause);
+        if (pause === null) setOutcome(error as Error);
         else timer = setTimeout(() => void attempt(count + 1), pause);
       }
     };
@@ -120,6 +121,6 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     isDeleted: outcome === 'deleted',
     retry,
     /** How it stands, as of whatever else is read, until there is a channel. */
-    waiting: { data: undefined, error: hasError, errorUpdateCount: round, refetch: retry },
+    waiting: { data: undefined, error: failure, errorUpdateCount: round, refetch: retry },
   };
 }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useEffect, useState } from 'react';
 import { Modal, ScrollView, StyleSheet, View } from 'react-native';
@@ -17,12 +17,12 @@ import { Color, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 
 const RULES = ['beRespectful', 'keepItClean', 'chatroomRules', 'zeroTolerance'] as const;
 const READING_MS = 4000;
-const ignoreBack = () => {};
 
 /** Covers the conversations until somebody on this device has agreed to the rules. */
 export function MessagingRulesModal() {
   const { t } = useLocalization();
   const { height } = useFrame();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const [acknowledgedAt, setAcknowledgedAt] = useAtom(HasAcknowledgedMessagingRulesAtom);
   if (acknowledgedAt !== null || !isFocused) return null;
@@ -33,7 +33,7 @@ export function MessagingRulesModal() {
     setAcknowledgedAt(now);
   };
   return (
-    <Modal transparent visible statusBarTranslucent animationType="fade" onRequestClose={ignoreBack}>
+    <Modal transparent visible statusBarTranslucent animationType="fade" onRequestClose={navigation.goBack}>
       <View style={styles.overlay}>
         <View
           role="dialog"

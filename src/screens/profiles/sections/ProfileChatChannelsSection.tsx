@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { OfficialChannelCard } from '#/components/chats/OfficialChannelCard';
 import {
-  ProfileChannelCard,
   ProfileChannelCardSkeleton,
   ProfileCommunityChannelCard,
   ProfileCommunityChannelCardSkeleton,
@@ -14,19 +14,13 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
-import {
-  useNavigateArtistChatChannel,
-  useNavigateCommunityChatChannel,
-} from '#/hooks/chats/useNavigateChatChannel';
-import { useOfficialChannelMembers } from '#/hooks/chats/useOfficialChannelMembers';
+import { useNavigateCommunityChatChannel } from '#/hooks/chats/useNavigateChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfilePage } from '#/hooks/profiles/useGetPublicProfile';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
-import { useBusy } from '#/hooks/state/useBusy';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
-import type { PublicProfile } from '#/transformers/profile/types';
 import { ProfileSection, SectionRow } from '../ProfileSection';
 
 const TAKE = 5;
@@ -55,7 +49,11 @@ export function ProfileChatChannelsSection() {
       <View style={styles.cards}>
         {!artist && <ProfileChannelCardSkeleton />}
         {artist?.chatChannelExternalId && (
-          <OfficialCard artist={artist} chatChannelExternalId={artist.chatChannelExternalId} />
+          <OfficialChannelCard
+            artistName={artist.name}
+            artistImage={artist.picture}
+            chatChannelExternalId={artist.chatChannelExternalId}
+          />
         )}
         <FanRooms artistId={profileId ?? 0} />
       </View>
@@ -101,31 +99,6 @@ function FanRooms({ artistId }: { artistId: number }) {
         </>
       )}
     </Loaded>
-  );
-}
-
-interface OfficialCardProps {
-  artist: Pick<PublicProfile, 'name' | 'picture'>;
-  chatChannelExternalId: string;
-}
-
-function OfficialCard({ artist, chatChannelExternalId }: OfficialCardProps) {
-  const { t } = useLocalization();
-  const members = useOfficialChannelMembers(chatChannelExternalId);
-  const openRoom = useNavigateArtistChatChannel();
-  const { isBusy: isOpening, run } = useBusy();
-  return (
-    <ProfileChannelCard
-      image={artist.picture}
-      title={t('profile.sections.chatChannels.officialCardTitle', { artistName: artist.name })}
-      memberCount={members.memberCount}
-      memberAvatars={members.memberAvatars}
-      isMemberCountLoading={members.isLoading}
-      isVerified
-      official
-      disabled={isOpening}
-      onPress={() => void run(() => openRoom({ chatChannelExternalId, action: 'push' }))}
-    />
   );
 }
 

@@ -66,7 +66,7 @@ export function ChannelDirectMessageHeader({ channel, preview = {}, back }: Chan
           }
           name={name}
           nameColor={hasLeft ? Color.WHITE_50 : undefined}
-          badge={<ChannelStreakBadge count={getCurrentStreak(habits ?? undefined)} />}
+          badge={!isShut && <ChannelStreakBadge count={getCurrentStreak(habits ?? undefined)} />}
           subtitle={isShut ? undefined : presence}
           back={back}
           haptic="selection"
