@@ -61,6 +61,8 @@ test('a refused order slides back, and the next one is saved', async ({ page }) 
     await page.waitForTimeout(800);
     await route.fulfill({ json: { data: { gridReplace: { success: false } } } });
   });
+  // The screen has slid in by then.
+  await page.waitForTimeout(500);
   const home = await centreOf(page, 'Tiger');
   await drag(page, 'Tiger', 'Spin');
   await place(page, 'Tiger', 15);
