@@ -15,6 +15,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
+import { useKnownSoon } from '../useKnownSoon';
 import { MusicFeedPostAddFriendButton } from './MusicFeedPostAddFriendButton';
 import { AuthorRow, PostBlock, SubjectBlock, SubjectSkeleton } from './PostHeader';
 import { Thread } from './Thread';
@@ -29,6 +30,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
   const list = useRef<FlashListRef<MusicFeedPostReply>>(null);
   const [postHeight, setPostHeight] = useState(0);
   const shownPost = post.data?.isDeleted ? undefined : post.data;
+  const isPostKnown = useKnownSoon(!post.isLoading);
   const heightAbove = shownPost ? postHeight : 0;
 
   // Somebody who comes for one reply sees at once what it replies to.
@@ -46,7 +48,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
 
   return (
     <Thread
-      of={reply}
+      of={isPostKnown ? reply : { ...reply, data: undefined }}
       waiting={<SubjectSkeleton hidePlayer />}
       replies={replies}
       numberOfReplies={numberOfReplies}

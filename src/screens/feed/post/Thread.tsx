@@ -79,13 +79,15 @@ export function Thread<Subject extends { isDeleted: boolean }>({
 
   if (useReadState(read) === 'failed') return <ErrorPlaceholder error={read.error} onRetry={read.refetch} />;
   const { data: subject } = read;
+  // They would jump once what they answer stands above them.
+  const rows = subject && replies.data;
   const hasReplies = replies.data.length > 0;
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
   return (
     <View style={styles.screen}>
       <FlashList
         ref={list}
-        data={replies.data}
+        data={rows}
         keyExtractor={({ feedPostReplyId }) => String(feedPostReplyId)}
         renderItem={({ item }) => (
           <MusicFeedPostReplyItem
@@ -107,7 +109,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
         }
         ListEmptyComponent={
           <Loaded
-            of={replies}
+            of={{ ...replies, data: rows }}
             size="list"
             waiting={<Loading count={Math.min(numberOfReplies, MOST_SKELETONS)} />}
             empty={null}

@@ -1,5 +1,4 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
@@ -11,26 +10,14 @@ import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnecti
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
+import { useKnownSoon } from '../useKnownSoon';
 import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
 import { MusicFeedEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
 
-const PATIENCE_MS = 1000;
-
-/** Posts that were there first would jump once the banner above them comes. Nobody waits long for it. */
-function useIsBannerKnown() {
-  const { isFetched } = useUserDspConnections();
-  const [isLate, setIsLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
-  return isFetched || isLate;
-}
-
 export function MusicFeedForYouTabScreen() {
   const feed = useGetRecommendedFeedPosts();
-  const isBannerKnown = useIsBannerKnown();
+  const isHeaderKnown = useKnownSoon(useUserDspConnections().isFetched);
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
   const stories = useGetMusicFeedStories();
@@ -47,7 +34,8 @@ export function MusicFeedForYouTabScreen() {
     Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
     <MusicPostFeedList
-      feed={{ ...feed, refresh: refreshAll, ...(!isBannerKnown && { data: undefined, posts: [] }) }}
+      feed={{ ...feed, refresh: refreshAll }}
+      isHeaderKnown={isHeaderKnown}
       EmptyComponent={<MusicFeedEmpty />}
       ListHeaderComponent={<Header />}
       suggestedProfiles={suggestions.data}

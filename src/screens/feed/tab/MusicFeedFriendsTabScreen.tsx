@@ -1,24 +1,29 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-import { FeedScope } from '#/api/oblune/graphql/generated';
+import { FeedScope, InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
 import { useGetFeedPostsByScope } from '#/hooks/feed/useGetFeedPostsByScope';
 import {
   useInvalidateGetMusicFeedPostsByScope,
   useInvalidateGetSpendableProfileBalances,
 } from '#/hooks/invalidation/useInvalidations';
+import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
+import { useKnownSoon } from '../useKnownSoon';
 import { DspInviteFeedBanner } from '../strip/DspInviteFeedBanner';
 import { MusicFeedFriendsEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
 
 export function MusicFeedFriendsTabScreen() {
   const feed = useGetFeedPostsByScope({ scope: FeedScope.FRIENDS });
+  const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed);
+  const isHeaderKnown = useKnownSoon(gate.isFetched);
   useRefetchMusicFeedFriendsTabOnFocus();
   return (
     <MusicPostFeedList
       feed={feed}
       EmptyComponent={<MusicFeedFriendsEmpty />}
-      ListHeaderComponent={feed.isLoading || feed.posts.length > 0 ? <DspInviteFeedBanner /> : null}
+      ListHeaderComponent={isHeaderKnown && feed.posts.length > 0 ? <DspInviteFeedBanner /> : null}
+      isHeaderKnown={isHeaderKnown}
     />
   );
 }

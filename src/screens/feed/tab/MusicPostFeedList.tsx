@@ -22,6 +22,8 @@ const SUGGESTION_INTERVAL = 15;
 const SKELETONS = 7;
 const SCROLL_DELAY_MS = 1000;
 
+const NO_POSTS: MusicFeedPost[] = [];
+
 interface Feed extends Read<unknown> {
   posts: MusicFeedPost[];
   isRefetching: boolean;
@@ -37,6 +39,8 @@ interface Props {
   EmptyComponent: ReactElement;
   /** Stands above the posts. */
   ListHeaderComponent?: ReactElement | null;
+  /** Until then no post is shown, which would only jump. */
+  isHeaderKnown?: boolean;
   /** Each is shown below every 15th post. */
   suggestedProfiles?: SuggestedProfile[];
   onAddFriend?(profile: SuggestedProfile): void;
@@ -58,11 +62,13 @@ export function MusicPostFeedList({
   feed,
   EmptyComponent,
   ListHeaderComponent,
+  isHeaderKnown = true,
   suggestedProfiles = [],
   onAddFriend,
   onNewPost,
 }: Props) {
-  const { posts, isRefetching, isFetchingNextPage, refresh, fetchNextPage } = feed;
+  const { isRefetching, isFetchingNextPage, refresh, fetchNextPage } = feed;
+  const posts = isHeaderKnown ? feed.posts : NO_POSTS;
   const isFocused = useIsFocused();
   const floatingRoom = useAdjustedBottomTabBarHeight();
   const { listRef, onViewableItemsChanged } = useMusicFeedTab(posts);
@@ -93,7 +99,13 @@ export function MusicPostFeedList({
       onViewableItemsChanged={onViewableItemsChanged}
       onEndReached={fetchNextPage}
       ListHeaderComponent={ListHeaderComponent}
-      ListEmptyComponent={<Loaded of={feed} waiting={<Loading />} empty={EmptyComponent} />}
+      ListEmptyComponent={
+        <Loaded
+          of={isHeaderKnown ? feed : { ...feed, data: undefined }}
+          waiting={<Loading />}
+          empty={EmptyComponent}
+        />
+      }
       ListFooterComponent={isFetchingNextPage ? ListSpinner : null}
       refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
       contentContainerStyle={[
