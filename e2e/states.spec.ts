@@ -124,8 +124,11 @@ for (const [name, empty] of Object.entries(EMPTY)) {
     await expect(retries(page)).toHaveCount(0);
 
     await openWhile('never');
-    await page.clock.fastForward(LATE_MS);
-    await expect(retries(page).first()).toBeVisible();
+    // The screen may begin to read only after the clock was moved.
+    await expect(async () => {
+      await page.clock.fastForward(LATE_MS);
+      await expect(retries(page).first()).toBeVisible({ timeout: 1000 });
+    }).toPass();
 
     await openWhile('empty');
     if (empty) await expect(page.getByText(empty).filter({ visible: true }).last()).toBeVisible();

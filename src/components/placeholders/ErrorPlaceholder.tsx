@@ -1,5 +1,8 @@
+import type { Query } from '@tanstack/react-query';
+
 import { isNotFound } from '#/api/oblune/oblune-client/errors';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useNetwork, type NetworkState } from '#/platform/network';
 import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
 import type { PlaceholderSize } from './Placeholder';
@@ -18,23 +21,33 @@ interface ErrorPlaceholderProps {
 }
 
 /** A failure, explained by the state of the network. */
-export function ErrorPlaceholder({ error, ...props }: ErrorPlaceholderProps) {
+export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps) {
   const { t } = useLocalization();
+  const client = useAppQueryClient();
   const title = explain(useNetwork());
   if (isNotFound(error)) {
     return (
       <GeneralErrorPlaceholder
         title={t('common.errors.notFound')}
         subtitle={t('common.errors.notFoundWhy')}
-        size={props.size}
+        size={size}
       />
     );
   }
+
+  /** What kept this from loading has kept other parts of the screen as well, and is over for all of them. */
+  const retry = () => {
+    const answer = onRetry?.();
+    const hasFailed = { type: 'active', predicate: ({ state }: Query) => state.status === 'error' } as const;
+    void client?.refetchQueries(hasFailed, { cancelRefetch: false });
+    return answer;
+  };
   return (
     <GeneralErrorPlaceholder
       title={title ?? 'Something went wrong'}
       subtitle={title ? undefined : t('common.errors.didNotLoad')}
-      {...props}
+      size={size}
+      onRetry={onRetry && retry}
     />
   );
 }

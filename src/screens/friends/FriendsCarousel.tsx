@@ -4,11 +4,11 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import type { useGetFriends } from '#/hooks/friends/useGetFriends';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useReadState, type Read } from '#/hooks/query/useReadState';
+import { useReadState } from '#/hooks/query/useReadState';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
-import type { DetailedFriend } from '#/transformers/friend/types';
 import {
   TOP_FRIEND_CARD_HEIGHT,
   TOP_FRIEND_CARD_WIDTH,
@@ -21,7 +21,7 @@ const SHOWN = 10;
 const MANY = 9;
 
 interface Props {
-  friends: Read<DetailedFriend[]>;
+  friends: ReturnType<typeof useGetFriends>;
   hideListTitle: boolean;
 }
 

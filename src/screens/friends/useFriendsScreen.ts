@@ -1,5 +1,4 @@
 import { useFocusEffect } from '@react-navigation/native';
-import type { RefetchOptions } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
@@ -32,11 +31,8 @@ export function useFriendsScreen() {
   const { ignoreFriend } = useIgnoreFriendRequest();
   const singleTap = useSingleTap();
   useRefetchFriendsTabOnFocus();
-  // What keeps one list from loading keeps the other as well, and is over for both.
-  const refetch = (options?: RefetchOptions) =>
-    Promise.all([friends.refetch(options), requests.refetch(options)]);
   const { refreshing, onRefresh: refresh } = usePullToRefresh({
-    refetch,
+    refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
     isPaused: friends.isPaused || requests.isPaused,
   });
 
@@ -47,8 +43,7 @@ export function useFriendsScreen() {
   return {
     ...requests,
     data,
-    refetch,
-    friends: { ...friends, refetch },
+    friends,
     // Those that follow may have a name.
     isPending: requests.isPending || (data.length === 0 && requests.hasNextPage),
     hasNoRequests: isEmpty(requests, data),
