@@ -29,6 +29,7 @@ const ARTIST_FEED = 'ArtistMusicFeed' satisfies keyof MusicFeedStackParamList;
 /** Who wrote, about whom, and how long ago. */
 export function MusicFeedPostCardHeader({ author, createdAt, collaborator, pressDisabled = false }: Props) {
   const isInArtistFeed = useContext(NavigationRouteContext)?.name === ARTIST_FEED;
+  const isAbout = collaborator && !isInArtistFeed;
   const { id: profileId, handle } = author;
   return (
     <View style={styles.line}>
@@ -36,7 +37,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
         haptic="selection"
         disabled={pressDisabled}
         onPress={pressDisabled ? undefined : () => navigateToProfile({ profileId, handle, isArtist: false })}
-        style={styles.handle}
+        style={[styles.handle, isAbout && styles.beforeArtist]}
       >
         <OBText variant="14BoldParagraph" numberOfLines={1}>
           {handle}
@@ -47,7 +48,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
       ) : (
         author.isVerified && <Icon name="verified" size={16} />
       )}
-      {collaborator && !isInArtistFeed && (
+      {isAbout && (
         <>
           <IconFont name="chevronRight" size={10} color={Color.WHITE_50} />
           <PressableOpacity
@@ -83,6 +84,7 @@ export const MusicFeedPostCardHeaderSkeleton = () => (
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
   handle: { flexShrink: 1 },
+  beforeArtist: { maxWidth: '60%' },
   collaborator: { flexShrink: 8 },
   time: { flexShrink: 0 },
 });

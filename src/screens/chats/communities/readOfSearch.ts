@@ -1,8 +1,7 @@
 import type { useSearch } from '#/hooks/search/useSearch';
 
 /** How a search stands. Before anything has been typed, there is nothing to wait for. */
-export const readOfSearch = ({ data, error, isInitialLoading, refetch }: ReturnType<typeof useSearch>) => ({
-  data: data ?? (error || isInitialLoading ? undefined : []),
-  error,
-  refetch,
+export const readOfSearch = ({ data, isInitialLoading, ...search }: ReturnType<typeof useSearch>) => ({
+  ...search,
+  data: data ?? (search.error || isInitialLoading ? undefined : []),
 });

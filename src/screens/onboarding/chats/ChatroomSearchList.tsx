@@ -17,17 +17,13 @@ interface Props {
 
 export function ChatroomSearchList({ query, selectedProfileIds, onPressArtist }: Props) {
   const { t } = useLocalization();
-  const search = useSearchProfiles({ query, artists: true, cached: true });
+  const { isInitialLoading, ...search } = useSearchProfiles({ query, artists: true, cached: true });
   return (
     <View style={styles.list}>
       <SearchResultsPressableList
+        {...search}
         query={query}
-        data={search.data}
-        isLoading={search.isInitialLoading}
-        error={Boolean(search.error)}
-        next={search.next}
-        refetch={search.refetch}
-        isFetchingNextPage={search.isFetchingNextPage}
+        isLoading={isInitialLoading}
         extraData={selectedProfileIds}
         onPressItem={onPressArtist}
         renderItem={(profile) => {
