@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 
 import { FlatList, Keyboard, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { Loaded } from '#/components/placeholders/Loaded';
+import { Coverable } from '#/components/sheets/Coverable';
 import { VerificationLimitReachedScreen } from '#/components/unverified/VerificationLimitReachedScreen';
 import { ExperimentFlag, ExperimentVariant, useExperiment } from '#/hooks/experiments/useExperiment';
 import { useUserId } from '#/hooks/user/useUser';
@@ -151,8 +152,10 @@ function Pager() {
         const Page = PAGES[screen];
         const isActive = screen === activeScreen?.screen;
         return (
-          <View aria-hidden={!isActive} style={{ width }}>
-            <Page active={isActive} />
+          <View style={{ width }}>
+            <Coverable isCovered={!isActive}>
+              <Page active={isActive} />
+            </Coverable>
           </View>
         );
       }}

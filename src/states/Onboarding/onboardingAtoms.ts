@@ -88,6 +88,8 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     enabled: userId !== null,
     // The request has retries of its own.
     retry: false,
+    // Without the steps that are done, the open page would move, and lose what was typed into it.
+    refetchOnReconnect: false,
     refetchInterval: askAgainWhenMissing(10_000),
     queryFn: async () => {
       const steps = loadSteps();
