@@ -5,7 +5,6 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AvatarWithOnlineStatus } from './AvatarWithOnlineStatus';
 
 interface Props {
@@ -85,9 +84,9 @@ export function AvatarWithDetails({
 }
 
 const styles = StyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[12] },
-  texts: { flexShrink: 1, gap: SPACING_VERTICAL[4] },
-  line: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flexShrink: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   // A tag that doesn't fit is left out, rather than squeezing the name.
   fitting: { flexWrap: 'wrap', height: 22, marginVertical: -2.5, overflow: 'hidden' },
   besideTag: { height: 22, justifyContent: 'center' },

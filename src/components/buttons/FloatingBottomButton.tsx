@@ -3,11 +3,10 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { IconProps } from '#/components/icons/Icon';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { OBLUNE_ACTION_BUTTON_SIZE, ObluneActionButton } from './ObluneActionButton';
 
-const GAP = SPACING_VERTICAL[16];
-const GAP_ABOVE = SPACING_VERTICAL[12];
+const GAP = 16;
+const GAP_ABOVE = 12;
 
 /** Where the button stands, and the room that a list under it leaves at its end. */
 export function useFloatingBottomButtonHeight() {

@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import {
   getRenderedLength,
   parseMentionMarkup,
@@ -54,6 +53,6 @@ export function ExpandableMentionText({ text, mentions, isExpandable = true, ...
 }
 
 const styles = StyleSheet.create({
-  column: { gap: SPACING_VERTICAL[4] },
+  column: { gap: 4 },
   toggle: { alignSelf: 'flex-start' },
 });

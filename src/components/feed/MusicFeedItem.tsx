@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openRepostSheet } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import {
@@ -23,8 +22,8 @@ import { MainTypeLabel, MusicFeedPostCard, MusicFeedPostCardSkeleton } from './M
 import { MusicFeedPostCardHeader, MusicFeedPostCardHeaderSkeleton } from './MusicFeedPostCardHeader';
 import { MusicFeedPostPressableContainer } from './MusicFeedPostPressableContainer';
 
-const INSET = SPACING_HORIZONTAL[12];
-const GAP = SPACING_HORIZONTAL[8];
+const INSET = 12;
+const GAP = 8;
 const TO_CONTENT = MUSIC_FEED_ITEM_AVATAR_SIZE + GAP;
 const PHOTO_OVERFLOW = { left: INSET + TO_CONTENT, right: INSET };
 
@@ -147,25 +146,25 @@ export const MusicFeedItemSkeleton = () => (
 
 const styles = StyleSheet.create({
   row: {
-    gap: SPACING_VERTICAL[4],
+    gap: 4,
     padding: INSET,
     borderBottomWidth: 1,
     borderBottomColor: Color.WHITE_5,
   },
   undivided: { borderBottomWidth: 0 },
   atTop: { paddingTop: 0 },
-  repostedBy: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4], paddingLeft: 40 },
+  repostedBy: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 40 },
   shrink: { flexShrink: 1 },
   update: { paddingLeft: TO_CONTENT },
   main: { flexDirection: 'row', gap: GAP },
-  content: { flex: 1, gap: SPACING_VERTICAL[4] },
+  content: { flex: 1, gap: 4 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: GAP },
   right: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   thread: {
     flex: 1,
     width: 2,
     alignSelf: 'center',
-    marginTop: SPACING_VERTICAL[12],
+    marginTop: 12,
     borderRadius: 1,
     backgroundColor: Color.WHITE_20,
   },

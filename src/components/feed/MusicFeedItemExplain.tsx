@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { explainRanking } from '#/transformers/feed/explainRanking';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 
@@ -56,12 +55,12 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     zIndex: 999,
-    paddingHorizontal: SPACING_HORIZONTAL[8],
-    paddingVertical: SPACING_VERTICAL[4],
+    paddingHorizontal: 8,
+    paddingVertical: 4,
     borderRadius: 4,
     backgroundColor: 'rgba(0, 0, 0, 0.75)',
     pointerEvents: 'none',
   },
-  line: { height: 1, marginVertical: SPACING_VERTICAL[4], backgroundColor: Color.WHITE_20 },
-  signals: { gap: SPACING_VERTICAL[2] },
+  line: { height: 1, marginVertical: 4, backgroundColor: Color.WHITE_20 },
+  signals: { gap: 2 },
 });

@@ -4,7 +4,6 @@ import { FeedPostMainType } from '#/api/oblune/graphql/generated';
 import { OBLoadingText } from '#/components/text/OBLoadingText';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { getMusicFeedPostMainTypeConfig } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { MusicFeedItemVideo } from './MusicFeedItemVideo';
@@ -78,4 +77,4 @@ export const MusicFeedPostCardSkeleton = ({ hidePlayer = false }: { hidePlayer?:
   </View>
 );
 
-const styles = StyleSheet.create({ column: { gap: SPACING_VERTICAL[8] } });
+const styles = StyleSheet.create({ column: { gap: 8 } });

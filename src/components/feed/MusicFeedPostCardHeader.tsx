@@ -13,7 +13,6 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import type { MusicFeedStackParamList } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 
@@ -82,7 +81,7 @@ export const MusicFeedPostCardHeaderSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   handle: { flexShrink: 1 },
   beforeArtist: { maxWidth: '60%' },
   collaborator: { flexShrink: 8 },

@@ -6,7 +6,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { laterPart } from '#/platform/loading/laterPart';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 export interface PhotoOverflow {
   left: number;
@@ -63,7 +62,7 @@ export function MusicFeedPostCardPhotos({
 }
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 1, gap: SPACING_HORIZONTAL[8] },
+  strip: { flexGrow: 1, gap: 8 },
   frame: { borderRadius: 16 },
   photo: {
     width: 218,

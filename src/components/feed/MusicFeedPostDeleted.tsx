@@ -4,7 +4,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { TranslationKey } from '#/localization/translator';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 function Deleted({ text }: { text: TranslationKey }) {
   const { t } = useLocalization();
@@ -20,9 +19,9 @@ export const MusicFeedPostDeletedReply = () => <Deleted text="musicFeedPost.repl
 
 const styles = StyleSheet.create({
   box: {
-    margin: SPACING_VERTICAL[12],
-    paddingVertical: SPACING_VERTICAL[20],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    margin: 12,
+    paddingVertical: 20,
+    paddingHorizontal: 16,
     borderRadius: 12,
     backgroundColor: Color.WHITE_10,
   },

@@ -4,7 +4,6 @@ import { Icon } from '#/components/icons/Icon';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 const SIZE = 16;
 const STARS = [1, 2, 3, 4, 5];
@@ -45,7 +44,7 @@ export const MusicFeedPostRatingStarsSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: SPACING_HORIZONTAL[3] },
+  row: { flexDirection: 'row', gap: 3 },
   star: { width: SIZE, height: SIZE, justifyContent: 'center' },
   empty: { opacity: 0.3 },
   half: {

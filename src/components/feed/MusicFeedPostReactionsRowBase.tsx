@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostRepostCounter } from './MusicFeedPostRepostCounter';
@@ -95,7 +94,7 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[20],
-    paddingVertical: SPACING_VERTICAL[2],
+    gap: 20,
+    paddingVertical: 2,
   },
 });

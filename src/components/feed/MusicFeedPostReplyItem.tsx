@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { MusicFeedPostCardHeader, MusicFeedPostCardHeaderSkeleton } from './MusicFeedPostCardHeader';
 import {
@@ -95,16 +94,16 @@ export const MusicFeedPostReplyItemSkeleton = () => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[12],
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
   },
-  content: { flex: 1, gap: SPACING_VERTICAL[4] },
+  content: { flex: 1, gap: 4 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[8],
+    gap: 8,
   },
-  reactions: { marginTop: SPACING_VERTICAL[4] },
+  reactions: { marginTop: 4 },
 });

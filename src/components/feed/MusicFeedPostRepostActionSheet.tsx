@@ -11,7 +11,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 
 /** The app's one sheet for passing posts on; any row opens it by the atom. */
@@ -85,5 +84,5 @@ function Choices({ post, close }: ChoicesProps) {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -11,7 +11,6 @@ import { useMusicFeedTrack } from '#/hooks/feed/useMusicFeedTrack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost, MusicFeedSong } from '#/transformers/feed/types';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 
@@ -91,18 +90,18 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingVertical: SPACING_VERTICAL[8],
-    paddingLeft: SPACING_HORIZONTAL[8],
-    paddingRight: SPACING_HORIZONTAL[12],
+    gap: 12,
+    paddingVertical: 8,
+    paddingLeft: 8,
+    paddingRight: 12,
     borderRadius: 12,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
   artwork: { width: 30, height: 30, borderRadius: 8 },
   noArtwork: { backgroundColor: Color.WHITE_5 },
-  texts: { flex: 1, gap: SPACING_VERTICAL[2] },
-  artist: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  texts: { flex: 1, gap: 2 },
+  artist: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   shrink: { flexShrink: 1 },
-  play: { padding: SPACING_HORIZONTAL[8], borderRadius: 13, backgroundColor: Color.WHITE_10 },
+  play: { padding: 8, borderRadius: 13, backgroundColor: Color.WHITE_10 },
 });

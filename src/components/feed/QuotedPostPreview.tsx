@@ -4,7 +4,6 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { MusicFeedPostCardHeader } from './MusicFeedPostCardHeader';
 import { MusicFeedPostCardPhotos } from './MusicFeedPostCardPhotos';
@@ -14,7 +13,7 @@ import { MusicFeedPostRatingStars } from './MusicFeedPostRatingStars';
 import { MusicFeedPostTrack } from './MusicFeedPostTrack';
 import { SongPollCard } from './SongPollCard';
 
-const PADDING = SPACING_HORIZONTAL[12];
+const PADDING = 12;
 /** To the frame. */
 const PHOTO_OVERFLOW = { left: PADDING, right: PADDING };
 
@@ -57,7 +56,7 @@ export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
 
 const styles = StyleSheet.create({
   frame: {
-    gap: SPACING_VERTICAL[8],
+    gap: 8,
     padding: PADDING,
     borderWidth: 1,
     borderColor: Color.WHITE_10,
@@ -66,6 +65,6 @@ const styles = StyleSheet.create({
     // Photos end at the frame.
     overflow: 'hidden',
   },
-  author: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   track: { borderRadius: 8 },
 });

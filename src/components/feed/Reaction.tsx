@@ -4,7 +4,6 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props extends Omit<PressableOpacityProps, 'children' | 'style'> {
   icon: IconName;
@@ -28,6 +27,6 @@ export const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: Prop
 );
 
 const styles = StyleSheet.create({
-  reaction: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[6] },
+  reaction: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   count: { fontVariant: ['tabular-nums'] },
 });

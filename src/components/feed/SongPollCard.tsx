@@ -7,7 +7,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { InteractionManager } from '#/platform/loading/InteractionManager';
 import { closeSongPoll, voteSongPoll } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import { isPollExpiredOnClient } from '#/transformers/feed/pollTime';
 import type { SongPoll } from '#/transformers/feed/types';
@@ -81,6 +80,6 @@ export function SongPollCard({ poll, createdAt, feedPostId, isReadOnly = false }
 }
 
 const styles = StyleSheet.create({
-  column: { gap: SPACING_VERTICAL[8] },
+  column: { gap: 8 },
   footer: { flexDirection: 'row' },
 });

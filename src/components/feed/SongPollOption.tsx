@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { SongPoll, SongPollSong } from '#/transformers/feed/types';
 
 interface Props {
@@ -87,14 +86,14 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[10],
-    padding: SPACING_VERTICAL[12],
+    gap: 10,
+    padding: 12,
   },
   // Less padding makes up for the thicker border, so that nothing moves.
   votedContent: { padding: 11 },
   artwork: { width: 48, height: 48, borderRadius: 4 },
-  texts: { flex: 1, gap: SPACING_VERTICAL[2] },
-  result: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[4] },
+  texts: { flex: 1, gap: 2 },
+  result: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   percent: { fontVariant: ['tabular-nums'] },
   voter: { width: 18, height: 18, borderRadius: 9 },
 });

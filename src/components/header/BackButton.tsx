@@ -5,7 +5,6 @@ import { IconButton } from '#/components/icons/IconButton';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
   icon?: IconName;
@@ -26,7 +25,7 @@ export function BackButton({ icon = 'backArrowLeft', onPress, theme = 'dark', no
       size={19}
       color={theme === 'dark' ? Color.WHITE_95_SOLID : Color.BLACK_90_SOLID}
       onPress={onPress ?? goBack}
-      style={[!noPadding && { paddingHorizontal: SPACING_HORIZONTAL[16] }, style]}
+      style={[!noPadding && { paddingHorizontal: 16 }, style]}
     />
   );
 }

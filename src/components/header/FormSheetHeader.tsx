@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { failureText } from '#/utils/failureText';
 
 interface Props {
@@ -89,7 +88,7 @@ export function FormSheetHeader({
   };
 
   return (
-    <View style={[styles.header, !isOnBottomSheetModal && { paddingTop: SPACING_VERTICAL[18] + insets.top }]}>
+    <View style={[styles.header, !isOnBottomSheetModal && { paddingTop: 18 + insets.top }]}>
       <PressableOpacity hitSlop={TOUCH} onPress={close} style={styles.side}>
         <OBText variant="14RegularParagraph" numberOfLines={1}>
           {t('common.cancel')}
@@ -153,9 +152,9 @@ const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingVertical: SPACING_VERTICAL[18],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 8,
+    paddingVertical: 18,
+    paddingHorizontal: 16,
     backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
   },
   // With larger text, "Cancel" needs more than its share of a narrow screen. With `flex`, Android would add the two.

@@ -5,7 +5,6 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 interface Props {
   left?: ReactNode;
@@ -60,6 +59,6 @@ const styles = StyleSheet.create({
   side: { minWidth: LEAST_SIDE, flexGrow: 1, flexBasis: 0, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
   elements: { flexDirection: 'row', alignItems: 'center' },
-  middle: { flexShrink: 1, maxWidth: '70%', alignItems: 'center', marginHorizontal: SPACING_HORIZONTAL[8] },
+  middle: { flexShrink: 1, maxWidth: '70%', alignItems: 'center', marginHorizontal: 8 },
   border: { borderBottomWidth: 1, borderBottomColor: Color.WHITE_10 },
 });

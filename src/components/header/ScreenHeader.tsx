@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { IconName } from '#/components/icons/Icon';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { BackButton } from './BackButton';
 import { HeaderFrame } from './HeaderFrame';
 
@@ -61,7 +60,7 @@ const styles = StyleSheet.create({
   right: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingRight: SPACING_HORIZONTAL[16],
+    gap: 8,
+    paddingRight: 16,
   },
 });

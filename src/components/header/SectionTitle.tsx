@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { SectionHeader } from './SectionHeader';
 
 interface Props {
@@ -19,4 +18,4 @@ export const SectionTitle = ({ title, count, onPressShowAll }: Props) => (
   />
 );
 
-const styles = StyleSheet.create({ title: { marginBottom: SPACING_VERTICAL[14] } });
+const styles = StyleSheet.create({ title: { marginBottom: 14 } });

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { InfiniteQueryFlatList, type InfiniteQueryFlatListProps } from './InfiniteQueryFlatList';
 
 /** A paged list that fills a screen, with room around and between its rows. */
@@ -19,6 +18,6 @@ export function BaseInfiniteList<Row>({ contentContainerStyle, ...list }: Infini
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  content: { paddingTop: SPACING_VERTICAL[16], paddingHorizontal: SPACING_HORIZONTAL[16] },
-  gap: { height: SPACING_VERTICAL[12] },
+  content: { paddingTop: 16, paddingHorizontal: 16 },
+  gap: { height: 12 },
 });

@@ -9,7 +9,6 @@ import { queryKeyExtractor } from '#/hooks/lists/queryKeyExtractor';
 import { useEndReached, type NextPageState } from '#/hooks/lists/useEndReached';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { ListSpinner } from './ListSpinner';
 import { RowBoundary } from './RowBoundary';
 
@@ -90,6 +89,6 @@ function NextPage({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  end: { height: SPACING_VERTICAL[48] },
-  retry: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[12] },
+  end: { height: 48 },
+  retry: { alignItems: 'center', paddingVertical: 12 },
 });

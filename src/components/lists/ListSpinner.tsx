@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Stands where more rows will stand. */
 export const ListSpinner = () => (
@@ -11,5 +10,5 @@ export const ListSpinner = () => (
 );
 
 const styles = StyleSheet.create({
-  spinner: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[16] },
+  spinner: { alignItems: 'center', paddingVertical: 16 },
 });

@@ -8,7 +8,6 @@ import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import type { Read } from '#/hooks/query/useReadState';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
 import { renderPart, type ListPart } from './renderPart';
@@ -99,6 +98,6 @@ export function PressableList<Row>({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingTop: SPACING_VERTICAL[16] },
-  header: { paddingHorizontal: SPACING_HORIZONTAL[16] },
+  content: { flexGrow: 1, paddingTop: 16 },
+  header: { paddingHorizontal: 16 },
 });

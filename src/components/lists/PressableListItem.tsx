@@ -4,9 +4,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PressableHighlight, type PressableHighlightProps } from '#/components/pressables/PressableHighlight';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
-export const DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL = SPACING_VERTICAL[6] as number;
+export const DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL = 6 as number;
 
 /** A row that leads somewhere. It may hold buttons of its own, which is why it isn't one. */
 export function PressableListItem({ onPress, style, ...props }: PressableHighlightProps) {
@@ -40,13 +39,13 @@ PressableListItem.Row = function PressableListItemRow({
 
 const styles = StyleSheet.create({
   item: {
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingHorizontal: 16,
     paddingVertical: DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL,
   },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[12],
+    gap: 12,
   },
 });

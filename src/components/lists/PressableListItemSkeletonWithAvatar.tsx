@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL } from './PressableListItem';
 
 /** The placeholder of a row with an avatar and two lines. */
@@ -23,9 +22,9 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 12,
+    paddingHorizontal: 16,
     paddingVertical: DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL,
   },
-  lines: { flex: 1, gap: SPACING_VERTICAL[6] },
+  lines: { flex: 1, gap: 6 },
 });

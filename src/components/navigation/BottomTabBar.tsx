@@ -7,7 +7,6 @@ import type { TabName } from '#/navigation/openInTab';
 import { PLAYER_BOTTOM_TABS_GAP, TAB_BAR_HEIGHT } from '#/navigation/tabBarMetrics';
 import { useNotchHeight } from '#/hooks/navigation/useBottomTabBarHeight';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { BottomTabBarItem } from './BottomTabBarItem';
 
 export interface TabExtras {
@@ -69,7 +68,7 @@ const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     minHeight: TAB_BAR_HEIGHT,
-    paddingHorizontal: SPACING_HORIZONTAL[12],
+    paddingHorizontal: 12,
     backgroundColor: Color.BLACK_90_SOLID,
   },
 });

@@ -9,7 +9,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 
 const SOURCE = 'userMenu';
 
@@ -41,7 +40,7 @@ const styles = StyleSheet.create({
   pill: {
     height: 32,
     justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[12],
+    paddingHorizontal: 12,
     borderRadius: 16,
     backgroundColor: Color.WHITE_10,
   },

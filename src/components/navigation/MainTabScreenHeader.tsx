@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { SPACING_HORIZONTAL } from '#/theme/spacing';
 import { HeaderBalanceIcon } from './HeaderBalanceIcon';
 import { PrivateProfileIcon } from './PrivateProfileIcon';
 
@@ -43,8 +42,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: SPACING_HORIZONTAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 16,
+    paddingHorizontal: 16,
   },
-  side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

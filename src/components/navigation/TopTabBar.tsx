@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 const SHOWN_TABS = 2;
 
@@ -70,9 +69,9 @@ export function TopTabBar({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[8],
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
   },
   tab: {
     flex: 1,

@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { MoonRecord } from './MoonRecord';
 
 /** The room that a placeholder fills: a whole screen, a list below its title, or one section of a page. */
@@ -123,26 +122,26 @@ function Buttons({
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', paddingHorizontal: SPACING_HORIZONTAL[24] },
+  column: { alignItems: 'center', paddingHorizontal: 24 },
   screen: {
     flexGrow: 1,
     justifyContent: 'center',
-    gap: SPACING_VERTICAL[24],
-    paddingVertical: SPACING_VERTICAL[40],
+    gap: 24,
+    paddingVertical: 40,
   },
-  list: { gap: SPACING_VERTICAL[16], paddingTop: SPACING_VERTICAL[60], paddingBottom: SPACING_VERTICAL[40] },
-  screenTexts: { gap: SPACING_VERTICAL[8], maxWidth: 280 },
-  listTexts: { gap: SPACING_VERTICAL[4], maxWidth: 280 },
+  list: { gap: 16, paddingTop: 60, paddingBottom: 40 },
+  screenTexts: { gap: 8, maxWidth: 280 },
+  listTexts: { gap: 4, maxWidth: 280 },
   section: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[12],
+    gap: 12,
     minHeight: 64,
-    padding: SPACING_VERTICAL[12],
-    paddingRight: SPACING_HORIZONTAL[16],
+    padding: 12,
+    paddingRight: 16,
     borderRadius: 16,
     backgroundColor: Color.WHITE_5,
   },
-  sectionTexts: { flex: 1, gap: SPACING_VERTICAL[4] },
+  sectionTexts: { flex: 1, gap: 4 },
   disc: { ...disc(40), backgroundColor: Color.WHITE_10 },
 });

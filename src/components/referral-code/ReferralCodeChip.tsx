@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { copyText } from '#/platform/clipboard';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 interface ReferralCodeChipProps {
   code?: string | null;
@@ -48,14 +47,14 @@ export function ReferralCodeChip({ code, onCopied, testID }: ReferralCodeChipPro
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'center', gap: SPACING_VERTICAL[8] },
+  column: { alignItems: 'center', gap: 8 },
   chip: {
     maxWidth: '100%',
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingHorizontal: SPACING_HORIZONTAL[20],
-    paddingVertical: SPACING_VERTICAL[12],
+    gap: 8,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
     borderRadius: 16,
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,

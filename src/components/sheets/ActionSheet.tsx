@@ -9,7 +9,6 @@ import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadd
 import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import {
   BottomSheetModal,
   type BottomSheetModalHandle,
@@ -115,7 +114,7 @@ ActionSheet.Item = function ActionSheetItem({
 
 const styles = StyleSheet.create({
   background: { backgroundColor: Color.TRANSPARENT },
-  container: { gap: SPACING_VERTICAL[8], paddingHorizontal: SPACING_HORIZONTAL[8] },
+  container: { gap: 8, paddingHorizontal: 8 },
   card: {
     borderRadius: 16,
     borderCurve: 'continuous',
@@ -126,14 +125,14 @@ const styles = StyleSheet.create({
   header: {
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[14],
+    paddingHorizontal: 16,
+    paddingVertical: 14,
   },
   item: {
     minHeight: 52,
     justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[16],
-    paddingVertical: SPACING_VERTICAL[8],
+    paddingHorizontal: 16,
+    paddingVertical: 8,
   },
   disabled: { opacity: 0.5 },
 });

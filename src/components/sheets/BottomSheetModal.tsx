@@ -22,7 +22,6 @@ import { createSheetSession } from '#/hooks/sheets/createSheetSession';
 import { SheetHostContext } from '#/hooks/sheets/SheetHostContext';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { SheetSurface, type SheetOptions } from './SheetSurface';
 
 export interface BottomSheetModalHandle<Data = undefined> {
@@ -128,5 +127,5 @@ BottomSheetModal.FlatList = BottomSheetFlatList;
 BottomSheetModal.useScrollComponent = useBottomSheetScrollableCreator;
 
 const styles = StyleSheet.create({
-  view: { paddingTop: SPACING_VERTICAL[24], paddingHorizontal: SPACING_HORIZONTAL[16] },
+  view: { paddingTop: 24, paddingHorizontal: 16 },
 });

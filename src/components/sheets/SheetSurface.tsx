@@ -13,7 +13,6 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { addModalSheet } from '#/hooks/sheets/modalSheets';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 import { SheetContext } from './SheetContext';
 import { useDialogFocus } from './useDialogFocus';
 
@@ -174,6 +173,6 @@ const styles = StyleSheet.create({
   },
   backdrop: { backgroundColor: Color.BLACK },
   dialog: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 },
-  handle: { alignItems: 'center', paddingVertical: SPACING_VERTICAL[8] },
+  handle: { alignItems: 'center', paddingVertical: 8 },
   bar: { width: 36, height: 5, borderRadius: 4, backgroundColor: Color.WHITE_50 },
 });

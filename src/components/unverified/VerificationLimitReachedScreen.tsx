@@ -11,7 +11,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 /**
  * The end of the road for a person whose identity couldn't be verified. Onboarding shows it as one of its
@@ -52,7 +51,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: SPACING_VERTICAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[24],
+    gap: 12,
+    paddingHorizontal: 24,
   },
 });

@@ -6,7 +6,6 @@ import { StartLogo } from '#/components/icons/StartLogo';
 import { splash } from '#/platform/splash';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 /** Most waits are too short to mention. */
 const SILENT_MS = 800;
@@ -33,5 +32,5 @@ export function StartIsLoading() {
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: Color.BLACK },
   // Below the logo, which stays where it is.
-  wait: { position: 'absolute', top: '50%', marginTop: SPACING_VERTICAL[56] },
+  wait: { position: 'absolute', top: '50%', marginTop: 56 },
 });

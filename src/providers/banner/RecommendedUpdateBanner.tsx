@@ -9,7 +9,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openStore } from '#/services/controlled-update/openStore';
 import { RecommendedUpdateAtom } from '#/states/ControlledUpdate/controlledUpdateAtoms';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function RecommendedUpdateBanner() {
   const { t } = useLocalization();
@@ -52,12 +51,12 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: SPACING_HORIZONTAL[8],
-    paddingVertical: SPACING_VERTICAL[12],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    gap: 8,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
   },
-  offer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[16] },
+  offer: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 16 },
   icon: { flexShrink: 0 },
-  texts: { flexShrink: 1, gap: SPACING_VERTICAL[8] },
+  texts: { flexShrink: 1, gap: 8 },
   close: { flexGrow: 1, alignItems: 'flex-end' },
 });

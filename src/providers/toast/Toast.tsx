@@ -14,7 +14,6 @@ import { areTabsCovered } from '#/navigation/areTabsCovered';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import type { StackedToast } from './toastStack';
 
 const DISMISS_DISTANCE = 50;
@@ -128,11 +127,11 @@ const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
     borderRadius: 8,
-    paddingVertical: SPACING_VERTICAL[16],
-    paddingHorizontal: SPACING_HORIZONTAL[16],
+    paddingVertical: 16,
+    paddingHorizontal: 16,
     backgroundColor: Color.DARK_GRAY,
   },
-  row: { flexDirection: 'row', alignItems: 'center', gap: SPACING_HORIZONTAL[8] },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flex: 1 },
   side: { height: '100%', justifyContent: 'center' },
 });

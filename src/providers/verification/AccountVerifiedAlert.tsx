@@ -8,7 +8,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { AccountVerifiedAlertMethodsAtom, NO_ALERT } from '#/states/Verification/verificationAtoms';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
-import { SPACING } from '#/theme/spacing';
 
 /** Announces over the whole app that the account is verified, whatever screen appears beneath it. */
 export function AccountVerifiedAlert() {
@@ -54,8 +53,8 @@ export function AccountVerifiedAlert() {
 const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
-    gap: SPACING.lg,
-    padding: SPACING.xl,
+    gap: 16,
+    padding: 24,
     borderRadius: 24,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK,

@@ -8,7 +8,6 @@ import { useContactUs } from '#/hooks/contact/useContactUs';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 
 export function AccountSuspendedScreen({ route }: ScreenProps<'AccountSuspended'>) {
   const { t } = useLocalization();
@@ -39,9 +38,9 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: SPACING_HORIZONTAL[24],
+    paddingHorizontal: 24,
     backgroundColor: Color.BLACK_90_SOLID,
   },
-  title: { marginTop: SPACING_VERTICAL[24], marginBottom: SPACING_VERTICAL[12] },
-  button: { marginTop: SPACING_VERTICAL[24] },
+  title: { marginTop: 24, marginBottom: 12 },
+  button: { marginTop: 24 },
 });

@@ -5,7 +5,6 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { Color } from '#/theme/Color';
-import { SPACING_HORIZONTAL, SPACING_VERTICAL } from '#/theme/spacing';
 import { AppStoreUpdateButton } from './AppStoreUpdateButton';
 
 export function ForceUpdateScreen() {
@@ -28,8 +27,8 @@ export function ForceUpdateScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, padding: SPACING_VERTICAL[16], backgroundColor: Color.BLACK_90_SOLID },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: SPACING_VERTICAL[8] },
-  icon: { marginBottom: SPACING_VERTICAL[24] },
-  description: { marginHorizontal: SPACING_HORIZONTAL[16] },
+  screen: { flex: 1, padding: 16, backgroundColor: Color.BLACK_90_SOLID },
+  message: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  icon: { marginBottom: 24 },
+  description: { marginHorizontal: 16 },
 });

@@ -7,7 +7,6 @@ import { OBText } from '#/components/text/OBText';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { Color } from '#/theme/Color';
-import { SPACING_VERTICAL } from '#/theme/spacing';
 
 interface Props {
   emoji?: string;
@@ -63,7 +62,7 @@ export const ChoiceCard = ({ children, label, onPress, style }: CardProps) => (
 const styles = StyleSheet.create({
   sheet: { flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
   scrolling: { flexGrow: 0, flexShrink: 1 },
-  parts: { gap: SPACING_VERTICAL[16], paddingBottom: 24 },
+  parts: { gap: 16, paddingBottom: 24 },
   emoji: { fontSize: 48, lineHeight: 58, textAlign: 'center' },
   card: {
     alignItems: 'center',
