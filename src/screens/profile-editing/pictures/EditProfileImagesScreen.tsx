@@ -22,9 +22,13 @@ import { ProfileMediaStatus } from '#/api/oblune/graphql/generated';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
+import { wait } from '#/utils/wait';
 import { useEditProfileImagesScreen } from './useEditProfileImagesScreen';
 
 const ROW_GAP = 12;
+
+/** A new picture is measured before there is room for it. */
+const GRID_GROWS_MS = 100;
 
 /** The slot of the add tile. */
 const ADD = 'add';
@@ -46,7 +50,11 @@ export function EditProfileImagesScreen() {
             sizeVariant="large"
             isAnalyzing={isAnalyzing}
             disabled={isSaving}
-            onSuccess={(url) => void screen.addImage(url)}
+            onSuccess={async (url) => {
+              if (!(await screen.addImage(url))) return;
+              await wait(GRID_GROWS_MS);
+              scroller.current?.scrollToEnd();
+            }}
             style={styles.tile}
           />
         </SortableGrid.Handle>
@@ -120,8 +128,8 @@ export function EditProfileImagesScreen() {
 const TILE = { width: CAROUSEL_PROFILE_IMAGE_WIDTH, height: CAROUSEL_PROFILE_IMAGE_HEIGHT };
 
 const styles = StyleSheet.create({
-  description: { paddingHorizontal: PADDING_HORIZONTAL },
-  content: { flexGrow: 1, paddingTop: 32, paddingHorizontal: PADDING_HORIZONTAL },
+  description: { paddingHorizontal: PADDING_HORIZONTAL, paddingBottom: 12 },
+  content: { flexGrow: 1, paddingTop: 20, paddingHorizontal: PADDING_HORIZONTAL },
   tile: TILE,
   loading: { flexDirection: 'row', gap: COLUMN_GAP },
 });
