@@ -32,6 +32,9 @@ test('a new person gets from the first question into the app, interrupted and re
     await press(page, 'Save');
     await page.reload();
     await expect(nickname).toHaveValue('Lena M');
+    await nickname.focus();
+    for (let key = 0; key < 3; key++) await page.keyboard.press('Tab');
+    await expect(page.locator('button:focus')).toHaveCount(0);
     await goOn(page);
 
     await isOn(page, 'Tell us a bit more');
@@ -144,6 +147,8 @@ test('a new person gets from the first question into the app, interrupted and re
       await press(page, 'Select');
       await press(page, 'Messages');
       await expect(page.getByRole('button', { name: 'Done', exact: true })).toHaveCount(friend + 1);
+      await bridge('setOnline', false);
+      await bridge('setOnline', true);
     }
     await press(page, 'continue');
   });
