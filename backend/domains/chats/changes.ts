@@ -75,7 +75,12 @@ function bringBack(world: World, channel: Channel, member?: Member) {
   addMember(world, channel, user_id, { deletedUntil, status: isFriend ? 'member' : 'pending' });
 }
 
-type NewMessage = MessageDraft & Pick<Message, 'userId'> & Partial<Pick<Message, 'id' | 'type'>>;
+type NewMessage = MessageDraft &
+  Pick<Message, 'userId'> &
+  Partial<Pick<Message, 'id' | 'type'>> & {
+    /** It has cost credits, and earns none. */
+    isPaid?: boolean;
+  };
 
 /** An id is the sender's: a message that comes again, because its answer was lost, is the same message. */
 export function addMessage(world: World, channel: Channel, draft: NewMessage): Message {
@@ -84,7 +89,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
 
   bringBack(world, channel, partnerOf(channel, draft.userId));
   const { id = randomUUID(), userId, type = 'regular', text = '', attachments = [] } = draft;
-  const { oblune_data, is_quick_message, source_screen, system_message } = draft;
+  const { oblune_data, is_quick_message, source_screen, system_message, isPaid } = draft;
   const message: Message = {
     id,
     userId,
@@ -101,7 +106,8 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
   tellOfMessage(world, channel, 'message.new', message);
   if (type === 'regular') {
     keepStreak(world, channel, message);
-    countTask(world, profileIdOf(userId), channel.room ? 'ARTIST_CHANNEL_MESSAGE' : 'DIRECT_MESSAGE');
+    if (!isPaid)
+      countTask(world, profileIdOf(userId), channel.room ? 'ARTIST_CHANNEL_MESSAGE' : 'DIRECT_MESSAGE');
   }
   return message;
 }

@@ -3,9 +3,9 @@ import type { Context } from '../../core/domain';
 import { businessError, badRequest, forbidden, notFound } from '../../core/errors';
 import type { Resolvers } from '../../core/schemaTypes';
 import { friendshipStatus } from '../friends/state';
-import { checkAgeGroup } from '../people/ages';
+import { areOfOneAgeGroup, checkAgeGroup } from '../people/ages';
 import { setBlock } from '../people/blocks';
-import { areParted, type Person } from '../people/state';
+import { areParted, people, type Person } from '../people/state';
 import { requirePerson } from '../people/view';
 import { answersOf } from '../profile-editing/prompts';
 import { answer } from './answers';
@@ -43,12 +43,13 @@ function openRequests(context: Context, userId: string) {
   return [...chats(context.world).channels.values()].filter(
     (channel) =>
       channel.data.from_profile_id === profileIdOf(userId) &&
+      !channel.data.trigger &&
       ['pending', 'rejected'].includes(partnerOf(channel, userId)?.status ?? ''),
   ).length;
 }
 
 /** The conversation of two profiles; a new one is a request until the other accepts, unless they are friends. */
-function openConversation(context: Context, own: Person, other: Person): Channel {
+function openConversation(context: Context, own: Person, other: Person, trigger?: string): Channel {
   const { world } = context;
   const id = privateChannelId(own.id, other.id);
   const userId = chatUserId(own.id);
@@ -61,7 +62,7 @@ function openConversation(context: Context, own: Person, other: Person): Channel
     else if (member.status !== 'member') answerInvite(world, known, member, true);
     return known;
   }
-  if (openRequests(context, userId) >= MOST_OPEN_REQUESTS)
+  if (!trigger && openRequests(context, userId) >= MOST_OPEN_REQUESTS)
     throw refused('DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', 'Too many requests are open');
 
   const channel: Channel = {
@@ -69,7 +70,7 @@ function openConversation(context: Context, own: Person, other: Person): Channel
     cid: cidOf(id),
     type: 'messaging',
     number: nextNumber(world),
-    data: { channel_type: 'private', from_profile_id: own.id, to_profile_id: other.id },
+    data: { channel_type: 'private', from_profile_id: own.id, to_profile_id: other.id, trigger },
     members: new Map(),
     moreMembers: 0,
     messages: [],
@@ -124,6 +125,32 @@ export function greet(context: Context, profileIds: readonly number[], text?: st
     const userId = chatUserId(own.id);
     answer(world, channel, addMessage(world, channel, { userId, text }));
   }
+}
+
+interface Blast {
+  message: string;
+  /** They get it even if they have talked with the sender before. */
+  chosen: readonly number[];
+  others: readonly Person[];
+  most: number;
+}
+
+/** Returns whom it has reached. */
+export function sendBlast(context: Context, { message: text, chosen, others, most }: Blast) {
+  const { world } = context;
+  const own = requirePerson(context, actingProfile(context));
+  const userId = chatUserId(own.id);
+  const isOpen = ({ id }: Person) => {
+    if (id === own.id || areParted(world, own.id, id) || !areOfOneAgeGroup(world, own.id, id)) return false;
+    const known = channelById(world, privateChannelId(own.id, id));
+    if (!known) return true;
+    return (chosen.includes(id) || known.data.trigger === 'blast') && !refusalOf(world, known, userId);
+  };
+  const candidates = new Set([...chosen.flatMap((id) => people(world).byId.get(id) ?? []), ...others]);
+  const reached = [...candidates].filter(isOpen).slice(0, most);
+  for (const other of reached)
+    addMessage(world, openConversation(context, own, other, 'blast'), { userId, text, isPaid: true });
+  return reached;
 }
 
 /** The conversation that the acting profile has been invited to. */

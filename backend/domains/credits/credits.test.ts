@@ -1,7 +1,9 @@
 import { creditsDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
-import { addPerson } from '../people/state';
+import { privateChannelId } from '../chats/seeds';
+import { channelById } from '../chats/state';
+import { addPerson, demoPerson } from '../people/state';
 import { hasClaimedToday, purseOf } from './state';
 
 test('a won Vuviv stays open, and keeps its day open, until it has started', () => {
@@ -24,4 +26,21 @@ test('a won Vuviv stays open, and keeps its day open, until it has started', () 
   }
   expect([start(), start()]).toEqual([true, false]);
   expect([claimed(), hasClaimedToday(world, purseOf(world, id))]).toEqual([3, true]);
+});
+
+test('a Blast reaches people, again and again, and costs what it says', () => {
+  const world = createWorld('');
+  const sender = demoPerson(world, 'ravi.wav');
+  const context = { world, account: { id: 1, profileIds: [sender.id] } } as unknown as Context;
+  const received = (handle: string) =>
+    channelById(world, privateChannelId(sender.id, demoPerson(world, handle).id))?.messages.map(
+      ({ text }) => text,
+    );
+  const before = purseOf(world, sender.id).credits;
+  for (const message of ['Who’s in?', 'Still nobody?']) {
+    const input = { message, creditAmount: 50 };
+    creditsDomain.resolvers!.Mutation!.activateProductBlast!(null, { input }, context);
+  }
+  expect(received('wren')).toEqual(['Who’s in?', 'Still nobody?']);
+  expect(purseOf(world, sender.id).credits).toBe(before - 100);
 });

@@ -3,8 +3,7 @@ import type { Context } from '../../core/domain';
 import type { ActivateBlastInput, ActivateProductInput } from '../../core/schemaTypes';
 import type { World } from '../../core/world';
 import { actorOf } from '../accounts/state';
-import { writeTo } from '../chats/direct';
-import { areOfOneAgeGroup } from '../people/ages';
+import { sendBlast, writeTo } from '../chats/direct';
 import { demoPerson, people } from '../people/state';
 import { CREDITS } from './seeds';
 import { purseOf, spendCredits, type Purse } from './state';
@@ -103,11 +102,16 @@ export function startBlast(context: Context, input: ActivateBlastInput) {
   const refusal = pay(world, profileId, 'blast', input);
   if (refusal) return refuse(refusal);
 
+  const { recipients } =
+    CREDITS.blast.prices.find(({ price }) => price === input.creditAmount) ?? CREDITS.blast;
+  const reached = sendBlast(context, {
+    message: input.message.trim(),
+    chosen: input.selectedProfileIds ?? [],
+    others: CREDITS.blastFaces.map((handle) => demoPerson(world, handle)),
+    most: recipients,
+  });
   letPeopleAnswer(context, profileId);
-  const pictures = CREDITS.blastFaces
-    .map((handle) => demoPerson(world, handle))
-    .filter(({ id }) => areOfOneAgeGroup(world, profileId, id))
-    .flatMap(({ picture }) => picture ?? []);
+  const pictures = reached.flatMap(({ picture }) => picture ?? []);
   return { success: true, errorCode: null, pictures, processed: describeBlast(purseOf(world, profileId)) };
 }
 
