@@ -7,6 +7,7 @@ import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { showSuccessToast } from '#/services/toast/systemToasts';
 import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
 import { isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
+import { refreshMembership } from './roomMembership';
 
 const SCREENS = new Set([
   'Channel',
@@ -49,5 +50,7 @@ export function closeChannel(id: string) {
 /** Listens until the returned function is called. */
 export const followRemovals = () =>
   GetStreamClient.chat.on('member.removed', ({ member, channel_id }) => {
-    if (channel_id && member?.user_id === GetStreamClient.chat.userId) closeChannel(channel_id);
+    if (!channel_id || member?.user_id !== GetStreamClient.chat.userId) return;
+    closeChannel(channel_id);
+    refreshMembership(false);
   }).unsubscribe;

@@ -91,14 +91,16 @@ export function PreviewFrame({
               </View>
               {(text || age) && (
                 <View style={styles.line}>
-                  <OBFastText
-                    variant="14RegularParagraph"
-                    color={hasNews ? Color.WHITE_95_SOLID : Color.WHITE_50}
-                    numberOfLines={1}
-                    style={styles.shrinking}
-                  >
-                    {text}
-                  </OBFastText>
+                  {!!text && (
+                    <OBFastText
+                      variant="14RegularParagraph"
+                      color={hasNews ? Color.WHITE_95_SOLID : Color.WHITE_50}
+                      numberOfLines={1}
+                      style={styles.shrinking}
+                    >
+                      {text}
+                    </OBFastText>
+                  )}
                   {age && (
                     <OBFastText
                       variant="14RegularParagraph"
