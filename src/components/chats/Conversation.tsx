@@ -65,6 +65,9 @@ export function Conversation({
     });
   };
   const openPictures: Shared['openPictures'] = (message, firstPlace) => setGallery({ message, firstPlace });
+  const isUnsent = useChannelState(channel, ({ messages }) =>
+    messages.some(({ id, deleted_at }) => !!deleted_at && id === gallery?.message.id),
+  );
 
   const room = useRoomForKeyboard(roomBelow);
 
@@ -73,7 +76,7 @@ export function Conversation({
       value={{ channel, composer, hasHeaders, openMenu, openPictures, openReactions, openProfile }}
     >
       <Animated.View style={[MainStyles.fill, room]}>{children}</Animated.View>
-      {gallery && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
+      {gallery && !isUnsent && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
     </ConversationContext>
   );
 }
