@@ -152,6 +152,23 @@ test('a deleted reply is no longer counted in any list', async ({ page, bridge }
   await expect(replies).toHaveAccessibleName('Reply, 10 replies');
 });
 
+test('a deleted quote no longer counts as a repost', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const reposts = row(page, 'Plays like a walk home').getByRole('button', { name: /^Repost/ });
+  await reposts.click();
+  await page.getByRole('button', { name: 'Quote' }).click();
+  await page.getByLabel('Write something...').fill('Twice round the block');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(reposts).toHaveAccessibleName('Repost, 10 reposts');
+
+  await bridge('navigate', 'ProfileMusicFeedPosts', { profileId: 1001 });
+  await row(page, 'Twice round the block').getByRole('button', { name: 'Post options' }).click();
+  await page.getByRole('button', { name: 'Delete post' }).click();
+  await expect(page.getByText('Twice round the block')).toBeHidden();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await expect(reposts).toHaveAccessibleName('Repost, 9 reposts');
+});
+
 test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, DELETED);

@@ -1,10 +1,45 @@
+import { DeleteFeedPostDocument } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
+import { patchQueries } from '#/core/query/showChange';
+import { change } from '#/services/changes/change';
+import { recountFeedPost, refreshFeedPost } from '#/services/feed/feedPostActions';
+import { removeFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
+import { FEED_POST_LIST_KEYS } from '#/transformers/feed/feedPostQueries';
 import type { MusicFeedPost } from '#/transformers/feed/types';
-import { useDeleteFeedPost } from './useDeleteFeedPost';
 import { useDeletionSheet } from './useDeletionSheet';
 
-export function useHandleOpenMusicFeedPostActionSheet() {
-  const { deleteFeedPost } = useDeleteFeedPost();
-  return useDeletionSheet('musicFeed.actions.deleteLabel', ({ feedPostId, item }: MusicFeedPost, profileId) =>
-    deleteFeedPost({ input: { feedPostId, profileId }, itemId: item?.itemId }),
+const removeFromLists = (feedPostId: number) =>
+  patchQueries(
+    FEED_POST_LIST_KEYS.map((key) => ({
+      key,
+      update: (data: Parameters<typeof removeFromMusicFeedPostPages>[0]) =>
+        removeFromMusicFeedPostPages(data, feedPostId),
+    })),
   );
+
+/** `profileId` is the author's, also when an administrator deletes. */
+function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: number) {
+  const input = { feedPostId, profileId };
+  return change({
+    of: `post ${feedPostId}`,
+    input,
+    isRepeatable: true,
+    async send(request) {
+      await obluneFetch(DeleteFeedPostDocument, { input }, request)();
+      removeFromLists(feedPostId);
+    },
+    refresh() {
+      refreshFeedPost(feedPostId);
+      if (repost?.isQuotedRepost) void recountFeedPost(repost.originalPost.feedPostId);
+      if (item)
+        void queryClient.invalidateQueries({
+          queryKey: operationKey('GetItemTrackPage', { itemId: item.itemId }),
+        });
+    },
+  });
 }
+
+export const useHandleOpenMusicFeedPostActionSheet = () =>
+  useDeletionSheet('musicFeed.actions.deleteLabel', deleteFeedPost);

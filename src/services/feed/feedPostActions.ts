@@ -101,7 +101,7 @@ export const openRepostSheet = (post: MusicFeedPost) =>
 export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));
 
 /** The lists that hold a post learn from the post itself what it counts by now. */
-async function recountFeedPost(feedPostId: number) {
+export async function recountFeedPost(feedPostId: number) {
   const queryKey = operationKey('GetMusicFeedPost', { feedPostId });
   await queryClient.prefetchQuery({
     queryKey,
