@@ -68,11 +68,15 @@ function nextMoment(world: World, channel: Channel) {
 /** Whoever has left a conversation of two is written to anew; strangers have to ask again. */
 function bringBack(world: World, channel: Channel, member?: Member) {
   if (member?.status !== 'left') return;
-  const { user_id, deletedUntil } = member;
+  const { user_id, deletedUntil, oblune_data } = member;
   const asker = partnerOf(channel, user_id)!.user_id;
   if (refusalOf(world, channel, asker)) return;
   const isFriend = friendshipStatus(world, profileIdOf(asker), profileIdOf(user_id)) === 'MUTUAL';
-  addMember(world, channel, user_id, { deletedUntil, status: isFriend ? 'member' : 'pending' });
+  addMember(world, channel, user_id, {
+    deletedUntil,
+    oblune_data,
+    status: isFriend ? 'member' : 'pending',
+  });
 }
 
 type NewMessage = MessageDraft &
