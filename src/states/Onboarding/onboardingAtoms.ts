@@ -89,7 +89,7 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     // The request has retries of its own.
     retry: false,
     // Without the steps that are done, the open page would move, and lose what was typed into it.
-    refetchOnReconnect: false,
+    refetchOnReconnect: ({ state }: { state: { data?: unknown } }) => state.data === undefined,
     refetchInterval: askAgainWhenMissing(10_000),
     queryFn: async () => {
       const steps = loadSteps();
