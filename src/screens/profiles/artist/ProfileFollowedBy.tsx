@@ -49,12 +49,13 @@ export function ProfileFollowedBy({ profileId }: { profileId: number }) {
 }
 
 const Words = ({ children }: { children: string }) => (
-  <OBText variant="10RegularParagraph" color={Color.WHITE_80}>
+  <OBText variant="10RegularParagraph" color={Color.WHITE_80} style={styles.words}>
     {children}
   </OBText>
 );
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 3 },
+  words: { flexShrink: 0 },
   name: { flexShrink: 1 },
 });
