@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   back: { position: 'absolute', left: 0, zIndex: 1, height: HEADER_HEIGHT, justifyContent: 'center' },
   fields: { alignSelf: 'stretch', gap: GAP_BETWEEN_FIELDS, marginTop: 24, paddingHorizontal: 16 },
-  error: { alignSelf: 'stretch', marginTop: 24, paddingHorizontal: 16 },
+  error: { marginTop: 24, paddingHorizontal: 16 },
 });
