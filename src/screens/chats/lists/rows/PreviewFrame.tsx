@@ -20,8 +20,9 @@ import { useGetA11yProps } from './UnreadMessagesCount';
 const TEXTS_AFTER_MS = 150;
 
 /** What a list shows of a conversation's last message. */
-function useGetLastMessageText(message?: Pick<ChatMessage, 'text' | 'attachments'>) {
+function useGetLastMessageText(message?: Pick<ChatMessage, 'text' | 'attachments' | 'status'>) {
   const { t } = useLocalization();
+  if (message?.status === 'failed') return t('chat.message.notSent');
   if (message?.text) return message.text;
   return message?.attachments.length ? t('messages.preview.lastMessageAttachment') : '';
 }
