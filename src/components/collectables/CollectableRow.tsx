@@ -141,7 +141,7 @@ export function CollectableStateBadge({ state, style }: { state: ItemState; styl
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: 'row', alignItems: 'center' },
+  container: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   pressable: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   leading: { minWidth: 16 },
   image: { borderRadius: RADIUS, borderCurve: 'continuous', backgroundColor: Color.BLACK_81_SOLID },
