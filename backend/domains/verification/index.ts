@@ -32,9 +32,10 @@ export const verificationDomain: Domain = {
         if (!pictures.every(isOurs)) throw badRequest('A picture has to be uploaded first');
         const isMore = pictures.length > person.pictures.length;
         person.pictures = [...new Set<string>(pictures)];
-        person.picture = person.pictures[0]!;
+        const results = analyse(world, person.pictures);
+        person.picture = results.find(({ status }) => status !== 'REJECTED')?.url ?? null;
         if (isMore) countTask(world, person.id, 'PROFILE_PICTURE');
-        return { success: true, results: analyse(world, person.pictures) };
+        return { success: true, results };
       },
       verifyIdentity: (_, { input }, context) => {
         const { profileId, selfieImage, profilePhotoUrl, ageMatchDateOfBirth = null } = input;
