@@ -6,6 +6,9 @@ import { compare, median, type Row } from './table';
 
 const SENT_MESSAGES = 5;
 
+/** Nobody scrolls before they have looked. */
+const GLANCE_MS = 500;
+
 const button = (page: Page, name: RegExp | string) =>
   page.getByRole('button', { name }).filter({ visible: true }).first();
 
@@ -28,6 +31,7 @@ async function measureLongConversation(browser: Browser, origin: string) {
   await room.waitFor();
   // A mouse that rests on the list would hear of each row that passes beneath it.
   const time = await measureTap(page, () => room.tap(), 'Maureen, what are the rules?');
+  await page.waitForTimeout(GLANCE_MS);
   const dropped = await scrollForAWhile(page);
   await context.close();
   return { time, dropped };
