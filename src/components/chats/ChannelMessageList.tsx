@@ -14,6 +14,7 @@ import { RowBoundary } from '#/components/lists/RowBoundary';
 import type { MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useMessageRows } from '#/hooks/chats/useMessageRows';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
@@ -43,6 +44,7 @@ export function ChannelMessageList({ me }: { me: string }) {
   const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const list = useRef<FlatList<MessageRow>>(null);
   const [isAway, setIsAway] = useState(false);
+  const { isBusy: isLoadingOlder, run } = useBusy();
   const isFocused = useIsFocused();
   const [newest] = rows;
   const newestId = newest?.message.id;
@@ -80,8 +82,8 @@ export function ChannelMessageList({ me }: { me: string }) {
         onScroll={follow}
         onEndReachedThreshold={0.5}
         // What fails is asked for again at the next scroll.
-        onEndReached={() => void channel.loadOlderMessages().catch(() => undefined)}
-        ListFooterComponent={hasOlder ? ListSpinner : null}
+        onEndReached={() => void run(() => channel.loadOlderMessages()).catch(() => undefined)}
+        ListFooterComponent={hasOlder ? <ListSpinner isLoading={isLoadingOlder} /> : null}
         style={MainStyles.screen}
         contentContainerStyle={styles.content}
       />

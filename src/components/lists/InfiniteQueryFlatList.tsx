@@ -74,7 +74,7 @@ function NextPage({
 }: PagedRead<unknown>) {
   const { t } = useLocalization();
   if (!hasNextPage) return <View style={styles.end} />;
-  if (!isFetchNextPageError || isFetchingNextPage) return <ListSpinner />;
+  if (!isFetchNextPageError || isFetchingNextPage) return <ListSpinner isLoading={isFetchingNextPage} />;
   return (
     <View style={styles.retry}>
       <ObluneMonoButton

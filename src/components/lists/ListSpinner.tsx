@@ -2,13 +2,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 
-/** Stands where more rows will stand. */
-export const ListSpinner = () => (
-  <View style={styles.spinner}>
-    <ObluneActivityIndicator size="small" />
-  </View>
+/** Stands where more rows will stand. It turns only while they load: out of sight, too, it would cost every frame. */
+export const ListSpinner = ({ isLoading = true }) => (
+  <View style={styles.spinner}>{isLoading && <ObluneActivityIndicator size="small" />}</View>
 );
 
 const styles = StyleSheet.create({
-  spinner: { alignItems: 'center', paddingVertical: 16 },
+  spinner: { height: 52, alignItems: 'center', justifyContent: 'center' },
 });
