@@ -5,7 +5,7 @@ import { PressableHighlight, type PressableHighlightProps } from '#/components/p
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 
-export const DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL = 6 as number;
+export const DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL = 6;
 
 /** A row that leads somewhere. It may hold buttons of its own, which is why it isn't one. */
 export function PressableListItem({ onPress, style, ...props }: PressableHighlightProps) {
