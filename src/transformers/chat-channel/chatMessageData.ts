@@ -70,7 +70,7 @@ function extractChatMessageObluneData(block: CustomBlock) {
   };
 }
 
-export type ChatMessageObluneData = ReturnType<typeof extractChatMessageObluneData>;
+type ChatMessageObluneData = ReturnType<typeof extractChatMessageObluneData>;
 
 type Present<Key extends keyof ChatMessageObluneData> = {
   [Name in Key]: NonNullable<ChatMessageObluneData[Name]>;

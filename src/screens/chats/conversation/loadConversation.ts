@@ -4,11 +4,8 @@ import type { ChatChannel } from '#/platform/chat/types';
 import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
-import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 
-const { chat } = GetStreamClient;
-
-const findChannel = (id: string) => chat.getChannelById(getStreamChannelTypeFromChannelId(id), id);
+const { chat, findChannel } = GetStreamClient;
 
 /**
  * Whether it can be shown as it is. Only members get events, so for anybody else it is as old as the last visit, and a
