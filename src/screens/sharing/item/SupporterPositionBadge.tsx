@@ -43,9 +43,7 @@ export function SupporterSince({ collected, ...text }: OBTextProps & Pick<Props,
   const { item, support } = collected;
   const date = formatSupportingSince(support.supportingSince);
   return (
-    <OBText align="center" {...text}>
-      {t('share.supportingSince', { profile, trackAuthor: item.artistName, date })}
-    </OBText>
+    <OBText {...text}>{t('share.supportingSince', { profile, trackAuthor: item.artistName, date })}</OBText>
   );
 }
 
