@@ -4,6 +4,7 @@ import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndi
 import { PillFace } from '#/components/buttons/PillFace';
 import { SendPrivateChatChannelMessageButton } from '#/components/chats/SendPrivateChatChannelMessageButton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Color } from '#/theme/Color';
 import type { PublicProfile } from '#/transformers/profile/types';
 
 interface Props {
@@ -17,7 +18,7 @@ interface Props {
 export function MessagePill({ profile, dark, beforeNavigate }: Props) {
   const { t } = useLocalization();
   const { id, name, handle, picture, avatarColourMix } = profile;
-  const look = { dark, style: styles.pill };
+  const style = [styles.pill, dark && styles.dark];
   return (
     <SendPrivateChatChannelMessageButton
       profileId={id}
@@ -25,11 +26,16 @@ export function MessagePill({ profile, dark, beforeNavigate }: Props) {
       picture={picture}
       avatarColourMix={avatarColourMix}
       beforeNavigate={beforeNavigate}
-      loadingIndicator={<PillFace {...look} label="" leading={<ObluneActivityIndicator size="small" />} />}
+      loadingIndicator={
+        <PillFace style={style} label="" leading={<ObluneActivityIndicator size="small" />} />
+      }
     >
-      <PillFace {...look} label={t('profile.header.message')} />
+      <PillFace style={style} label={t('profile.header.message')} />
     </SendPrivateChatChannelMessageButton>
   );
 }
 
-const styles = StyleSheet.create({ pill: { height: 36, minWidth: 96 } });
+const styles = StyleSheet.create({
+  pill: { height: 36, minWidth: 96 },
+  dark: { backgroundColor: Color.WHITE_20 },
+});
