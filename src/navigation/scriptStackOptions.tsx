@@ -42,6 +42,7 @@ const fade = {
   gestureDirection: 'vertical',
   cardStyleInterpolator: CardStyleInterpolators.forFadeFromCenter,
 } as const;
+
 /** The sheet moves itself, so its card stands still. */
 const standStill = { gestureDirection: 'vertical', cardStyleInterpolator: () => ({}) } as const;
 

@@ -68,15 +68,11 @@ function nextMoment(world: World, channel: Channel) {
 /** Whoever has left a conversation of two is written to anew; strangers have to ask again. */
 function bringBack(world: World, channel: Channel, member?: Member) {
   if (member?.status !== 'left') return;
-  const { user_id, deletedUntil, oblune_data } = member;
+  const { user_id } = member;
   const asker = partnerOf(channel, user_id)!.user_id;
   if (refusalOf(world, channel, asker)) return;
   const isFriend = friendshipStatus(world, profileIdOf(asker), profileIdOf(user_id)) === 'MUTUAL';
-  addMember(world, channel, user_id, {
-    deletedUntil,
-    oblune_data,
-    status: isFriend ? 'member' : 'pending',
-  });
+  addMember(world, channel, user_id, { status: isFriend ? 'member' : 'pending' });
 }
 
 type NewMessage = MessageDraft &
@@ -158,6 +154,8 @@ export function markRead(world: World, channel: Channel, member: Member) {
 }
 
 export function addMember(world: World, channel: Channel, userId: string, fields: Partial<Member> = {}) {
+  // Whoever comes back to a conversation of two keeps their streak, and what they deleted stays deleted.
+  const { deletedUntil, oblune_data } = channel.members.get(userId) ?? {};
   const member: Member = {
     user_id: userId,
     status: 'member',
@@ -165,6 +163,8 @@ export function addMember(world: World, channel: Channel, userId: string, fields
     created_at: now(world),
     pinned_at: null,
     readUntil: lastMoment(channel),
+    deletedUntil,
+    oblune_data,
     ...fields,
   };
   channel.members.set(userId, member);

@@ -57,8 +57,7 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
   if (known) {
     if (refusalOf(world, known, userId)) throw forbidden('This person has declined');
     const member = known.members.get(userId)!;
-    const { deletedUntil, oblune_data } = member;
-    if (member.status === 'left') addMember(world, known, userId, { deletedUntil, oblune_data });
+    if (member.status === 'left') addMember(world, known, userId);
     // Whoever writes to somebody has accepted them.
     else if (member.status !== 'member') answerInvite(world, known, member, true);
     return known;
