@@ -21,7 +21,6 @@ export function CreateMusicFeedReviewFormScreen(props: ReviewFormProps) {
       submit={{
         label: t('addMusicFeedPostStack.createReviewForm.postButtonLabel'),
         disabled: form.disabled,
-        isSubmitting: form.isPending,
         onSubmit: form.onSubmit,
       }}
       mentionInput={mentionInput}

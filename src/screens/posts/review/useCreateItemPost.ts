@@ -1,5 +1,4 @@
 import { CreateItemPostDocument, type CreateItemPostInput } from '#/api/oblune/graphql/generated';
-import { useChange } from '#/hooks/query/useChange';
 import {
   useInvalidateGetItemPosts,
   useInvalidateGetMusicFeedPosts,
@@ -7,7 +6,7 @@ import {
   useInvalidateItemTrackPage,
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 
 /** Sends the review of a release, and waits until the backend has accepted it. */
 export function useCreateItemPost() {
@@ -17,8 +16,8 @@ export function useCreateItemPost() {
   const invalidateProfilePosts = useInvalidateGetMusicFeedPosts();
   const invalidateProfilePage = useInvalidateGetPublicProfilePage();
 
-  const [createItemPost, isPending] = useChange(
-    ({ text, itemId, ...review }: Omit<CreateItemPostInput, 'profileId'>) => ({
+  const createItemPost = ({ text, itemId, ...review }: Omit<CreateItemPostInput, 'profileId'>) =>
+    change({
       of: `review of ${itemId}`,
       ...operation(CreateItemPostDocument, { input: { profileId, itemId, ...review, text: text.trim() } }),
       refresh() {
@@ -27,7 +26,6 @@ export function useCreateItemPost() {
         invalidateProfilePosts(profileId);
         invalidateProfilePage();
       },
-    }),
-  );
-  return { createItemPost, isPending };
+    });
+  return { createItemPost };
 }

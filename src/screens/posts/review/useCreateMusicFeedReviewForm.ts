@@ -15,7 +15,7 @@ export type ReviewFormProps = NativeStackScreenProps<AddMusicFeedPostParamList, 
 export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormProps) {
   const { selectedMainType: postType, investorFeedSong, isItemPost, release } = route.params;
   const { submitFeedPost } = useFeedPostSubmit();
-  const { createItemPost, isPending } = useCreateItemPost();
+  const { createItemPost } = useCreateItemPost();
   const { stopTrack } = usePreviewPlayback();
   const mentionInput = useMentionInput();
   const close = useNewPostText(mentionInput.displayText, navigation);
@@ -44,8 +44,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     openTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: setSelectedTrack }),
     rating,
     onPressRating: setRating,
-    isPending,
-    disabled: !mentionInput.isValid || !selectedTrack || !rating || isPending,
+    disabled: !mentionInput.isValid || !selectedTrack || !rating,
     onSubmit,
   };
 }
