@@ -1,9 +1,8 @@
 import { CreateFeedPostReplyDocument, type GetMusicFeedPostQuery } from '#/api/oblune/graphql/generated';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
-import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { refreshReplies } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setCounts } from '#/transformers/feed/feedPostUpdates';
@@ -26,18 +25,19 @@ function countOneMore(feedPostId: number) {
 /** Counts a reply to a post at once, wherever the post is shown. Rejects when the backend didn't accept it. */
 export function useCreateFeedPostReply() {
   const profileId = useActiveProfileId();
-  const [createFeedPostReply, isPending] = useChange(({ feedPostId, feedPostReplyId, text }: NewReply) => ({
-    of: `replies to post ${feedPostId}`,
-    ...operation(CreateFeedPostReplyDocument, {
-      input: {
-        feedPostId,
-        ...(feedPostReplyId && { feedPostReplyId }),
-        text: text.trim(),
-        profileId: profileId!,
-      },
-    }),
-    show: feedPostReplyId ? [] : countOneMore(feedPostId),
-    refresh: () => refreshReplies({ feedPostId, parentFeedPostReplyId: feedPostReplyId }),
-  }));
-  return { createFeedPostReply, isPending };
+  const createFeedPostReply = ({ feedPostId, feedPostReplyId, text }: NewReply) =>
+    change({
+      of: `replies to post ${feedPostId}`,
+      ...operation(CreateFeedPostReplyDocument, {
+        input: {
+          feedPostId,
+          ...(feedPostReplyId && { feedPostReplyId }),
+          text: text.trim(),
+          profileId: profileId!,
+        },
+      }),
+      show: feedPostReplyId ? [] : countOneMore(feedPostId),
+      refresh: () => refreshReplies({ feedPostId, parentFeedPostReplyId: feedPostReplyId }),
+    });
+  return { createFeedPostReply };
 }
