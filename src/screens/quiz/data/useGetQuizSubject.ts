@@ -11,6 +11,10 @@ const toSubject = ({ getQuizSubject }: GetQuizSubjectQuery) =>
 /** What the screen was opened with is shown until the subject has loaded, and when it can't be. */
 export function useGetQuizSubject(params: MusicQuizParamList['QuizSubject']) {
   const known = getPlaceholderDataForQuizSubject(params);
-  const query = useGetQuizSubjectQuery({ quizSubjectId: params.quizSubjectId }, { select: toSubject });
-  return { ...query, data: query.data ?? (known ? toSubject(known) : query.data) };
+  const { data, error, isPaused, errorUpdateCount, refetch } = useGetQuizSubjectQuery(
+    { quizSubjectId: params.quizSubjectId },
+    { select: toSubject },
+  );
+  // Without the query's `isPending` and `isLoadingError`, by which what is known would count as missing.
+  return { data: data ?? (known ? toSubject(known) : data), error, isPaused, errorUpdateCount, refetch };
 }
