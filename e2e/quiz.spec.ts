@@ -82,7 +82,7 @@ test('a result is shared by its link, even when making the link fails at first',
   const readEvents = async () => {
     const records = await (await page.request.get('/control/records?service=analytics')).json();
     return records
-      .filter(({ name }: { name?: string }) => name?.startsWith('Quiz'))
+      .filter(({ name }: { name?: string }) => name?.startsWith('Quiz') && name.includes('Share'))
       .map(({ name, properties }: any) => [name, properties.share_channel]);
   };
   await signIn(page, 'ravi@oblune.test');
