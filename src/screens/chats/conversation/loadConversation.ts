@@ -4,6 +4,7 @@ import type { ChatChannel } from '#/platform/chat/types';
 import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
+import { wait } from '#/utils/wait';
 
 const { chat, findChannel } = GetStreamClient;
 
@@ -30,9 +31,18 @@ export async function loadConversation(id: string) {
   return channel;
 }
 
-/** Opens a conversation from a list. Its messages are on their way while its screen is being made. */
-export function openConversation(chatChannelExternalId: string, preview: ChannelPreview) {
+/** What comes this soon is drawn with the screen, and not after it. */
+const SOON_MS = 50;
+
+/** For whatever opens a conversation: its messages are on their way while the finger is still down. */
+export const toConversation = (chatChannelExternalId: string, preview: ChannelPreview) => {
   // The screen tries again, and tells what went wrong.
-  loadConversation(chatChannelExternalId).catch(() => undefined);
-  openInTab('Channel', { chatChannelExternalId, preview });
-}
+  const load = () => loadConversation(chatChannelExternalId).catch(() => undefined);
+  return {
+    onPressIn: load,
+    async onPress() {
+      await Promise.race([load(), wait(SOON_MS)]);
+      openInTab('Channel', { chatChannelExternalId, preview });
+    },
+  };
+};

@@ -11,7 +11,7 @@ import { hapticFeedback } from '#/platform/haptics';
 import { AppearingLate } from '#/platform/transitions/AppearingLate';
 import { Color } from '#/theme/Color';
 import type { ChatUserProfile } from '#/transformers/chat-channel/chatUser';
-import { openConversation } from '../../conversation/loadConversation';
+import { toConversation } from '../../conversation/loadConversation';
 import { ChannelActionsContext } from './ChannelActionsContext';
 import { rowStyles } from './rowStyles';
 import { useGetA11yProps } from './UnreadMessagesCount';
@@ -74,7 +74,7 @@ export function PreviewFrame({
     <PressableHighlight
       aria-label={[name, hasNews && accessibilityLabel, text, age].filter(Boolean).join(', ')}
       disabled={isLeaving}
-      onPress={() => openConversation(channel.id, preview)}
+      {...toConversation(channel.id, preview)}
       onLongPress={openActions ? hold : undefined}
       style={[rowStyles.row, isLeaving && { opacity: 0.5 }]}
     >

@@ -10,7 +10,7 @@ import { Color } from '#/theme/Color';
 import { getTextHeight } from '#/theme/FontStyles';
 import { ChannelType, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
 import { formatNumber } from '#/transformers/formatting/numbers';
-import { openConversation } from '../../conversation/loadConversation';
+import { toConversation } from '../../conversation/loadConversation';
 import { useGetA11yProps } from '../rows/UnreadMessagesCount';
 
 export const ROOM_PICTURE_SIZE = 72;
@@ -22,19 +22,18 @@ export function ArtistAndCommunityChatroomListItem({ channel }: { channel: ChatC
   const { accessibilityLabel } = useGetA11yProps({ unreadMessages: unreadCount });
   const data = useChannelState(channel, (state) => state.data);
   const { name = '', image: picture, avatarColourMix = 1, member_count: memberCount } = data;
-  const open = () =>
-    openConversation(channel.id, {
-      name,
-      picture,
-      avatarColourMix,
-      memberCount,
-      channelType: isCommunityChannel(channel.cid) ? ChannelType.Community : ChannelType.Artist,
-    });
+  const preview = {
+    name,
+    picture,
+    avatarColourMix,
+    memberCount,
+    channelType: isCommunityChannel(channel.cid) ? ChannelType.Community : ChannelType.Artist,
+  };
   return (
     <PressableOpacity
       haptic="selection"
       accessibilityLabel={unreadCount > 0 ? `${name}, ${accessibilityLabel}` : name}
-      onPress={open}
+      {...toConversation(channel.id, preview)}
       style={styles.room}
     >
       <View>
