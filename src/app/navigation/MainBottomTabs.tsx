@@ -1,5 +1,6 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useAtomValue } from 'jotai';
+import type { ViewStyle } from 'react-native';
 
 import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
 import { useBottomTabBarHeight } from '#/hooks/navigation/useBottomTabBarHeight';
@@ -14,6 +15,9 @@ import { useMainTabsStartupModals } from './useMainTabsStartupModals';
 const Tabs = createBottomTabNavigator<MainTabsParamList>();
 
 const renderTabBar = (props: BottomTabBarProps) => <MainTabBar {...props} />;
+
+/** Browsers would go on drawing the other tabs, and lead the keyboard through them. */
+const COVERED = { contentVisibility: 'hidden' } as ViewStyle;
 
 /** What opens by itself once the tabs are there. */
 function StartupModals() {
@@ -37,7 +41,13 @@ export function MainBottomTabs() {
       <StartupModals />
       <Tabs.Navigator
         tabBar={renderTabBar}
-        screenOptions={{ headerShown: false, sceneStyle: { paddingBottom } }}
+        screenOptions={({ route, navigation }) => {
+          const { routes, index } = navigation.getState();
+          return {
+            headerShown: false,
+            sceneStyle: [{ paddingBottom }, routes[index]?.key !== route.key && COVERED],
+          };
+        }}
       >
         {TAB_STACKS.map(({ name, component }) => (
           <Tabs.Screen key={name} name={name} component={component} />

@@ -34,26 +34,31 @@ export function MusicFeedPostCardPhotos({
   const first = photos[0];
   useEffect(() => strip.current?.scrollTo({ x: 0, animated: false }), [first]);
 
+  const frames = photos.map((photo, place) => (
+    <PressableOpacity
+      key={photo}
+      accessibilityLabel={t('labels.photoOf', { place: place + 1, count: photos.length })}
+      onPress={() => setOpenPlace(place)}
+      style={styles.frame}
+    >
+      <ObluneImage source={photo} optimizedSize="sm" style={styles.photo} />
+    </PressableOpacity>
+  ));
   return (
     <>
-      <ScrollView
-        ref={strip}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={{ marginLeft: -left, marginRight: -right }}
-        contentContainerStyle={[styles.strip, { paddingLeft: left, paddingRight: right }]}
-      >
-        {photos.map((photo, place) => (
-          <PressableOpacity
-            key={photo}
-            accessibilityLabel={t('labels.photoOf', { place: place + 1, count: photos.length })}
-            onPress={() => setOpenPlace(place)}
-            style={styles.frame}
-          >
-            <ObluneImage source={photo} optimizedSize="sm" style={styles.photo} />
-          </PressableOpacity>
-        ))}
-      </ScrollView>
+      {photos.length === 1 ? (
+        frames
+      ) : (
+        <ScrollView
+          ref={strip}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={{ marginLeft: -left, marginRight: -right }}
+          contentContainerStyle={[styles.strip, { paddingLeft: left, paddingRight: right }]}
+        >
+          {frames}
+        </ScrollView>
+      )}
       {openPlace !== null && (
         <PictureGallery pictures={photos} firstPlace={openPlace} onClose={() => setOpenPlace(null)} />
       )}
@@ -63,7 +68,7 @@ export function MusicFeedPostCardPhotos({
 
 const styles = StyleSheet.create({
   strip: { flexGrow: 1, gap: 8 },
-  frame: { borderRadius: 16 },
+  frame: { alignSelf: 'flex-start', borderRadius: 16 },
   photo: {
     width: 218,
     height: 244,

@@ -27,6 +27,10 @@ export function PullToRefresh({
   const pulled = useSharedValue(0);
   const [isPulling, setIsPulling] = useState(false);
   const isListening = enabled && !refreshing && !!onRefresh;
+  const isOut = isPulling || refreshing;
+  // Even a spinner that stands still and can't be seen costs time in every frame.
+  const [isDrawn, setIsDrawn] = useState(isOut);
+  if (isOut && !isDrawn) setIsDrawn(true);
 
   // The farther it goes, the harder it pulls back.
   const onPull = useEffectEvent((distance: number) => {
@@ -49,7 +53,9 @@ export function PullToRefresh({
   }, [isListening]);
 
   useEffect(() => {
-    if (!isPulling) pulled.set(withTiming(refreshing ? RESTING + SIZE : 0));
+    if (isPulling) return;
+    const goal = refreshing ? RESTING + SIZE : 0;
+    pulled.set(withTiming(goal, undefined, (isThere) => isThere && !refreshing && setIsDrawn(false)));
   }, [isPulling, pulled, refreshing]);
 
   const spinnerStyle = useAnimatedStyle(() => ({
@@ -72,18 +78,20 @@ export function PullToRefresh({
       style={[styles.room, { flex, flexGrow, flexShrink, flexBasis, width, height, maxHeight }]}
     >
       {children}
-      <Animated.View
-        aria-hidden={!refreshing}
-        pointerEvents="none"
-        style={[styles.spinner, { top: progressViewOffset }, spinnerStyle]}
-      >
-        <ActivityIndicator
-          aria-label="Refreshing"
-          animating={refreshing}
-          hidesWhenStopped={false}
-          color={tintColor}
-        />
-      </Animated.View>
+      {isDrawn && (
+        <Animated.View
+          aria-hidden={!refreshing}
+          pointerEvents="none"
+          style={[styles.spinner, { top: progressViewOffset }, spinnerStyle]}
+        >
+          <ActivityIndicator
+            aria-label="Refreshing"
+            animating={refreshing}
+            hidesWhenStopped={false}
+            color={tintColor}
+          />
+        </Animated.View>
+      )}
     </View>
   );
 }

@@ -53,7 +53,7 @@ function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
   if (repost?.isQuotedRepost) return 'quote';
   if (poll) return `poll of ${poll.songs.length}`;
   if (videos.length > 0) return 'video';
-  if (photos.length > 0) return 'photos';
+  if (photos.length > 0) return photos.length > 1 ? 'photos' : 'photo';
   return track ? 'track' : 'text';
 }
 
