@@ -74,13 +74,13 @@ export function ChannelMessageList({ me }: { me: string }) {
         // Few at a time, so that none of them holds up a frame.
         maxToRenderPerBatch={3}
         updateCellsBatchingPeriod={16}
-        windowSize={5}
         maintainVisibleContentPosition={KEEP_PLACE}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         scrollEventThrottle={100}
         onScroll={follow}
-        onEndReachedThreshold={0.5}
+        // Older ones are drawn before somebody scrolls to them, but not a page after the other.
+        onEndReachedThreshold={1}
         // What fails is asked for again at the next scroll.
         onEndReached={() => void run(() => channel.loadOlderMessages()).catch(() => undefined)}
         ListFooterComponent={hasOlder ? <ListSpinner isLoading={isLoadingOlder} /> : null}
