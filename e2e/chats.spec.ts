@@ -81,12 +81,7 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   const chooser = ravi.waitForEvent('filechooser');
   await button(ravi, 'Send photos').click();
   await (await chooser).setFiles(SUNRISE);
-  await expect(
-    ines
-      .getByRole('article')
-      .filter({ has: button(ines, /^Photo/) })
-      .last(),
-  ).toContainText('Four times.');
+  await expect(message(ines, 'ravi.wav, Photo')).toContainText('Four times.');
 
   await hold(ravi, 'ravi.wav, Photo');
   await button(ravi, 'Unsend').click();
