@@ -33,6 +33,8 @@ const REPLACED_ON_WEB = [
   ['@react-navigation/stack', '/CardContent.js', 'loading/CardContent.tsx'],
   // It renders whole lists while their screen is hidden.
   ['@shopify/flash-list', '/measureLayout', 'lists/measureLayout.ts'],
+  // It measures each view from the page's corner, up through all that is around it.
+  ['react-native-web', '/useElementLayout', 'loading/useElementLayout.ts'],
   // On a busy page, what waits for an idle moment would never run.
   ['react-native-web', '/requestIdleCallback', 'loading/requestIdleCallback.ts'],
 ];

@@ -71,9 +71,9 @@ export function ChannelMessageList({ me }: { me: string }) {
         keyExtractor={keyOf}
         renderItem={renderRow}
         initialNumToRender={FIRST_ROWS}
-        // Few at a time, so that none of them holds up a frame.
-        maxToRenderPerBatch={3}
-        updateCellsBatchingPeriod={16}
+        // Each batch has the whole list laid out again: few batches, and not too many rows.
+        maxToRenderPerBatch={20}
+        windowSize={11}
         maintainVisibleContentPosition={KEEP_PLACE}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"

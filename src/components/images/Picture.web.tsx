@@ -35,8 +35,9 @@ export function Picture(props: ImageProps) {
         alt={accessibilityLabel}
         // Browsers would start a drag-and-drop of the picture in place of what it lies on.
         draggable={false}
-        // Lazy loading would treat one that is about to slide into view as out of sight.
-        loading={priority === 'high' ? 'eager' : 'lazy'}
+        // Lazy loading would treat one that is about to slide into view as out of sight, and what comes while
+        // somebody scrolls is about to be seen.
+        loading={priority === 'high' || isScrolling() ? 'eager' : 'lazy'}
         style={{ ...FILL, objectFit: contentFit, ...(blurRadius && blur(blurRadius, width as number)) }}
         ref={(image) => prepare(image, transition)}
         onError={({ currentTarget }) => {
@@ -60,19 +61,12 @@ const blur = (radius: number, width: number): CSSProperties => ({
   transform: 'scale(1.3)',
 });
 
-/**
- * Fades in what the browser doesn't have yet. What comes while somebody scrolls is about to be seen: it loads at
- * once, and a fade would slow down every frame.
- */
+/** Fades in what the browser doesn't have yet, but not while somebody scrolls: it would slow down every frame. */
 function prepare(image: HTMLImageElement | null, fadeMs: number) {
-  if (!image || image.complete) return;
-  if (isScrolling()) {
-    image.loading = 'eager';
-  } else if (fadeMs > 0) {
-    image.style.opacity = '0';
-    image.style.transition = `opacity ${fadeMs}ms`;
-    image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
-  }
+  if (!image || fadeMs === 0 || image.complete || isScrolling()) return;
+  image.style.opacity = '0';
+  image.style.transition = `opacity ${fadeMs}ms`;
+  image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
