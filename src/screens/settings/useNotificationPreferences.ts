@@ -7,10 +7,10 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { readConfirmed } from '#/core/query/showChange';
-import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { change } from '#/services/changes/change';
 import {
   toAnalyticsProperties,
   transformNotificationPreferences,
@@ -24,36 +24,37 @@ export function useNotificationPreferences() {
   const key = operationKey('GetNotificationPreferences', { profileId });
   const query = useGetNotificationPreferencesQuery({ profileId }, { enabled: profileId !== 0 });
 
-  const [updateNotificationPreferences] = useChange((changed: Partial<NotificationPreferences>) => ({
-    of: 'notification preferences',
-    input: changed,
-    isRepeatable: true,
-    show: [
-      {
-        key,
-        update: (answer: Answer): Answer => ({
-          ...answer,
-          profile: answer.profile && {
-            ...answer.profile,
-            notificationPreferences: { ...transformNotificationPreferences(answer), ...changed },
-          },
-        }),
+  const updateNotificationPreferences = (changed: Partial<NotificationPreferences>) =>
+    change({
+      of: 'notification preferences',
+      input: changed,
+      isRepeatable: true,
+      show: [
+        {
+          key,
+          update: (answer: Answer): Answer => ({
+            ...answer,
+            profile: answer.profile && {
+              ...answer.profile,
+              notificationPreferences: { ...transformNotificationPreferences(answer), ...changed },
+            },
+          }),
+        },
+      ],
+      async send(request) {
+        // All choices are sent at once, so the others have to be what the backend holds.
+        const confirmed = readConfirmed<Answer>(key);
+        if (!confirmed?.profile) throw new Error('Nothing has been loaded yet');
+        const preferences = { ...transformNotificationPreferences(confirmed), ...changed };
+        const variables = { input: { profileId, ...preferences } };
+        await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();
+        Analytics.trackEvent(
+          AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED,
+          toAnalyticsProperties(preferences),
+        );
       },
-    ],
-    async send(request) {
-      // All choices are sent at once, so the others have to be what the backend holds.
-      const confirmed = readConfirmed<Answer>(key);
-      if (!confirmed?.profile) throw new Error('Nothing has been loaded yet');
-      const preferences = { ...transformNotificationPreferences(confirmed), ...changed };
-      const variables = { input: { profileId, ...preferences } };
-      await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();
-      Analytics.trackEvent(
-        AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED,
-        toAnalyticsProperties(preferences),
-      );
-    },
-    refresh: () => queryClient.invalidateQueries({ queryKey: key }),
-  }));
+      refresh: () => queryClient.invalidateQueries({ queryKey: key }),
+    });
 
   return {
     query,

@@ -7,7 +7,6 @@ import {
   UserOnboardingProfileUpsertDocument,
   type AuthUserProfileFragment,
   type Gender,
-  type UpdateProfileMatchPreferenceInput,
   type UpsertUserProfileInput,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
@@ -18,7 +17,7 @@ import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
-import { operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { OnboardingDataAtom, type ProfileOnboardingFields } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
 import { toCalendarDate } from '#/transformers/formatting/moments';
@@ -83,11 +82,6 @@ export function useOnboardingProfileCreation() {
     },
     isRepeatable: true,
   }));
-  const [updatePreferences] = useChange((input: UpdateProfileMatchPreferenceInput) => ({
-    of: 'match preferences',
-    ...operation(UpdateProfileMatchPreferencesDocument, { input }),
-    isRepeatable: true,
-  }));
 
   // A birthday restored from storage is a string.
   const formBirthday = toDate(form.birthday);
@@ -117,7 +111,7 @@ export function useOnboardingProfileCreation() {
       : t('onboarding.basicInfo.errors.nameLengthMax', { size: NameMaxLength });
   };
 
-  const change = (fields: Partial<ProfileOnboardingFields>) =>
+  const setFields = (fields: Partial<ProfileOnboardingFields>) =>
     setForm((current) => ({ ...current, ...fields }));
 
   return {
@@ -133,18 +127,23 @@ export function useOnboardingProfileCreation() {
 
     /** A new name proposes a new handle, so the previous one is dropped. */
     setProfileName: (name: string) =>
-      change({ name, handle: profile?.handle ?? null, generatedHandle: null }),
-    setProfileBirthday: (birthday: Date) => change({ birthday }),
-    setProfileGender: (gender: Gender) => change({ gender }),
-    setProfileCity: (city: ProfileOnboardingFields['city']) => change({ city }),
-    setProfileAvatarColourMix: (avatarColourMix: number) => change({ avatarColourMix }),
-    setProfileGeneratedHandle: (generatedHandle: string) => change({ generatedHandle }),
-    setProfileHandle: (handle: string) => change({ handle, generatedHandle: null }),
-    updateBulkDMGender: (preferenceMatchingGender: Gender | null) => change({ preferenceMatchingGender }),
+      setFields({ name, handle: profile?.handle ?? null, generatedHandle: null }),
+    setProfileBirthday: (birthday: Date) => setFields({ birthday }),
+    setProfileGender: (gender: Gender) => setFields({ gender }),
+    setProfileCity: (city: ProfileOnboardingFields['city']) => setFields({ city }),
+    setProfileAvatarColourMix: (avatarColourMix: number) => setFields({ avatarColourMix }),
+    setProfileGeneratedHandle: (generatedHandle: string) => setFields({ generatedHandle }),
+    setProfileHandle: (handle: string) => setFields({ handle, generatedHandle: null }),
+    updateBulkDMGender: (preferenceMatchingGender: Gender | null) => setFields({ preferenceMatchingGender }),
 
     async updateProfileMatchGenderPreference(gender: Gender | null) {
       if (!profile) throw new Error('No profile found for updating match preferences');
-      await updatePreferences({ profileId: profile.id, gender: gender ? [gender] : [] });
+      const input = { profileId: profile.id, gender: gender ? [gender] : [] };
+      await change({
+        of: 'match preferences',
+        ...operation(UpdateProfileMatchPreferencesDocument, { input }),
+        isRepeatable: true,
+      });
     },
 
     /** Without a profile nothing is saved before the username, which makes it. */

@@ -9,11 +9,10 @@ import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useDspConnect } from '#/hooks/music-services/useDspConnect';
-import { useChange } from '#/hooks/query/useChange';
 import { useBusy } from '#/hooks/state/useBusy';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { FontStyles } from '#/theme/FontStyles';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
@@ -24,11 +23,6 @@ export function DspConnectPage() {
   const { bottom } = useVerticalInsets();
   const { goForward } = useOnboardingPage();
   const { connect, isPending: isConnecting } = useDspConnect();
-  const [skipStep] = useChange(() => ({
-    of: 'music services in onboarding',
-    ...operation(SkipDspOnboardingStepDocument, {}),
-    isRepeatable: true,
-  }));
   const { isBusy: isLeaving, run } = useBusy();
   const [tapped, setTapped] = useState<DspConnectionProvider | null>(null);
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
@@ -43,7 +37,11 @@ export function DspConnectPage() {
   };
 
   const skip = async () => {
-    await skipStep();
+    await change({
+      of: 'music services in onboarding',
+      ...operation(SkipDspOnboardingStepDocument, {}),
+      isRepeatable: true,
+    });
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_SKIPPED);
     await goForward();
   };

@@ -10,10 +10,9 @@ import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useChange } from '#/hooks/query/useChange';
 import { useBusy } from '#/hooks/state/useBusy';
 import { share } from '#/platform/share';
-import { operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
@@ -26,18 +25,17 @@ const WORDMARK_ROOM = isSmallDevice() ? 208 : 416;
 function useInviteFriendsPage() {
   const { referralLink } = useAtomValue(OnboardingScreenStepAtom('InviteFriends'))?.data ?? {};
   const [invitedCount, setInvitedCount] = useState(0);
-  const [reportInvite] = useChange(() => ({
-    of: 'first invitations',
-    ...operation(OnboardingFriendInvitedDocument, {}),
-    input: { invitedCount },
-  }));
   const { run } = useBusy();
 
   const startInvite = async () => {
     if (!referralLink) return LoggerService.debug('[Onboarding] InviteFriends: No referralLink found.');
     const { didShare } = await share({ url: String(referralLink) });
     if (!didShare) return LoggerService.debug('[Onboarding] InviteFriends: Share not completed.');
-    await reportInvite();
+    await change({
+      of: 'first invitations',
+      ...operation(OnboardingFriendInvitedDocument, {}),
+      input: { invitedCount },
+    });
     setInvitedCount((count) => count + 1);
   };
 
