@@ -14,7 +14,7 @@ interface Props<Row> {
   errorUpdateCount?: number;
   renderItem(row: Row): ReactElement;
   onPressItem(row: Row): unknown;
-  next(): unknown;
+  fetchNextPage(): unknown;
   refetch(): unknown;
   isFetchingNextPage: boolean;
   /** What the rows show besides their data. */
@@ -29,7 +29,7 @@ export function SearchResultsPressableList<Row>({
   isLoading,
   error,
   errorUpdateCount,
-  next,
+  fetchNextPage,
   refetch,
   isFetchingNextPage,
   ...props
@@ -49,7 +49,7 @@ export function SearchResultsPressableList<Row>({
         ) : undefined
       }
       isLoadingMore={isFetchingNextPage}
-      onEndReached={next}
+      onEndReached={fetchNextPage}
       keyboardDismissMode="on-drag"
     />
   );

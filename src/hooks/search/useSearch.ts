@@ -26,7 +26,7 @@ export function useSearch<Row>({ key, query, fetchRows, enabled = query.length >
     enabled,
     gcTime: 0,
   });
-  const next = useEndReached(search);
+  const fetchNextPage = useEndReached(search);
 
   return {
     data: search.data?.pages.flat(),
@@ -36,7 +36,7 @@ export function useSearch<Row>({ key, query, fetchRows, enabled = query.length >
     errorUpdateCount: search.errorUpdateCount,
     hasNextPage: search.hasNextPage,
     isFetchingNextPage: search.isFetchingNextPage,
-    next,
+    fetchNextPage,
     refetch: search.refetch,
   };
 }

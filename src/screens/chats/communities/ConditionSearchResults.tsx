@@ -74,7 +74,7 @@ const pagingOf = (search: ReturnType<typeof useSearch>) => ({
   isPictured: true,
   of: readOfSearch(search),
   isLoadingMore: search.isFetchingNextPage,
-  onEndReached: search.next,
+  onEndReached: search.fetchNextPage,
 });
 
 function ArtistResults(props: Props) {

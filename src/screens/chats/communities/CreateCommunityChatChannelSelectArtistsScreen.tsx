@@ -66,7 +66,7 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
         of={readOfSearch(search)}
         EmptyListComponent={<SearchHint query={query} />}
         isLoadingMore={search.isFetchingNextPage}
-        onEndReached={search.next}
+        onEndReached={search.fetchNextPage}
         onEndReachedThreshold={0.5}
         keyboardDismissMode="on-drag"
         paddingBottomOverride={120}

@@ -74,13 +74,7 @@ function JoinedArtists({ onSelect }: ListProps) {
 
 function FoundArtists({ query, onSelect }: ListProps) {
   const search = useSearchProfiles({ query, artists: true, cached: false });
-  return (
-    <ArtistList
-      of={{ ...search, fetchNextPage: search.next }}
-      empty="addMusicFeedPostStack.selectArtist.noResults"
-      onSelect={onSelect}
-    />
-  );
+  return <ArtistList of={search} empty="addMusicFeedPostStack.selectArtist.noResults" onSelect={onSelect} />;
 }
 
 interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
