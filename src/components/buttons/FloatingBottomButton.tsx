@@ -25,7 +25,7 @@ interface Props {
   buttonStyle?: StyleProp<ViewStyle>;
 }
 
-/** The main action of a list's screen, floating above the list. */
+/** The main action of a list's screen. Stands before the list, over which it floats: a keyboard reaches it first. */
 export function FloatingBottomButton({ label, onPress, iconProps, isLoading, style, buttonStyle }: Props) {
   const { bottom } = useFloatingBottomButtonHeight();
   useFloatingButton(GAP + OBLUNE_ACTION_BUTTON_SIZE);
@@ -46,5 +46,5 @@ export function FloatingBottomButton({ label, onPress, iconProps, isLoading, sty
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, alignItems: 'center' },
+  place: { position: 'absolute', zIndex: 1, left: 0, right: 0, alignItems: 'center' },
 });

@@ -26,6 +26,7 @@ export function ChatroomsScreen() {
   return (
     <WithChannelActions>
       <View style={MainStyles.screen}>
+        <ChannelListBlastButton />
         <ChatroomSearchBar value={searchText} onChangeText={setSearchText} containerStyle={styles.search} />
         <ChatsTabList
           ref={listRef}
@@ -50,7 +51,6 @@ export function ChatroomsScreen() {
             contentContainerStyle: { paddingTop: 8 },
           }}
         />
-        <ChannelListBlastButton />
       </View>
     </WithChannelActions>
   );

@@ -24,6 +24,7 @@ export function MessageRequestsScreen() {
   const requests = useAtomValue(MessageRequestsChannelsContextAtom);
   return (
     <View style={MainStyles.screen}>
+      {requests && requests.channels.length > 0 && <MessageRequestsFooter {...requests} />}
       <ChatsTabList
         filters={PRIVATE_CHAT_CHANNELS_REQUESTS_FILTERS}
         eventHandlers={placeRequests}
@@ -36,7 +37,6 @@ export function MessageRequestsScreen() {
         }
         holder={MessageRequestsChannelsContextAtom}
       />
-      {requests && requests.channels.length > 0 && <MessageRequestsFooter {...requests} />}
     </View>
   );
 }

@@ -57,6 +57,7 @@ export function MessagesScreen() {
   return (
     <WithChannelActions>
       <View style={MainStyles.screen}>
+        <ChannelListBlastButton />
         <ChatsTabList
           ref={listRef}
           filters={PRIVATE_CHAT_CHANNELS_FILTERS}
@@ -78,7 +79,6 @@ export function MessagesScreen() {
             contentContainerStyle: { minHeight },
           }}
         />
-        <ChannelListBlastButton />
       </View>
     </WithChannelActions>
   );

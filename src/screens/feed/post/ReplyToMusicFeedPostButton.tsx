@@ -22,7 +22,7 @@ export const useReplyButtonRoom = () =>
 /** Ends the list behind the button, even when that floats over the mini player. */
 export const RepliesFade = () => <FootFade raisedBy={useAdjustedBottomTabBarHeight()} />;
 
-/** Floats over the replies and begins another one. */
+/** Floats over the replies and begins another one. Stands before them, for keyboards. */
 export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
@@ -44,7 +44,7 @@ export function ReplyToMusicFeedPostButton({ onPress }: { onPress(): void }) {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 12, right: 12 },
+  place: { position: 'absolute', zIndex: 1, left: 12, right: 12 },
   pill: {
     height: REPLY_TO_POST_BUTTON_HEIGHT,
     flexDirection: 'row',

@@ -85,6 +85,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
   return (
     <View style={styles.screen}>
+      {subject && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => onReply(subject)} />}
       <FlashList
         ref={list}
         data={rows}
@@ -132,7 +133,6 @@ export function Thread<Subject extends { isDeleted: boolean }>({
         contentContainerStyle={{ flexGrow: 1, paddingBottom }}
       />
       <RepliesFade />
-      {subject && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => onReply(subject)} />}
     </View>
   );
 }

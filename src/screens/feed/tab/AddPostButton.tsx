@@ -16,7 +16,7 @@ const BOTTOM = 12;
 /** The room that lists leave below their last row, so that the button never covers it. */
 export const ADD_POST_BUTTON_HEIGHT_WITH_OFFSET = HEIGHT + BOTTOM;
 
-/** Floats over the feed and begins a new post. */
+/** Floats over the feed and begins a new post. Stands before it, or a keyboard would have to pass every post. */
 export function AddPostButton() {
   const { t } = useLocalization();
   const addPost = useNavigateToAddPost();
@@ -39,6 +39,7 @@ export function AddPostButton() {
 const styles = StyleSheet.create({
   button: {
     position: 'absolute',
+    zIndex: 1,
     right: 8,
     width: 72,
     height: HEIGHT,

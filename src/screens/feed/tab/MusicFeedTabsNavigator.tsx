@@ -36,6 +36,7 @@ export function MusicFeedTabsNavigator() {
   const { t } = useLocalization();
   return (
     <View style={MainStyles.fill}>
+      <AddPostButton />
       <Tabs.Navigator
         initialRouteName="MusicFeedForYou"
         tabBar={MusicFeedTabBar}
@@ -53,7 +54,6 @@ export function MusicFeedTabsNavigator() {
         />
       </Tabs.Navigator>
       <FootFade />
-      <AddPostButton />
     </View>
   );
 }
