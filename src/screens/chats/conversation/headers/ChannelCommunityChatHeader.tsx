@@ -9,12 +9,11 @@ import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import type { ChannelHeaderProps } from './ChannelHeader';
 import { CommunityChatChannelActionSheet } from './CommunityChatChannelActionSheet';
-import { RoomHeader, useRoomHeader } from './RoomHeader';
+import { RoomHeader } from './RoomHeader';
 
 export function ChannelCommunityChatHeader(props: ChannelHeaderProps) {
   const { channel } = props;
   const { t } = useLocalization();
-  const { name, picture } = useRoomHeader(props);
   const menu = useRef<ActionSheetHandle>(null);
   const canEditChatroom = useChannelState(
     channel,
@@ -38,13 +37,15 @@ export function ChannelCommunityChatHeader(props: ChannelHeaderProps) {
         />
       }
     >
-      <CommunityChatChannelActionSheet
-        sheetRef={menu}
-        chatChannelExternalId={channel?.id ?? ''}
-        channelName={name}
-        channelImage={picture}
-        canEditChatroom={canEditChatroom ?? false}
-      />
+      {({ name, picture }) => (
+        <CommunityChatChannelActionSheet
+          sheetRef={menu}
+          chatChannelExternalId={channel?.id ?? ''}
+          channelName={name}
+          channelImage={picture}
+          canEditChatroom={canEditChatroom ?? false}
+        />
+      )}
     </RoomHeader>
   );
 }

@@ -15,7 +15,7 @@ import type { ChannelHeaderProps } from './ChannelHeader';
 import { HeaderRow } from './HeaderRow';
 
 /** What the header of a room shows: the channel's own data, else the list's. */
-export function useRoomHeader({ channel, preview }: Pick<ChannelHeaderProps, 'channel' | 'preview'>) {
+function useRoomHeader({ channel, preview }: Pick<ChannelHeaderProps, 'channel' | 'preview'>) {
   const data = useChannelState(channel, (state) => state.data);
   return {
     picture: data?.image ?? preview?.picture,
@@ -35,7 +35,7 @@ interface Props extends ChannelHeaderProps {
   isPlain?: boolean;
   menu?: ReactNode;
   openMembers?(channelId: string): void;
-  children?: ReactNode;
+  children?(room: ReturnType<typeof useRoomHeader>): ReactNode;
 }
 
 export function RoomHeader({
@@ -72,7 +72,7 @@ export function RoomHeader({
       />
       {room.kind === ChannelType.Artist && <ChannelArtistCollectorsInfo profileId={room.artistId} />}
       <ReconnectingLoader position="bottom" />
-      {children}
+      {children?.(room)}
     </View>
   );
 }
