@@ -1,5 +1,12 @@
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -12,8 +19,21 @@ interface Props {
   isRefreshing: boolean;
 }
 
+/** Even a spinner that can't be seen costs time in every frame. */
+export function ProfileCoverRefreshIndicator(props: Props) {
+  const { scrollY, isRefreshing } = props;
+  const [isPulled, setIsPulled] = useState(false);
+  useAnimatedReaction(
+    () => scrollY.get() < 0,
+    (isDown, wasDown) => {
+      if (isDown !== (wasDown ?? false)) scheduleOnRN(setIsPulled, isDown);
+    },
+  );
+  return (isPulled || isRefreshing) && <Indicator {...props} />;
+}
+
 /** Grows as the page is pulled down; fully there, it says that letting go refreshes. */
-export function ProfileCoverRefreshIndicator({ scrollY, isRefreshing }: Props) {
+function Indicator({ scrollY, isRefreshing }: Props) {
   const { top } = useVerticalInsets();
   const style = useAnimatedStyle(() => {
     const pull = interpolate(scrollY.get(), [-REFRESH_TRIGGER_THRESHOLD, 0], [1, 0], 'clamp');
