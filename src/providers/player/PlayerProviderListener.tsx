@@ -12,9 +12,15 @@ export function PlayerProviderListener() {
   const activePlayable = useActivePlayable();
   const { setDebouncedActivePlayerItem, setDebouncingActivePlayerItem } = useAudioPlayerController();
   const isFirst = useRef(true);
+  // The same track may come again, with the whole of it in place of its preview: nobody has skipped then.
+  const release = activePlayable?.itemReleaseId;
+
+  useEffect(
+    () => setDebouncedActivePlayerItem(activePlayable),
+    [activePlayable, setDebouncedActivePlayerItem],
+  );
 
   useEffect(() => {
-    setDebouncedActivePlayerItem(activePlayable);
     if (isFirst.current) {
       isFirst.current = false;
       return;
@@ -22,7 +28,7 @@ export function PlayerProviderListener() {
     setDebouncingActivePlayerItem(true);
     const timer = setTimeout(() => setDebouncingActivePlayerItem(false), SETTLED_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [activePlayable, setDebouncedActivePlayerItem, setDebouncingActivePlayerItem]);
+  }, [release, setDebouncingActivePlayerItem]);
 
   return null;
 }

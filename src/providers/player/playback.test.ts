@@ -10,7 +10,10 @@ import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { files } from '#/platform/files';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { CollectedContentDownloadsAtom } from '#/states/Collectables/downloadAtoms';
-import { PlayableCarouselScrollRefAtom } from '#/states/Player/focusedItemAtoms';
+import {
+  IsDebouncingFocusedPlayableItemAtom,
+  PlayableCarouselScrollRefAtom,
+} from '#/states/Player/focusedItemAtoms';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { ActivePlayableItemAtom, PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
@@ -184,6 +187,8 @@ it('continues with the whole of a collected track where its preview was, on a wa
   await act(() => audioPlayerController.setPlaylist({ playlist: [wall], mode: 'force-play' }));
   act(() => queue().load());
   queue().currentTime = 12;
+  const isSkipping = () => AppAtomStore.get(IsDebouncingFocusedPlayableItemAtom);
+  await waitFor(() => expect(isSkipping()).toBe(false), { timeout: 3000 });
 
   jest
     .mocked(getItems)
@@ -192,6 +197,7 @@ it('continues with the whole of a collected track where its preview was, on a wa
   await act(() => playWholeTracks([1]));
   act(() => queue().load());
   expect([sounding(), queue().currentTime]).toEqual([['1.mp3'], 12]);
+  expect(isSkipping()).toBe(false);
 
   // What isn't heard yet is exchanged without a gap.
   jest.mocked(getItems).mockResolvedValueOnce([track(2)]);
