@@ -25,7 +25,7 @@ async function pullDown(page: Page) {
   await page.mouse.up();
 }
 
-const topOf = async (page: Page, name: string) => (await tab(page, name).boundingBox())!.y;
+const topOf = async (page: Page, name: string) => (await tab(page, name).last().boundingBox())!.y;
 
 test('four pages share one header, which stays where it was from page to page', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
@@ -76,6 +76,13 @@ test('a press beside the quick messages reaches the page, which is found again w
   await bridge('pressBack');
   await expect(page.getByText('Start now →')).toBeHidden();
   expect(await place()).toBeCloseTo(before, -1);
+
+  // On a low screen they wait below the tabs, which they would cover.
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openProfile(page, bridge, NOOR);
+  await expect(page.getByText('Noor Haddad').last()).toBeVisible();
+  const below = async () => (await message.last().boundingBox())!.y - (await topOf(page, 'Replies'));
+  await expect.poll(below).toBeGreaterThan(40);
 });
 
 test('a finger that begins on a photo scrolls the page', async ({ page, bridge }) => {

@@ -26,6 +26,12 @@ export interface HeaderInputs extends CoverInputs {
   setMinimumHeight(height: number): void;
 }
 
+export interface OverlayInputs {
+  scrollY: SharedValue<number>;
+  /** Where the header with its tabs ends while the page is at its top. */
+  headerHeight: number;
+}
+
 interface Props extends Pick<Pager, 'items' | 'children'> {
   data?: ProfilePage;
   onRefresh?(): unknown;
@@ -34,7 +40,7 @@ interface Props extends Pick<Pager, 'items' | 'children'> {
   /** Lies behind the header. */
   renderCover?(inputs: CoverInputs): ReactNode;
   /** Lies over the pages. */
-  overlay?: ReactNode;
+  renderOverlay?(inputs: OverlayInputs): ReactNode;
 }
 
 /** The frame of every profile, a listener's as well as an artist's. */
@@ -44,7 +50,7 @@ export function ProfileFrame({
   fadeOutOffset,
   renderHeader,
   renderCover,
-  overlay,
+  renderOverlay,
   ...pager
 }: Props) {
   const { profileId, handle } = useRouteProfileParams();
@@ -74,10 +80,14 @@ export function ProfileFrame({
         }
         onRefresh={() => void run(async () => onRefresh?.())}
         minPageHeight={MIN_PAGE_HEIGHT}
+        renderOverlay={({ headerHeight }) => (
+          <>
+            <FootFade />
+            {renderOverlay?.({ scrollY, headerHeight })}
+          </>
+        )}
       />
       <ProfileCoverRefreshIndicator scrollY={scrollY} isRefreshing={isRefreshing} />
-      <FootFade />
-      {overlay}
     </View>
   );
 }

@@ -1,6 +1,12 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  type SharedValue,
+} from 'react-native-reanimated';
 
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -8,6 +14,7 @@ import { OBText } from '#/components/text/OBText';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { IndentedRow } from '#/platform/indented-row';
+import { ScrollLinked } from '#/platform/scroll-linked';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import { useReachPerson } from '../useReachPerson';
@@ -23,8 +30,14 @@ const NEXT_DELAY_MS = 50;
 const SPRING = { duration: 2200, dampingRatio: 0.6, overshootClamping: true };
 const SLIDE = transition(['transform'], 200);
 
+interface Place {
+  scrollY: SharedValue<number>;
+  /** Where the profile's header with its tabs ends while the page is at its top. */
+  headerHeight: number;
+}
+
 /** Greetings that float over somebody's profile. A tap sends one and opens the sheet for more. */
-export function ProfileQuickMessagesSection({ profileId }: { profileId: number }) {
+export function ProfileQuickMessagesSection({ profileId, ...place }: Place & { profileId: number }) {
   const { reach } = useReachPerson();
   const { quickMessagesBottomSheetRef, openQuickMessagesBottomSheet } = useQuickMessageSheet();
 
@@ -32,24 +45,34 @@ export function ProfileQuickMessagesSection({ profileId }: { profileId: number }
     reach(profileId, () => openQuickMessagesBottomSheet({ profileId, message, sourceScreen: 'profile' }));
   return (
     <>
-      <QuickMessageList select={select} />
+      <QuickMessageList {...place} select={select} />
       <QuickMessageSheet bottomSheetRef={quickMessagesBottomSheetRef} />
     </>
   );
 }
 
-function QuickMessageList({ select }: { select(message: string): void }) {
+interface QuickMessageListProps extends Place {
+  select(message: string): void;
+}
+
+function QuickMessageList({ scrollY, headerHeight, select }: QuickMessageListProps) {
   const playerHeight = useAdjustedBottomTabBarHeight();
+  const [top, setTop] = useState(Infinity);
+  // On a low screen they would cover the tabs: they come up behind these as the page scrolls.
+  const lowered = Math.max(headerHeight - (top - playerHeight), 1);
   return (
     <TransitionView
       pointerEvents="box-none"
+      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
       style={[styles.floating, SLIDE, { transform: [{ translateY: -playerHeight }] }]}
     >
-      <IndentedRow indent={186} contentContainerStyle={styles.content}>
-        {DEFAULT_QUICK_MESSAGES.map((message, index) => (
-          <QuickMessage key={index} index={index} message={message} onPress={select} />
-        ))}
-      </IndentedRow>
+      <ScrollLinked scrollY={scrollY} at={[0, lowered]} translateY={[lowered, 0]} style={styles.passing}>
+        <IndentedRow indent={186} contentContainerStyle={styles.content}>
+          {DEFAULT_QUICK_MESSAGES.map((message, index) => (
+            <QuickMessage key={index} index={index} message={message} onPress={select} />
+          ))}
+        </IndentedRow>
+      </ScrollLinked>
     </TransitionView>
   );
 }
@@ -79,6 +102,7 @@ function QuickMessage({ index, message, onPress }: QuickMessageProps) {
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, paddingBottom: 12 },
+  passing: { pointerEvents: 'box-none' },
   content: { gap: 6, paddingRight: 16 },
   pill: {
     paddingHorizontal: 16,

@@ -20,12 +20,22 @@ interface Props {
   scrollY: SharedValue<number>;
   onRefresh(): void;
   minPageHeight: number;
+  /** Lies over the pages. */
+  renderOverlay(inputs: { headerHeight: number }): ReactNode;
   /** One for each tab, in their order. */
   children: readonly ((inputs: PageInputs) => ReactNode)[];
 }
 
 /** Pages that scroll by themselves, under one header that they share. */
-export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, minPageHeight, children }: Props) {
+export function PagerWithHeader({
+  items,
+  renderHeader,
+  scrollY,
+  onRefresh,
+  minPageHeight,
+  renderOverlay,
+  children,
+}: Props) {
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(0);
   const steer = useSharedValue(NOBODY);
@@ -38,6 +48,7 @@ export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, minPa
   const [minimumHeight, setMinimumHeight] = useState(0);
 
   const collapse = Math.max(headerOnlyHeight - minimumHeight, 0);
+  const headerHeight = headerOnlyHeight + tabBarHeight;
   const isMeasured = headerOnlyHeight > 0 && tabBarHeight > 0;
 
   const pullStyle = useAnimatedStyle(() => ({
@@ -62,7 +73,7 @@ export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, minPa
                   steer={steer}
                   collapse={collapse}
                   inputs={{
-                    headerHeight: headerOnlyHeight + tabBarHeight,
+                    headerHeight,
                     tabBarHeight,
                     isFocused: index === selectedPage,
                     minHeight: Math.max(minPageHeight, frame.height + collapse),
@@ -86,6 +97,7 @@ export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, minPa
           </HeaderHandle>
         </ScrollLinked>
       </Animated.View>
+      {renderOverlay({ headerHeight })}
     </View>
   );
 }

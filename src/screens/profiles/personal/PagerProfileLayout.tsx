@@ -32,7 +32,9 @@ export function PagerProfileLayout({ data, onRefresh }: Props) {
       items={PROFILE_TABS(t)}
       fadeOutOffset={PROFILE_COVER_IMAGE_HEIGHT - HEADER_HEIGHT - top - OVERLAY_BORDER_RADIUS}
       renderHeader={(inputs) => <ProfilePagerHeader {...inputs} data={data} />}
-      overlay={!isPrivateProfile && data && <ProfileQuickMessagesSection profileId={data.id} />}
+      renderOverlay={(inputs) =>
+        !isPrivateProfile && data && <ProfileQuickMessagesSection {...inputs} profileId={data.id} />
+      }
     >
       {[
         (page) => (
