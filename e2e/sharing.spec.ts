@@ -48,11 +48,11 @@ test('nothing is shared with somebody who can’t be written to any more', async
   control,
 }) => {
   await bridge('navigate', 'Share', PROFILE);
-  const theo = page.getByRole('checkbox', { name: '=theo.b' });
-  await expect(theo).toBeVisible();
+  await page.getByPlaceholder('Search').last().fill('theo');
+  await expect(page.getByRole('checkbox')).toHaveCount(1);
   const block = 'mutation { blockProfile(input: { profileId: 1005, blockedProfileId: 1001 }) { success } }';
   await control('as', { handle: 'theo.b', query: block });
-  await expect(theo).toBeHidden();
+  await expect(page.getByText('No chats found')).toBeVisible();
 });
 
 test('a share that ends after the sign-out shows nothing to the next person', async ({

@@ -10,7 +10,7 @@ import { RowBoundary } from '#/components/lists/RowBoundary';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useChannelList } from '#/hooks/chats/useChannelList';
-import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useChannelState, useShownChannels } from '#/hooks/chats/useChannelState';
 import type { PlaceChannel } from '#/platform/chat/createChannelList';
 import type { ChatChannel, ChatMessage, Filters, Sort } from '#/platform/chat/types';
 import { CHANNEL_LIST_OPTIONS } from '#/services/chats/channelQueries';
@@ -30,6 +30,8 @@ interface Props {
   /** The placeholder of a row; without it the list is blank while it loads. */
   Skeleton?: ComponentType;
   Empty: ListPart;
+  /** Leaves out what the query can't tell apart. */
+  isShown?(channel: ChatChannel): boolean;
   /** Where a channel goes when something happens in it; see the rules in channelQueries. */
   eventHandlers?: PlaceChannel;
   /** Lets others see and reload the list. */
@@ -50,6 +52,7 @@ const DEFAULT_FLAT_LIST_PROPS = {
 };
 
 const leaveAsItIs: PlaceChannel = () => null;
+const always = () => true;
 const keyOf = ({ cid }: ChatChannel) => cid;
 
 /**
@@ -61,6 +64,7 @@ export function ChatChannelList({
   Row,
   Skeleton,
   Empty,
+  isShown = always,
   eventHandlers = leaveAsItIs,
   holder,
   onRefresh,
@@ -70,6 +74,7 @@ export function ChatChannelList({
 }: Props) {
   const query = { filters, sort, options: CHANNEL_LIST_OPTIONS, place: eventHandlers };
   const list = useChannelList(query, holder);
+  const channels = useShownChannels(list.channels, isShown);
   const rows = useRef<FlatList<ChatChannel>>(null);
   useImperativeHandle(ref, () => rows.current!);
   useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
@@ -96,7 +101,7 @@ export function ChatChannelList({
       }
       {...listProps}
       contentContainerStyle={[styles.content, listProps?.contentContainerStyle]}
-      data={list.channels}
+      data={channels}
       renderItem={({ item }) => (
         <RowBoundary of={item}>
           <LiveRow channel={item} Row={Row} />

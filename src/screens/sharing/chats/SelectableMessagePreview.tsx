@@ -10,7 +10,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
+import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
 import { hapticFeedback } from '#/platform/haptics';
@@ -83,9 +83,6 @@ interface RowProps {
 function Row({ channel, title, subtitle, children }: RowProps) {
   const isSelected = useAtomValue(SelectedChannelsAtom).includes(channel.id);
   const toggle = useSetAtom(ToggleChannelAtom);
-  const canWrite = useChannelState(channel, selectCanWrite);
-  // One that was chosen in time can still be taken back.
-  if (!canWrite && !isSelected) return null;
   return (
     <PressableHighlight
       role="checkbox"

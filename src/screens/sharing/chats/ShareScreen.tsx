@@ -21,7 +21,7 @@ import { useShareScreen } from './useShareScreen';
 export function ShareScreen(props: ScreenProps<'Share'>) {
   const { t } = useLocalization();
   const { value, setDebounced, debouncedValue } = useDebouncedState('');
-  const { shareInChatChannelAndClose, isSharing, hasSelectedChannels } = useShareScreen(props);
+  const { shareInChatChannelAndClose, isSharing, hasSelectedChannels, canSelect } = useShareScreen(props);
   const { rKeyboardStyle } = useKeyboardStyle();
   const [footHeight, setFootHeight] = useState(0);
   const paddingBottom = useFormSheetBottomPadding(8);
@@ -39,6 +39,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         sort={PINNED_FIRST_THEN_LAST_MSG}
         Row={SelectableMessagePreview}
         Skeleton={SelectableMessagePreviewSkeleton}
+        isShown={canSelect}
         Empty={<Placeholder title={t('share.noChats')} />}
         listProps={{
           refreshControl: undefined,

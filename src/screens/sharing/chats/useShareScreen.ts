@@ -2,11 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
+import { selectCanWrite } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
+import type { ChatChannel } from '#/platform/chat/types';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { isStillActive } from '#/states/User/userAtoms';
@@ -56,5 +58,7 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
     shareInChatChannelAndClose: (message: string) => run(() => share(message)),
     isSharing: isBusy,
     hasSelectedChannels: selectedChannels.length > 0,
+    /** One that was chosen in time can still be taken back. */
+    canSelect: ({ id, state }: ChatChannel) => selectCanWrite(state) || selectedChannels.includes(id),
   };
 }
