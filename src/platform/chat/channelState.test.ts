@@ -1,6 +1,6 @@
 import { applyEvent, EMPTY_CHANNEL } from './channelState';
 import { cleanMessage } from './clean';
-import type { ChatMember, ChatMessage } from './types';
+import type { ChatMessage } from './types';
 
 const write = (message: object) =>
   cleanMessage({ status: 'received', created_at: '1', ...message } as ChatMessage);
@@ -35,7 +35,6 @@ test('whoever changes their picture has the new one beside their messages, too',
   const user = { id: 'theo', image: 'hat.webp' };
   const state = {
     ...EMPTY_CHANNEL,
-    members: { theo: { user_id: 'theo', user } as ChatMember },
     messages: [write({ id: 'a', user }), write({ id: 'b', user: { id: 'me' } })],
   };
   const after = applyEvent(state, { type: 'typing.start', user: { id: 'theo', image: 'beach.webp' } }, 'me');
