@@ -52,5 +52,6 @@ export const followRemovals = () =>
   GetStreamClient.chat.on('member.removed', ({ member, channel_id }) => {
     if (!channel_id || member?.user_id !== GetStreamClient.chat.userId) return;
     closeChannel(channel_id);
-    refreshMembership(false);
+    // Whoever leaves by themselves reads it again when that is done.
+    if (!AppAtomStore.get(PendingLeaveChannelsMapAtom)[channel_id]) refreshMembership(false);
   }).unsubscribe;
