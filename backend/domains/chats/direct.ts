@@ -83,6 +83,18 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
   return channel;
 }
 
+/** What the product itself says of a message, above it. */
+type Notice = Record<string, unknown>;
+
+function write(context: Context, own: Person, other: Person, text?: string, notice?: Notice) {
+  const { world } = context;
+  const channel = openConversation(context, own, other);
+  const userId = chatUserId(own.id);
+  if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice });
+  if (text) answer(world, channel, addMessage(world, channel, { userId, text }));
+  return { channelId: channel.id };
+}
+
 interface Request {
   profileId: number;
   recipientProfileId: number;
@@ -90,41 +102,22 @@ interface Request {
 }
 
 /** Writes to somebody in the conversation of the two. */
-export function writeTo(
-  context: Context,
-  input: Request,
-  describe?: (own: Person, other: Person) => Record<string, unknown>,
-) {
-  const { world } = context;
+export function writeTo(context: Context, input: Request, describe?: (own: Person, other: Person) => Notice) {
   const own = requirePerson(context, actingProfile(context, input.profileId));
   const other = requirePerson(context, input.recipientProfileId);
   checkWriter(own);
   checkPair(context, own, other);
-  const text = input.message?.trim() ?? '';
+  const text = input.message?.trim();
   if (!describe && !text) throw badRequest('The message is empty');
-
-  const channel = openConversation(context, own, other);
-  const userId = chatUserId(own.id);
-  if (describe) {
-    const oblune_data = describe(own, other);
-    addMessage(world, channel, { userId, type: 'system', oblune_data });
-  }
-  if (text) answer(world, channel, addMessage(world, channel, { userId, text }));
-  return { channelId: channel.id };
+  return write(context, own, other, text, describe?.(own, other));
 }
 
 /** Greets people on behalf of a newcomer, who has had no time to be verified: all of them or nobody. */
 export function greet(context: Context, profileIds: readonly number[], text?: string) {
-  const { world } = context;
   const own = requirePerson(context, actingProfile(context));
   const others = profileIds.map((profileId) => requirePerson(context, profileId));
   others.forEach((other) => checkPair(context, own, other));
-  for (const other of others) {
-    const channel = openConversation(context, own, other);
-    if (!text) continue;
-    const userId = chatUserId(own.id);
-    answer(world, channel, addMessage(world, channel, { userId, text }));
-  }
+  others.forEach((other) => write(context, own, other, text));
 }
 
 interface Blast {
