@@ -1,5 +1,6 @@
-import { useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
+import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
 import type { ChatMessage } from '#/platform/chat/types';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { transformMessageReactions } from '#/transformers/chat-channel/chatMessageData';
@@ -23,11 +24,11 @@ function countReactions(groups: ChatMessage['reaction_groups'] = {}): Record<str
 /** Who reacted to a message, and how often each reaction was given. */
 export function useGetMessageReactions({ channelId, messageId, take = 300 }: Input) {
   const channel = GetStreamClient.findChannel(channelId);
-  const { data, ...query } = useInfiniteQuery({
-    queryKey: ['chat-message-reactions', messageId],
-    queryFn: ({ pageParam }) => channel.getReactions(messageId, { limit: take, offset: pageParam * take }),
-    initialPageParam: 0,
-    getNextPageParam: (lastPage, pages) => (lastPage.length === take ? pages.length : undefined),
+  const reactions = usePaginatedProps({
+    key: ['chat-message-reactions', messageId],
+    fetchData: (page) => channel.getReactions(messageId, { limit: take, offset: page * take }),
+    initialPageNumber: 0,
+    pageSize: take,
   });
   const message = useQuery({
     queryKey: ['chat-message-reactions', messageId, 'counts'],
@@ -35,8 +36,8 @@ export function useGetMessageReactions({ channelId, messageId, take = 300 }: Inp
     staleTime: 0,
   });
   return {
-    ...query,
-    data: transformMessageReactions(data?.pages.flat() ?? []),
+    ...reactions,
+    data: transformMessageReactions(reactions.data),
     reactionCounts: countReactions(message.data?.reaction_groups),
   };
 }
