@@ -19,8 +19,6 @@ export function FeaturedInInfiniteList({ featuredInCount, ...list }: Props) {
   const { t } = useLocalization();
   return (
     <BaseInfiniteList
-      // On a high screen only a new list tells that the end of its first page is seen.
-      key={String(list.of.isPending)}
       ListHeaderComponent={<ActivitySectionTitle title={t('profile.featuredIn')} count={featuredInCount} />}
       {...list}
       numColumns={3}

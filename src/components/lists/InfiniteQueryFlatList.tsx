@@ -1,4 +1,11 @@
-import { useContext, type ComponentType, type ReactElement, type Ref } from 'react';
+import {
+  useContext,
+  useEffect,
+  useEffectEvent,
+  type ComponentType,
+  type ReactElement,
+  type Ref,
+} from 'react';
 import { FlatList, StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -32,6 +39,9 @@ export interface InfiniteQueryFlatListProps<Row> extends Omit<
   BaseListComponent?: ComponentType<any>;
 }
 
+/** So many fill the highest phone. */
+const FILLING_LINES = 13;
+
 /** A list over a paged query, with every state of it. */
 export function InfiniteQueryFlatList<Row>({
   of: read,
@@ -43,6 +53,12 @@ export function InfiniteQueryFlatList<Row>({
   ...listProps
 }: InfiniteQueryFlatListProps<Row>) {
   const askForMore = useEndReached(read);
+  // A list reports its end once for each height, and lines that don't fill it leave it as high as it was.
+  const lines = (read.data?.length ?? 0) / (listProps.numColumns ?? 1);
+  const fill = useEffectEvent(() => {
+    if (lines < FILLING_LINES) askForMore();
+  });
+  useEffect(() => fill(), [lines, read.hasNextPage]);
   const ownSize = useContext(PlaceholderSizeContext);
   return (
     <BaseListComponent

@@ -53,13 +53,10 @@ export function GridAvailableCollectableItems({ picked, onItemPress }: Props) {
   // The picked track hangs on the wall at once, but the list stands still until the backend has agreed.
   if (!picked && wall.grid !== grid) setWall({ grid, placedIds });
   const tracks = usePaginatedGridAvailableCollectableItems({ ignoreIds: wall.placedIds });
-  // Without the wall it isn't known what is free, and a track could end up there twice.
-  const free = grid ? tracks : { ...query, data: undefined };
   return (
     <BaseInfiniteList<TrackItem>
-      // Few rows are no higher than those that were waited for, so that only a new list tells that its end is seen.
-      key={String(free.isPending)}
-      of={free}
+      // Without the wall it isn't known what is free, and a track could end up there twice.
+      of={grid ? tracks : { ...query, data: undefined }}
       waiting={<WaitingRows row={PlayableCollectableListItemSkeleton} gap={12} />}
       empty={<DefaultEmptyPlaceholder />}
       showsVerticalScrollIndicator={false}
