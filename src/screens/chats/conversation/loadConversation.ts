@@ -39,6 +39,8 @@ export const toConversation = (chatChannelExternalId: string, preview: ChannelPr
   // The screen tries again, and tells what went wrong.
   const load = () => loadConversation(chatChannelExternalId).catch(() => undefined);
   return {
+    // A finger that begins to scroll asks for nothing; browsers wait as long by themselves.
+    unstable_pressDelay: 50,
     onPressIn: load,
     async onPress() {
       await Promise.race([load(), wait(SOON_MS)]);
