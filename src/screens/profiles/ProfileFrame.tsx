@@ -26,7 +26,7 @@ export interface HeaderInputs extends CoverInputs {
   setMinimumHeight(height: number): void;
 }
 
-export interface OverlayInputs {
+interface OverlayInputs {
   scrollY: SharedValue<number>;
   /** Where the header with its tabs ends while the page is at its top. */
   headerHeight: number;
