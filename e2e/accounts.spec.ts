@@ -202,8 +202,8 @@ test('what was told before the sign-in isn’t there after it', async ({ page })
   await press(page, 'Continue');
   const notice = page.getByText('Password reset email has been sent');
   await expect(notice).toBeVisible();
-  // The form that was left slides away first, and has a button of the same name.
-  await expect(page.getByRole('heading', { name: 'Forgot Password' })).toBeHidden();
+  // The button of the form that was left fades away first: the next one has the same name, and the same place.
+  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeHidden();
   await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
   await press(page, 'Continue');
   await isInside(page);

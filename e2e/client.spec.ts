@@ -41,8 +41,8 @@ test('requests with an expired token share one refresh, and all of them succeed'
   control,
 }) => {
   const calls = recordCalls(page);
-  await control('expire-tokens');
   await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
+  await control('expire-tokens');
   await askForSeveralThings(bridge);
 
   await expect(page.getByRole('switch', { name: 'New DMs', exact: true })).toBeEnabled();
@@ -60,15 +60,15 @@ test('a session that can’t be refreshed ends once, however many requests are p
   control,
 }) => {
   const calls = recordCalls(page);
-  await control('end-sessions');
   await control('next', { operation: '/auth/refresh-token', answer: 'delay', milliseconds: 1500 });
+  await control('end-sessions');
   await askForSeveralThings(bridge);
 
   await expect(page.getByText('Your session has expired. Please log in again.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('refreshToken');
   expect(countOf(calls, '/api/auth/refresh-token')).toBe(1);
-  expect(countOf(calls, '/api/auth/sign-out')).toBe(1);
+  await expect.poll(() => countOf(calls, '/api/auth/sign-out')).toBe(1);
 });
 
 test('a question that is open when the session ends goes with it', async ({ page, bridge, control }) => {
