@@ -52,7 +52,6 @@ const DEFAULT_FLAT_LIST_PROPS = {
 };
 
 const leaveAsItIs: PlaceChannel = () => null;
-const always = () => true;
 const keyOf = ({ cid }: ChatChannel) => cid;
 
 /**
@@ -64,7 +63,7 @@ export function ChatChannelList({
   Row,
   Skeleton,
   Empty,
-  isShown = always,
+  isShown,
   eventHandlers = leaveAsItIs,
   holder,
   onRefresh,
