@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 
 
 import { TopAwareList } from '#/components/lists/TopAwareList';
 import { FeedVideoElectionStoreContext } from '#/hooks/feed/useFeedVideoElection';
+import { FLYING } from '#/platform/loading/isScrolling';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
 import { FeedScrollView } from './FeedScrollView';
@@ -31,9 +32,6 @@ const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThre
 
 /** In screens. Far enough that the next posts come before a quick scroll needs them. */
 const END = 2;
-
-/** In points per millisecond: faster than this, nobody watches what passes. */
-const FLYING = 1;
 
 /** A list of posts that lets the video nearest the middle play, and no other. */
 export function MusicFeedList<Row>({

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image';
 import type { CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isScrolling } from '#/platform/loading/isScrolling';
+import { isScrolling, onceSeen } from '#/platform/loading/isScrolling';
 
 /** Most pictures, cheap enough for the rows of a list. Anything more special is left to the library. */
 export function Picture(props: ImageProps) {
@@ -31,15 +31,11 @@ export function Picture(props: ImageProps) {
     <View style={[styles.frame, style]}>
       <img
         key={source}
-        src={source}
         alt={accessibilityLabel}
         // Browsers would start a drag-and-drop of the picture in place of what it lies on.
         draggable={false}
-        // Lazy loading would treat one that is about to slide into view as out of sight, and what comes while
-        // somebody scrolls is about to be seen.
-        loading={priority === 'high' || isScrolling() ? 'eager' : 'lazy'}
         style={{ ...FILL, objectFit: contentFit, ...(blurRadius && blur(blurRadius, width as number)) }}
-        ref={(image) => prepare(image, transition)}
+        ref={(image) => prepare(image, source, transition, priority === 'high')}
         onError={({ currentTarget }) => {
           // Otherwise the browser draws its broken-image icon.
           currentTarget.style.visibility = 'hidden';
@@ -61,12 +57,37 @@ const blur = (radius: number, width: number): CSSProperties => ({
   transform: 'scale(1.3)',
 });
 
+/** What the browser has already loaded. */
+const known = new Set<string>();
+
+/** Keeps the place of a new picture that flies past, and loads any other at once. */
+function prepare(image: HTMLImageElement | null, source: string, fadeMs: number, isUrgent: boolean) {
+  if (!image || image.src) return undefined;
+  if (isUrgent || known.has(source)) return load(image, source, fadeMs, isUrgent);
+  // The browser would frame one without an address.
+  image.style.visibility = 'hidden';
+  return onceSeen(() => {
+    image.style.removeProperty('visibility');
+    load(image, source, fadeMs, isUrgent);
+  });
+}
+
 /** Fades in what the browser doesn't have yet, but not while somebody scrolls: it would slow down every frame. */
-function prepare(image: HTMLImageElement | null, fadeMs: number) {
-  if (!image || fadeMs === 0 || image.complete || isScrolling()) return;
-  image.style.opacity = '0';
-  image.style.transition = `opacity ${fadeMs}ms`;
-  image.addEventListener('load', () => image.style.removeProperty('opacity'), { once: true });
+function load(image: HTMLImageElement, source: string, fadeMs: number, isUrgent: boolean) {
+  // Lazy loading would treat one that is about to slide into view as out of sight, and what comes while
+  // somebody scrolls is about to be seen.
+  image.loading = isUrgent || isScrolling() ? 'eager' : 'lazy';
+  image.src = source;
+  const isThere = image.complete || isScrolling();
+  if (!isThere && fadeMs > 0) {
+    image.style.opacity = '0';
+    image.style.transition = `opacity ${fadeMs}ms`;
+  }
+  const show = () => {
+    known.add(source);
+    image.style.removeProperty('opacity');
+  };
+  image.addEventListener('load', show, { once: true });
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });

@@ -93,7 +93,8 @@ export const updateInfinitePagesKey = <Entry, Key extends keyof Entry>(
   key: Key,
 ) => updateInfinitePages(data, (entry) => entry[key] === value, update);
 
-const isSame = (one: MusicFeedPost, other: MusicFeedPost) => JSON.stringify(one) === JSON.stringify(other);
+const isSame = (one: MusicFeedPost, other: MusicFeedPost) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /**
  * For `structuralSharing` of queries that hold pages of posts. The usual one compares place by place, so a new post

@@ -48,15 +48,6 @@ interface Props {
   onNewPost?(): void;
 }
 
-/** Rows of the same type reuse each other's views as the list scrolls. */
-function typeOf({ repost, poll, videos, photos, track }: MusicFeedPost) {
-  if (repost?.isQuotedRepost) return 'quote';
-  if (poll) return `poll of ${poll.songs.length}`;
-  if (videos.length > 0) return 'video';
-  if (photos.length > 0) return photos.length > 1 ? 'photos' : 'photo';
-  return track ? 'track' : 'text';
-}
-
 /** One of the feed's lists, with all of its states. */
 export function MusicPostFeedList({
   feed,
@@ -85,7 +76,6 @@ export function MusicPostFeedList({
       isActive={isFocused}
       data={posts}
       keyExtractor={({ listKey }) => listKey}
-      getItemType={typeOf}
       renderItem={({ item, index }) => {
         const suggestion = (index + 1) % SUGGESTION_INTERVAL === 0 && onAddFriend;
         const profile = suggestion && suggestedProfiles[Math.floor(index / SUGGESTION_INTERVAL)];
