@@ -33,6 +33,8 @@ const SEEING: ViewabilityConfig = { minimumViewTime: 500, itemVisiblePercentThre
 /** In screens. Far enough that the next posts come before a quick scroll needs them. */
 const END = 2;
 
+const EVERY_SECOND_FRAME_MS = 25;
+
 /** A list of posts that lets the video nearest the middle play, and no other. */
 export function MusicFeedList<Row>({
   isActive,
@@ -90,7 +92,7 @@ export function MusicFeedList<Row>({
         onEndReached={onEndReached}
         onEndReachedThreshold={END}
         {...(!Component && { renderScrollComponent: FeedScrollView })}
-        scrollEventThrottle={scrolling.scrollEventThrottle}
+        scrollEventThrottle={EVERY_SECOND_FRAME_MS}
         onScroll={isOwnHandler ? onScroll : follow}
         onScrollBeginDrag={(event: ScrollEvent) => {
           scrolling.onScrollBeginDrag();

@@ -3,8 +3,8 @@ const REST_MS = 500;
 /** In points per millisecond: faster than this, nobody watches what passes. */
 export const FLYING = 1;
 const LANDED_MS = 100;
-const LOOK_AGAIN_MS = 16;
-const SHOWN_AT_ONCE = 2;
+const FRAME_MS = 16;
+const SHOWN_PER_FRAME = 2;
 
 const last = { target: null as EventTarget | null, offset: 0, time: -REST_MS, speed: 0 };
 globalThis.document?.addEventListener(
@@ -29,12 +29,12 @@ const isFlying = () => last.speed > FLYING && restsSince() < LANDED_MS;
 const waiting = new Set<() => void>();
 
 function showNext() {
-  const next = isFlying() ? [] : [...waiting].slice(0, SHOWN_AT_ONCE);
+  const next = isFlying() ? [] : [...waiting].slice(0, SHOWN_PER_FRAME);
   for (const show of next) {
     waiting.delete(show);
     show();
   }
-  if (waiting.size > 0) setTimeout(showNext, LOOK_AGAIN_MS);
+  if (waiting.size > 0) setTimeout(showNext, isFlying() ? LANDED_MS : FRAME_MS);
 }
 
 /**
@@ -42,11 +42,8 @@ function showNext() {
  * function that calls it off.
  */
 export function onceSeen(task: () => void) {
-  if (!isFlying()) {
-    task();
-    return undefined;
-  }
-  if (waiting.size === 0) setTimeout(showNext, LOOK_AGAIN_MS);
+  if (!isFlying()) return task();
+  if (waiting.size === 0) setTimeout(showNext, LANDED_MS);
   waiting.add(task);
   return () => void waiting.delete(task);
 }
