@@ -75,10 +75,8 @@ export function MusicFeedItem({
         </View>
       )}
       <View style={styles.main}>
-        <View>
-          <MusicFeedItemAvatar item={item} canSendFriendRequest={canSendFriendRequest} />
-          {showVerticalDivider && <View style={styles.thread} />}
-        </View>
+        <MusicFeedItemAvatar item={item} canSendFriendRequest={canSendFriendRequest} />
+        {showVerticalDivider && <View style={styles.thread} />}
         <View style={styles.content}>
           <View style={styles.header}>
             <MusicFeedPostCardHeader
@@ -161,10 +159,11 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: GAP },
   right: { flexDirection: 'row', alignItems: 'center', gap: GAP },
   thread: {
-    flex: 1,
+    position: 'absolute',
+    top: MUSIC_FEED_ITEM_AVATAR_SIZE + 12,
+    bottom: 0,
+    left: MUSIC_FEED_ITEM_AVATAR_SIZE / 2 - 1,
     width: 2,
-    alignSelf: 'center',
-    marginTop: 12,
     borderRadius: 1,
     backgroundColor: Color.WHITE_20,
   },

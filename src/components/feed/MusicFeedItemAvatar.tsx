@@ -36,6 +36,7 @@ export function MusicFeedItemAvatar({ item: { author, hasSentFriendRequest }, ca
       haptic="impactMedium"
       disabled={!canAdd}
       onPress={canAdd ? add : undefined}
+      style={styles.avatar}
     >
       <Avatar
         size={MUSIC_FEED_ITEM_AVATAR_SIZE}
@@ -61,6 +62,7 @@ export const MusicFeedItemAvatarSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
+  avatar: { alignSelf: 'flex-start' },
   // Drawn with views: as pictures these would be the most expensive part of a scrolling row.
   badge: {
     position: 'absolute',

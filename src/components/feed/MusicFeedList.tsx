@@ -5,6 +5,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 
 import { TopAwareList } from '#/components/lists/TopAwareList';
 import { FeedVideoElectionStoreContext } from '#/hooks/feed/useFeedVideoElection';
 import { FLYING } from '#/platform/loading/isScrolling';
+import { useSteady } from '#/hooks/state/useSteady';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
 import { FeedScrollView } from './FeedScrollView';
@@ -51,17 +52,11 @@ export function MusicFeedList<Row>({
   const [store] = useState(createFeedVideoElectionStore);
   useEffect(() => store.setFocused(isActive), [store, isActive]);
 
-  const listener = useRef(onViewableItemsChanged);
-  useEffect(() => {
-    listener.current = onViewableItemsChanged;
-  }, [onViewableItemsChanged]);
+  const reportViewable = useSteady((change: Viewable<Row>) => onViewableItemsChanged?.(change));
   // The list takes these once.
   const [viewability] = useState(() => [
     { viewabilityConfig: MEASURING, onViewableItemsChanged: store.requestMeasurements },
-    {
-      viewabilityConfig: viewabilityConfig ?? SEEING,
-      onViewableItemsChanged: (change: Viewable<Row>) => listener.current?.(change),
-    },
+    { viewabilityConfig: viewabilityConfig ?? SEEING, onViewableItemsChanged: reportViewable },
   ]);
   const last = useRef({ offset: 0, time: 0, isAtEnd: false });
   const scrolling = useScrollSettled(() => {

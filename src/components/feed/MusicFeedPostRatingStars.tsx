@@ -6,6 +6,9 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const SIZE = 16;
+const WIDTH = 92;
+/** From one star to the next. */
+const STEP = 19.25;
 const STARS = [1, 2, 3, 4, 5];
 
 interface Props {
@@ -16,21 +19,14 @@ interface Props {
 /** Shows half stars, rounded down. */
 export function MusicFeedPostRatingStars({ rating, color = Color.WHITE_95_SOLID }: Props) {
   const { t } = useLocalization();
+  const full = Math.floor(rating);
+  const width = full * STEP + (rating - full >= 0.5 ? SIZE / 2 : 0);
   return (
-    <View role="img" aria-label={t('labels.stars', { rating, most: 5 })} style={styles.row}>
-      {STARS.map((star) => {
-        const isFull = rating >= star;
-        return (
-          <View key={star} style={styles.star}>
-            <Icon name="star" size={SIZE} color={color} style={!isFull && styles.empty} />
-            {!isFull && rating >= star - 0.5 && (
-              <View style={styles.half}>
-                <Icon name="star" size={SIZE} color={color} />
-              </View>
-            )}
-          </View>
-        );
-      })}
+    <View role="img" aria-label={t('labels.stars', { rating, most: STARS.length })} style={styles.stars}>
+      <Icon name="fiveStarsRating" width={WIDTH} color={color} style={styles.empty} />
+      <View style={[styles.given, { width }]}>
+        <Icon name="fiveStarsRating" width={WIDTH} color={color} />
+      </View>
     </View>
   );
 }
@@ -45,14 +41,7 @@ export const MusicFeedPostRatingStarsSkeleton = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 3 },
-  star: { width: SIZE, height: SIZE, justifyContent: 'center' },
+  stars: { width: WIDTH, height: SIZE, justifyContent: 'center' },
   empty: { opacity: 0.3 },
-  half: {
-    position: 'absolute',
-    left: 0,
-    width: SIZE / 2,
-    height: SIZE,
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
+  given: { position: 'absolute', height: SIZE, justifyContent: 'center', overflow: 'hidden' },
 });

@@ -13,10 +13,11 @@ interface Props extends Omit<PressableOpacityProps, 'children' | 'style'> {
 }
 
 export const REACTION_ICON_SIZE = 20;
+const ROOM = 10;
 
 /** Something that people do with a post or a reply. */
 export const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: Props) => (
-  <PressableOpacity haptic="impactMedium" hitSlop={10} {...props} style={styles.reaction}>
+  <PressableOpacity haptic="impactMedium" hitSlop={0} {...props} style={styles.reaction}>
     <Icon name={icon} size={REACTION_ICON_SIZE} color={color} />
     {count !== undefined && (
       <OBText color={Color.WHITE_80} style={styles.count}>
@@ -27,6 +28,7 @@ export const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: Prop
 );
 
 const styles = StyleSheet.create({
-  reaction: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // Its room is what a finger may miss it by: a touch area would cost each row an element more.
+  reaction: { flexDirection: 'row', alignItems: 'center', gap: 6, margin: -ROOM, padding: ROOM },
   count: { fontVariant: ['tabular-nums'] },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
-import type { ReactElement, Ref } from 'react';
+import { createContext, use, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFeedItem';
@@ -10,6 +10,7 @@ import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useSteady } from '#/hooks/state/useSteady';
 import type { Read } from '#/hooks/query/useReadState';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import type { SuggestedProfile } from '#/transformers/friend/types';
@@ -58,7 +59,10 @@ export function MusicPostFeedList({
   onAddFriend,
   onNewPost,
 }: Props) {
-  const { isRefetching, isFetchingNextPage, refresh, fetchNextPage } = feed;
+  const { isRefetching, isFetchingNextPage } = feed;
+  // The list is expensive to draw again: these change with every state of the query.
+  const refresh = useSteady(feed.refresh);
+  const fetchNextPage = useSteady(feed.fetchNextPage);
   const posts = isHeaderKnown ? feed.posts : NO_POSTS;
   const isFocused = useIsFocused();
   const floatingRoom = useAdjustedBottomTabBarHeight();
@@ -71,40 +75,48 @@ export function MusicPostFeedList({
   );
 
   return (
-    <MusicFeedList<MusicFeedPost>
-      ref={listRef as Ref<FlashListRef<MusicFeedPost>>}
-      isActive={isFocused}
-      data={posts}
-      keyExtractor={({ listKey }) => listKey}
-      renderItem={({ item, index }) => {
-        const suggestion = (index + 1) % SUGGESTION_INTERVAL === 0 && onAddFriend;
-        const profile = suggestion && suggestedProfiles[Math.floor(index / SUGGESTION_INTERVAL)];
-        return (
-          <>
-            <MusicFeedItem item={item} />
-            {profile && <SuggestedForYouCard profile={profile} onAddFriend={suggestion} />}
-          </>
-        );
-      }}
-      onViewableItemsChanged={onViewableItemsChanged}
-      onEndReached={fetchNextPage}
-      ListHeaderComponent={ListHeaderComponent}
-      ListEmptyComponent={
-        <Loaded
-          of={isHeaderKnown ? feed : { ...feed, data: undefined }}
-          waiting={<Loading />}
-          empty={EmptyComponent}
-        />
-      }
-      ListFooterComponent={isFetchingNextPage ? ListSpinner : null}
-      refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
-      contentContainerStyle={[
-        styles.content,
-        { paddingBottom: floatingRoom + ADD_POST_BUTTON_HEIGHT_WITH_OFFSET + 12 },
-      ]}
-    />
+    <IsFetchingContext value={isFetchingNextPage}>
+      <MusicFeedList<MusicFeedPost>
+        ref={listRef as Ref<FlashListRef<MusicFeedPost>>}
+        isActive={isFocused}
+        data={posts}
+        keyExtractor={({ listKey }) => listKey}
+        renderItem={({ item, index }) => {
+          const suggestion = (index + 1) % SUGGESTION_INTERVAL === 0 && onAddFriend;
+          const profile = suggestion && suggestedProfiles[Math.floor(index / SUGGESTION_INTERVAL)];
+          return (
+            <>
+              <MusicFeedItem item={item} />
+              {profile && <SuggestedForYouCard profile={profile} onAddFriend={suggestion} />}
+            </>
+          );
+        }}
+        onViewableItemsChanged={onViewableItemsChanged}
+        onEndReached={fetchNextPage}
+        ListHeaderComponent={ListHeaderComponent}
+        ListEmptyComponent={
+          posts.length > 0 ? null : (
+            <Loaded
+              of={isHeaderKnown ? feed : { ...feed, data: undefined }}
+              waiting={<Loading />}
+              empty={EmptyComponent}
+            />
+          )
+        }
+        ListFooterComponent={NextPageSpinner}
+        refreshControl={<ObluneRefreshControl theme="dark" refreshing={isRefetching} onRefresh={refresh} />}
+        contentContainerStyle={[
+          styles.content,
+          { paddingBottom: floatingRoom + ADD_POST_BUTTON_HEIGHT_WITH_OFFSET + 12 },
+        ]}
+      />
+    </IsFetchingContext>
   );
 }
+
+const IsFetchingContext = createContext(false);
+
+const NextPageSpinner = () => use(IsFetchingContext) && <ListSpinner />;
 
 const Loading = () => Array.from({ length: SKELETONS }, (_, place) => <MusicFeedItemSkeleton key={place} />);
 

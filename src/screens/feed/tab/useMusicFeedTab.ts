@@ -3,6 +3,7 @@ import { useEffect, useRef } from 'react';
 
 import { ViewFeedPostDocument } from '#/api/oblune/graphql/generated';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
+import { useSteady } from '#/hooks/state/useSteady';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -47,14 +48,16 @@ export function useMusicFeedTab(posts: readonly MusicFeedPost[]) {
     }
   }, [first, listRef]);
 
-  const onViewableItemsChanged = ({ viewableItems }: { viewableItems: ViewToken<MusicFeedPost>[] }) => {
-    for (const { item: post } of viewableItems) {
-      const { feedPostId } = post;
-      if (reported.current.has(feedPostId) || getIsFeedPostOptimistic(feedPostId)) continue;
-      trackSeen(post);
-      reported.current.add(feedPostId);
-      if (profileId !== undefined) void reportView(profileId, feedPostId);
-    }
-  };
+  const onViewableItemsChanged = useSteady(
+    ({ viewableItems }: { viewableItems: ViewToken<MusicFeedPost>[] }) => {
+      for (const { item: post } of viewableItems) {
+        const { feedPostId } = post;
+        if (reported.current.has(feedPostId) || getIsFeedPostOptimistic(feedPostId)) continue;
+        trackSeen(post);
+        reported.current.add(feedPostId);
+        if (profileId !== undefined) void reportView(profileId, feedPostId);
+      }
+    },
+  );
   return { listRef, onViewableItemsChanged };
 }
