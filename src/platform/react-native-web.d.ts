@@ -1,0 +1,7 @@
+/** What no type of React Native's covers. */
+declare module 'react-native-web' {
+  import type { ReactElement } from 'react';
+
+  /** An element of the browser's own, which takes React Native's styles. */
+  export function unstable_createElement(tag: string, props: object): ReactElement;
+}
