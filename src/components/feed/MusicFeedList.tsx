@@ -4,8 +4,8 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ViewabilityConfig } from 
 
 import { TopAwareList } from '#/components/lists/TopAwareList';
 import { FeedVideoElectionStoreContext } from '#/hooks/feed/useFeedVideoElection';
-import { FLYING } from '#/platform/loading/isScrolling';
 import { useSteady } from '#/hooks/state/useSteady';
+import { FLYING } from '#/platform/loading/isScrolling';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { createFeedVideoElectionStore } from '#/states/Feed/feedVideoElection';
 import { FeedScrollView } from './FeedScrollView';

@@ -15,7 +15,7 @@ export function scaleOutline(outline: string, scale: number) {
       command +
       numbers
         .map((value, place) =>
-          isArc && FIXED_IN_ARC.includes(place % 7) ? value : Number((Number(value) * scale).toFixed(3)),
+          isArc && FIXED_IN_ARC.includes(place % 7) ? value : Number((Number(value) * scale).toFixed(5)),
         )
         .join(' ')
     );

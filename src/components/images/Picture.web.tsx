@@ -60,34 +60,32 @@ const blur = (radius: number, width: number): CSSProperties => ({
 /** What the browser has already loaded. */
 const known = new Set<string>();
 
-/** Keeps the place of a new picture that flies past, and loads any other at once. */
+/**
+ * Loads a picture at once, or, if a list flies past with it, when that has slowed down. What the browser
+ * doesn't have yet fades in, but not while somebody scrolls: it would slow down every frame.
+ */
 function prepare(image: HTMLImageElement | null, source: string, fadeMs: number, isUrgent: boolean) {
   if (!image || image.src) return undefined;
-  if (isUrgent || known.has(source)) return load(image, source, fadeMs, isUrgent);
+  const load = () => {
+    image.style.removeProperty('visibility');
+    // Lazy loading would treat one that is about to slide into view as out of sight, and what comes while
+    // somebody scrolls is about to be seen.
+    image.loading = isUrgent || isScrolling() ? 'eager' : 'lazy';
+    image.src = source;
+    if (fadeMs > 0 && !image.complete && !isScrolling()) {
+      image.style.opacity = '0';
+      image.style.transition = `opacity ${fadeMs}ms`;
+    }
+    const show = () => {
+      known.add(source);
+      image.style.removeProperty('opacity');
+    };
+    image.addEventListener('load', show, { once: true });
+  };
+  if (isUrgent || known.has(source)) return load();
   // The browser would frame one without an address.
   image.style.visibility = 'hidden';
-  return onceSeen(() => {
-    image.style.removeProperty('visibility');
-    load(image, source, fadeMs, isUrgent);
-  });
-}
-
-/** Fades in what the browser doesn't have yet, but not while somebody scrolls: it would slow down every frame. */
-function load(image: HTMLImageElement, source: string, fadeMs: number, isUrgent: boolean) {
-  // Lazy loading would treat one that is about to slide into view as out of sight, and what comes while
-  // somebody scrolls is about to be seen.
-  image.loading = isUrgent || isScrolling() ? 'eager' : 'lazy';
-  image.src = source;
-  const isThere = image.complete || isScrolling();
-  if (!isThere && fadeMs > 0) {
-    image.style.opacity = '0';
-    image.style.transition = `opacity ${fadeMs}ms`;
-  }
-  const show = () => {
-    known.add(source);
-    image.style.removeProperty('opacity');
-  };
-  image.addEventListener('load', show, { once: true });
+  return onceSeen(load);
 }
 
 const styles = StyleSheet.create({ frame: { overflow: 'hidden' } });
