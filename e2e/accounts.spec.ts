@@ -202,8 +202,6 @@ test('what was told before the sign-in isn’t there after it', async ({ page })
   await press(page, 'Continue');
   const notice = page.getByText('Password reset email has been sent');
   await expect(notice).toBeVisible();
-  // The button of the form that was left fades away first: the next one has the same name, and the same place.
-  await expect(page.getByRole('button', { name: 'Continue', exact: true })).toBeHidden();
   await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
   await press(page, 'Continue');
   await isInside(page);

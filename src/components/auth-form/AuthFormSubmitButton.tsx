@@ -1,7 +1,5 @@
-import Animated from 'react-native-reanimated';
-
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { APPEAR, LEAVE } from '#/theme/motion';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from './formLayout';
 
 interface Props {
@@ -14,13 +12,13 @@ interface Props {
 export function AuthFormSubmitButton({ disabled, isLoading, submit }: Props) {
   if (disabled) return null;
   return (
-    <Animated.View entering={APPEAR} exiting={LEAVE}>
+    <Appearing>
       <ObluneMonoButton
         label="Continue"
         isLoading={isLoading}
         onPress={submit}
         style={{ height: ANIMATED_BUTTON_HEIGHT, width: ANIMATED_BUTTON_WIDTH }}
       />
-    </Animated.View>
+    </Appearing>
   );
 }

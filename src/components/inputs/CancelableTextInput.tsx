@@ -13,8 +13,9 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { APPEAR, LEAVE, MAKE_ROOM } from '#/theme/motion';
+import { MAKE_ROOM } from '#/theme/motion';
 import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
 import { useLingeringFocus } from './useLingeringFocus';
 
@@ -99,7 +100,7 @@ export function CancelableTextInput({
         </Pressable>
       </Animated.View>
       {isFocused && !!cancelLabel && (
-        <Animated.View entering={APPEAR} exiting={LEAVE}>
+        <Appearing>
           <PressableOpacity
             role="button"
             haptic="selection"
@@ -109,7 +110,7 @@ export function CancelableTextInput({
           >
             <OBText variant="14BoldParagraph">{cancelLabel}</OBText>
           </PressableOpacity>
-        </Animated.View>
+        </Appearing>
       )}
     </View>
   );

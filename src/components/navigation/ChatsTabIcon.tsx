@@ -1,12 +1,11 @@
 import { useAtomValue } from 'jotai';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { Icon, type IconProps } from '#/components/icons/Icon';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { LastReceivedChatSenderAtom } from '#/states/Chat/unreadCountAtoms';
-import { APPEAR, LEAVE } from '#/theme/motion';
 
 const SHOWN_MS = 3000;
 
@@ -30,13 +29,13 @@ export function ChatsTabIcon({ size = 26, ...icon }: IconProps) {
     <>
       <Icon {...icon} size={size} />
       {shownSender && (
-        <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.sender}>
+        <Appearing style={styles.sender}>
           <Avatar
             size={size}
             imageAvatarProps={{ src: shownSender.picture }}
             letterAvatarProps={{ text: shownSender.name, avatarColourMix: shownSender.avatarColourMix }}
           />
-        </Animated.View>
+        </Appearing>
       )}
     </>
   );

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { Icon } from '#/components/icons/Icon';
 import { IconFontButton } from '#/components/icons/IconFontButton';
@@ -8,9 +7,9 @@ import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { SearchFacet } from '#/hooks/search/useSearchAnalytics';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
-import { APPEAR, LEAVE } from '#/theme/motion';
 import { FACET_TEXTS } from './SearchFacets';
 
 const REST_MS = 400;
@@ -50,7 +49,7 @@ export function SearchBar({ query, facet, onChange }: Props) {
         style={styles.input}
       />
       {query !== '' && (
-        <Animated.View entering={APPEAR} exiting={LEAVE}>
+        <Appearing>
           <IconFontButton
             icon="close"
             size={16}
@@ -58,7 +57,7 @@ export function SearchBar({ query, facet, onChange }: Props) {
             accessibilityLabel={t('labels.clearText')}
             onPress={clear}
           />
-        </Animated.View>
+        </Appearing>
       )}
     </View>
   );

@@ -1,5 +1,4 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
@@ -12,8 +11,8 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useFrame } from '#/platform/frame';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { APPEAR, LEAVE } from '#/theme/motion';
 import { DeleteAccountStages, useAccountDeletion } from './useAccountDeletion';
 
 /** Both questions start at the same place, however long they are. */
@@ -33,7 +32,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   });
 
   return (
-    <Animated.View entering={APPEAR} exiting={LEAVE} style={styles.layer}>
+    <Appearing style={styles.layer}>
       <ObluneBlurView intensity={50} style={styles.ground}>
         <View
           ref={dialogRef}
@@ -78,7 +77,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
           )}
         </View>
       </ObluneBlurView>
-    </Animated.View>
+    </Appearing>
   );
 }
 
