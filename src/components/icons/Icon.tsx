@@ -1,9 +1,10 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import Svg from 'react-native-svg';
 
 import { GLYPHS } from '#/assets/icons/glyphs';
 import { Color } from '#/theme/Color';
 import { findDrawing, type DRAWN_ICONS } from './drawnIcons';
+import { Outline } from './Outline';
 
 export type IconName = keyof typeof GLYPHS | keyof typeof DRAWN_ICONS;
 
@@ -26,16 +27,12 @@ export function Icon({ name, size = DEFAULT_SIZE, width = size, height, color, f
   const drawing = findDrawing(name);
   const [asked, above] = typeof color === 'string' ? [color] : (color ?? []);
   const paint = asked ?? (fill && fill !== 'none' ? fill : (drawing?.ownColor ?? Color.WHITE_95_SOLID));
+  const frame = { width, height: height ?? width / (drawing?.ratio ?? 1), style: [styles.icon, style] };
 
+  if (!drawing) return <Outline shape={GLYPHS[name as keyof typeof GLYPHS]} color={paint} {...frame} />;
   return (
-    <Svg
-      aria-hidden
-      width={width}
-      height={height ?? width / (drawing?.ratio ?? 1)}
-      viewBox={drawing?.viewBox ?? '0 0 256 256'}
-      style={[styles.icon, style]}
-    >
-      {drawing ? drawing.draw(paint, above) : <Path d={GLYPHS[name as keyof typeof GLYPHS]} fill={paint} />}
+    <Svg aria-hidden viewBox={drawing.viewBox} {...frame}>
+      {drawing.draw(paint, above)}
     </Svg>
   );
 }
