@@ -60,7 +60,7 @@ export function MusicPostFeedList({
   onNewPost,
 }: Props) {
   const { isRefetching, isFetchingNextPage } = feed;
-  // The list is expensive to draw again: these change with every state of the query.
+  // The list is expensive to draw again, so it gets nothing that changes with every state of the query.
   const refresh = useSteady(feed.refresh);
   const fetchNextPage = useSteady(feed.fetchNextPage);
   const posts = isHeaderKnown ? feed.posts : NO_POSTS;
