@@ -27,6 +27,7 @@ export const isScrolling = () => restsSince() < REST_MS;
 const isFlying = () => last.speed > FLYING && restsSince() < LANDED_MS;
 
 const waiting = new Set<() => void>();
+let timer: ReturnType<typeof setTimeout> | undefined;
 
 function showNext() {
   const next = isFlying() ? [] : [...waiting].slice(0, SHOWN_PER_FRAME);
@@ -34,7 +35,7 @@ function showNext() {
     waiting.delete(show);
     show();
   }
-  if (waiting.size > 0) setTimeout(showNext, isFlying() ? LANDED_MS : FRAME_MS);
+  timer = waiting.size > 0 ? setTimeout(showNext, isFlying() ? LANDED_MS : FRAME_MS) : undefined;
 }
 
 /**
@@ -43,7 +44,7 @@ function showNext() {
  */
 export function onceSeen(task: () => void) {
   if (!isFlying()) return task();
-  if (waiting.size === 0) setTimeout(showNext, LANDED_MS);
   waiting.add(task);
+  timer ??= setTimeout(showNext, LANDED_MS);
   return () => void waiting.delete(task);
 }
