@@ -1,7 +1,7 @@
 import { request, type Request } from './request';
 
-/** The address that the app knows the backend by. */
-const BACKEND = '127.0.0.1:4100';
+/** The address that the app knows the backend by. Port 41003 is another. */
+const BACKEND = /\b127\.0\.0\.1:4100\b/;
 
 export type Network = ReturnType<typeof createNetwork>;
 
