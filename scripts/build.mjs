@@ -70,11 +70,26 @@ function loadSharedCodeLater(page) {
   writeFileSync(page, later);
 }
 
+/**
+ * Browsers compile a function when it is first called: a screen's, just when somebody has tapped to open it. This has
+ * them do so while they load it. The start and the packages, of which the app uses little, are better off without.
+ */
+function compileScreensAhead(folder) {
+  for (const name of readdirSync(folder)) {
+    if (/^(index|__)/.test(name)) continue;
+    const file = join(folder, name);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+}
+
 export function exportBundle(platform, folder, env = {}, project = '.', ...options) {
   run('npx', ['expo', 'export', '--platform', platform, '--output-dir', folder, ...options], {
     env: { ...OFFLINE, ...(platform === 'web' && LAZY_IMPORTS), ...env },
     cwd: project,
     stdio: ['ignore', 'ignore', 'inherit'],
   });
-  if (platform === 'web') loadSharedCodeLater(resolve(project, folder, 'index.html'));
+  if (platform !== 'web') return;
+  const site = resolve(project, folder);
+  loadSharedCodeLater(join(site, 'index.html'));
+  compileScreensAhead(join(site, '_expo/static/js/web'));
 }

@@ -17,6 +17,7 @@ interface OpenRoute {
 const FIRST_TAB: TabName = 'MusicFeedStack';
 
 const getRoutes = () => (AppNavigationRef.getRootState()?.routes ?? []) as OpenRoute[];
+const areTabsInFront = () => getRoutes().at(-1)?.name === 'MainTabs';
 const findTabs = () => getRoutes().findLast(({ name }) => name === 'MainTabs');
 
 /** The open tab, even while something covers the tabs. */
@@ -32,8 +33,10 @@ export function openTab<Tab extends TabName>(tab: Tab, at?: MainTabsParamList[Ta
     LoggerService.warn('[Navigation] There are no tabs to open', { tab });
     return false;
   }
+  // Even an action without effect has every navigator drawn again.
+  if (!at && areTabsInFront() && getOpenTab() === tab) return true;
   AppNavigationRef.dispatch(CommonActions.navigate('MainTabs', { screen: tab, params: at }, { pop: true }));
-  return getRoutes().at(-1)?.name === 'MainTabs';
+  return areTabsInFront();
 }
 
 const idsOf = (params: object = {}) =>
