@@ -36,6 +36,13 @@ test('each tab keeps its own stack, and back closes what is on top first', async
   await expect(centre(page)).toBeHidden();
 });
 
+test('the Tab key gets to the tab bar before the endless feed', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await isOpen(page, 'Feed');
+  await page.keyboard.press('Tab');
+  await expect(tab(page, 'Feed')).toBeFocused();
+});
+
 test('the browser’s back button closes what is open, and only then leaves', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await isOpen(page, 'Feed');

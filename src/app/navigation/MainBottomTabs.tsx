@@ -45,6 +45,8 @@ export function MainBottomTabs() {
           const { routes, index } = navigation.getState();
           return {
             headerShown: false,
+            // It still lies at the bottom. The Tab key would only get there after the whole feed.
+            tabBarPosition: 'top',
             sceneStyle: [{ paddingBottom }, routes[index]?.key !== route.key && COVERED],
           };
         }}

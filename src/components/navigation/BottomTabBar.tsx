@@ -62,7 +62,7 @@ export function BottomTabBar({ state, navigation, extras = {}, children }: Props
 }
 
 const styles = StyleSheet.create({
-  area: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  area: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1 },
   // What floats casts its shadow on the bar.
   floating: { zIndex: 1, gap: PLAYER_BOTTOM_TABS_GAP, flexDirection: 'column-reverse' },
   bar: {
