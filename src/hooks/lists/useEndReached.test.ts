@@ -5,8 +5,10 @@ import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { useEndReached } from './useEndReached';
 import { usePaginatedProps } from './usePaginatedProps';
 
+jest.useFakeTimers();
+
 const ANSWER_MS = 5;
-const wait = (ms: number) => act(() => new Promise<void>((resolve) => setTimeout(resolve, ms)));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const answer = (rows: string[]) =>
   new Promise<string[]>((resolve) => setTimeout(() => resolve(rows), ANSWER_MS));
 
