@@ -1,4 +1,4 @@
-import { matchQuery, type Query, type QueryKey } from '@tanstack/react-query';
+import { matchQuery, type InfiniteData, type Query, type QueryKey } from '@tanstack/react-query';
 
 import { registerReset } from '../resets/sessionResets';
 import { queryClient } from './queryClient';
@@ -56,13 +56,21 @@ function end(change: Shown) {
   if (pending.length === 0) answered.clear();
 }
 
+/** A next page comes with the ones before it, which are as they were shown. */
+function readNextPage(query: Query) {
+  const data = query.state.data as InfiniteData<unknown>;
+  const { pages } = (answered.get(query) ?? data) as InfiniteData<unknown>;
+  return { ...data, pages: [...pages, ...data.pages.slice(pages.length)] };
+}
+
 // An answer may be older than a change that is shown. Others may write into the cache as well.
 cache.subscribe((event) => {
   const { query, type } = event;
   if (pending.length === 0 || isShowing || (type !== 'updated' && type !== 'removed')) return;
-  const isWritten = type === 'updated' && event.action.type === 'success';
-  if (isWritten && pending.some(({ patches }) => patches.some(isAbout(query)))) {
-    answered.set(query, query.state.data);
+  const written = event.type === 'updated' && event.action.type === 'success' && event.action;
+  if (written && pending.some(({ patches }) => patches.some(isAbout(query)))) {
+    const isNextPage = !written.manual && query.state.fetchMeta?.fetchMore;
+    answered.set(query, isNextPage ? readNextPage(query) : query.state.data);
     show(query);
   }
   if (type === 'updated' && query.state.fetchStatus === 'fetching') return;

@@ -152,7 +152,7 @@ test('what waits when its session ends is never sent in the next one', async () 
   expect([read(), letters()]).toEqual(['next', 'a']);
 });
 
-test('a page that was under way still arrives, and undoes nothing', async () => {
+async function startPages() {
   queryClient.clear();
   let answer = () => {};
   const pages = new InfiniteQueryObserver(queryClient, {
@@ -166,14 +166,44 @@ test('a page that was under way still arrives, and undoes nothing', async () => 
   const values = () => pages.getCurrentResult().data?.pages.flat();
   answer();
   await settle();
-  void pages.fetchNextPage();
-  await settle();
   type Pages = { pages: number[][] };
   const patch = { key: ['pages'], update: (data: Pages) => ({ ...data, pages: data.pages.with(0, [11]) }) };
-  await change({ of: 'row', input: {}, show: [patch], send: async () => {} });
+  return {
+    values,
+    stop,
+    changeFirst: (send: () => Promise<void>) => change({ of: 'row', input: {}, show: [patch], send }),
+    async askForNext() {
+      void pages.fetchNextPage();
+      await settle();
+    },
+    async answer() {
+      answer();
+      await settle();
+    },
+  };
+}
+
+test('a page that was under way still arrives, and undoes nothing', async () => {
+  const { values, changeFirst, askForNext, answer, stop } = await startPages();
+  await askForNext();
+  await changeFirst(async () => {});
   expect(values()).toEqual([11]);
-  answer();
-  await settle();
+  await answer();
   expect(values()).toEqual([11, 20]);
+  stop();
+});
+
+test('a refused change is taken back although another page came meanwhile', async () => {
+  const { values, changeFirst, askForNext, answer, stop } = await startPages();
+  let refuse = () => {};
+  const refusedChange = changeFirst(
+    () => new Promise((_resolve, reject) => (refuse = () => reject(refused))),
+  );
+  await askForNext();
+  await answer();
+  expect(values()).toEqual([11, 20]);
+  refuse();
+  await refusedChange.catch(() => {});
+  expect(values()).toEqual([10, 20]);
   stop();
 });
