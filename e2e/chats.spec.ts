@@ -309,10 +309,35 @@ test('a room that is found late doesn’t open for somebody who has gone elsewhe
   await expect(page.getByRole('heading', { name: 'Second Voice' })).toBeVisible();
 });
 
-test('a long conversation goes back to its first message', async ({ page }) => {
+test('of two chats that are tapped at once, one opens', async ({ page, bridge }) => {
   await openChats(page, RAVI);
+  const rows = await Promise.all(
+    [/^Ines Aguiar/, /^Theo Baptiste/].map((name) => button(page, name).elementHandle()),
+  );
+  await page.evaluate((both) => both.forEach((row) => (row as HTMLElement).click()), rows);
+  await expect(page.getByPlaceholder('Say something...')).toBeVisible();
+  await bridge('pressBack');
+  await expect(button(page, /^Ines Aguiar/)).toBeVisible();
+  await expect(page.getByPlaceholder('Say something...')).toBeHidden();
+});
+
+test('a long conversation goes back to its first message, also after a page that failed', async ({
+  page,
+}) => {
+  await openChats(page, RAVI);
+  let asked = 0;
+  await page.route('**/query', (route) => {
+    if (!route.request().postData()?.includes('"before"')) return route.fallback();
+    asked++;
+    return route.fulfill({ status: 500, json: {} });
+  });
   await button(page, 'Low Tides').click();
   await expect(page.getByRole('article').last()).toBeVisible();
+  await button(page, 'Try again').waitFor({ state: 'attached' });
+  await page.waitForTimeout(1000);
+  expect(asked).toBe(1);
+  await page.unroute('**/query');
+  await button(page, 'Try again').click();
   await page.mouse.move(200, 450);
   await expect(async () => {
     await page.mouse.wheel(0, -3000);

@@ -26,6 +26,9 @@ type TabAction = 'navigate' | 'push';
 export const navigateToProfile = (profile: CommonParamList['Profile']) =>
   openInTab('Profile', profile, { action: 'push' });
 
+/** The choice of quizzes, whatever the tab was left at. */
+export const navigateToQuizTab = () => openInTab('MusicQuizTab', undefined, { tab: 'MusicQuizStack' });
+
 export const navigateToAlbumItem = (album: CommonParamList['AlbumItem'], action: TabAction = 'push') =>
   openInTab('AlbumItem', album, { action });
 

@@ -8,6 +8,7 @@ import {
   navigateToMusicFeedPost,
   navigateToMusicQuizSubject,
   navigateToProfile,
+  navigateToQuizTab,
 } from './navigateTo';
 import { openChatChannel } from './openChatChannel';
 import { openInTab } from './openInTab';
@@ -23,7 +24,6 @@ const CHAT_CHANNEL_JOIN_REQUEST = 'CHAT_CHANNEL_JOIN_REQUEST';
 
 const openHome = () => openInTab('MainHome', undefined, { tab: 'HomeStack' });
 const openFeed = () => openInTab('MainMusicFeed', undefined, { tab: 'MusicFeedStack' });
-const openQuiz = () => openInTab('MusicQuizTab', undefined, { tab: 'MusicQuizStack' });
 const openChats = (screen: keyof ChatsTabsParamList) =>
   openInTab('MainChats', { screen }, { tab: 'ChatsStack' });
 const openActivity = (screen: keyof ActivityTabsParamList) =>
@@ -84,13 +84,13 @@ const DESTINATIONS: Record<ServerNavigationScreen, Destination> = {
   Profile_Messages: () => openInTab('Notifications'),
   Profile_Releases: openProfile,
   Profile_Viewers: () => openActivity('Viewers'),
-  QuizHome: openQuiz,
+  QuizHome: navigateToQuizTab,
   QuizSubject: ({ quizSubjectId }) =>
-    quizSubjectId ? navigateToMusicQuizSubject({ quizSubjectId }, 'push') : openQuiz(),
+    quizSubjectId ? navigateToMusicQuizSubject({ quizSubjectId }, 'push') : navigateToQuizTab(),
   QuizSubjectLeaderBoard: ({ quizSubjectId }) =>
     quizSubjectId
       ? navigateMusicQuizSubjectGlobalLeaderboard({ quizSubjectId, backBehavior: 'closeMusicQuiz' }, 'push')
-      : openQuiz(),
+      : navigateToQuizTab(),
   Tickets: () => MISSING,
 };
 

@@ -9,7 +9,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { ListSpinner } from '#/components/lists/ListSpinner';
+import { NextPage } from '#/components/lists/NextPage';
 import { RowBoundary } from '#/components/lists/RowBoundary';
 import type { MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
@@ -45,6 +45,7 @@ export function ChannelMessageList({ me }: { me: string }) {
   const list = useRef<FlatList<MessageRow>>(null);
   const [isAway, setIsAway] = useState(false);
   const { isBusy: isLoadingOlder, run } = useBusy();
+  const [hasOlderFailed, setHasOlderFailed] = useState(false);
   const isFocused = useIsFocused();
   const [newest] = rows;
   const newestId = newest?.message.id;
@@ -58,6 +59,11 @@ export function ChannelMessageList({ me }: { me: string }) {
     // Whoever asks isn't told that the request was read.
     if (isFocused && !isAway && !isRequest) channel.markRead().catch(() => undefined);
   }, [channel, isFocused, isAway, isRequest, unread]);
+
+  const loadOlder = async () => {
+    setHasOlderFailed(false);
+    await run(() => channel.loadOlderMessages()).catch(() => setHasOlderFailed(true));
+  };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
     setIsAway(nativeEvent.contentOffset.y > AWAY);
@@ -81,9 +87,17 @@ export function ChannelMessageList({ me }: { me: string }) {
         onScroll={follow}
         // Older ones are drawn before somebody scrolls to them, but not a page after the other.
         onEndReachedThreshold={1}
-        // What fails is asked for again at the next scroll.
-        onEndReached={() => void run(() => channel.loadOlderMessages()).catch(() => undefined)}
-        ListFooterComponent={hasOlder ? <ListSpinner isLoading={isLoadingOlder} /> : null}
+        onEndReached={() => void loadOlder()}
+        ListFooterComponent={
+          hasOlder ? (
+            <NextPage
+              hasNextPage
+              isFetchingNextPage={isLoadingOlder}
+              isFetchNextPageError={hasOlderFailed}
+              fetchNextPage={loadOlder}
+            />
+          ) : null
+        }
         style={MainStyles.screen}
         contentContainerStyle={styles.content}
       />

@@ -6,23 +6,19 @@ import {
   type ReactElement,
   type Ref,
 } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps, type ListRenderItemInfo } from 'react-native';
+import { FlatList, StyleSheet, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 
-import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { queryKeyExtractor } from '#/hooks/lists/queryKeyExtractor';
 import { useEndReached, type NextPageState } from '#/hooks/lists/useEndReached';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
-import { ListSpinner } from './ListSpinner';
+import { NextPage } from './NextPage';
 import { RowBoundary } from './RowBoundary';
 
 /** The rows of a paged query, and whatever else it says of itself. */
-export interface PagedRead<Row> extends Read<readonly Row[] | null>, NextPageState {
-  isFetchNextPageError?: boolean;
-}
+export type PagedRead<Row> = Read<readonly Row[] | null> & NextPageState;
 
 export interface InfiniteQueryFlatListProps<Row> extends Omit<
   FlatListProps<Row>,
@@ -82,29 +78,6 @@ export function InfiniteQueryFlatList<Row>({
   );
 }
 
-function NextPage({
-  hasNextPage,
-  isFetchingNextPage,
-  isFetchNextPageError,
-  fetchNextPage,
-}: PagedRead<unknown>) {
-  const { t } = useLocalization();
-  if (!hasNextPage) return <View style={styles.end} />;
-  if (!isFetchNextPageError || isFetchingNextPage) return <ListSpinner isLoading={isFetchingNextPage} />;
-  return (
-    <View style={styles.retry}>
-      <ObluneMonoButton
-        size="small"
-        colorVariant="secondary"
-        label={t('common.tryAgain')}
-        onPress={() => void fetchNextPage?.()}
-      />
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  end: { height: 48 },
-  retry: { alignItems: 'center', paddingVertical: 12 },
 });

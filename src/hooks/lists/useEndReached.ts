@@ -4,6 +4,7 @@ export interface NextPageState {
   hasNextPage?: boolean;
   isFetching?: boolean;
   isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
   fetchNextPage?(): unknown;
 }
 

@@ -7,7 +7,7 @@ import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState } from '#/hooks/query/useReadState';
-import { openTab } from '#/navigation/openInTab';
+import { navigateToQuizTab } from '#/navigation/navigateTo';
 import { MainStyles } from '#/theme/layout';
 import type { useGetQuizSubject } from './data/useGetQuizSubject';
 
@@ -32,7 +32,7 @@ export function SubjectGate({ of: subject, children }: Props) {
           glyph="quiz"
           title={t('musicQuiz.noSubject.title')}
           subtitle={t('musicQuiz.noSubject.subtitle')}
-          action={{ label: t('musicQuiz.noSubject.action'), onPress: () => openTab('MusicQuizStack') }}
+          action={{ label: t('musicQuiz.noSubject.action'), onPress: navigateToQuizTab }}
         />
       )}
     </View>

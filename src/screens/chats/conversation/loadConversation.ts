@@ -1,7 +1,8 @@
 import { openInTab } from '#/navigation/openInTab';
+import { rememberPlace } from '#/navigation/rememberPlace';
 import type { ChannelPreview } from '#/navigation/routes';
 import type { ChatChannel } from '#/platform/chat/types';
-import { CHANNEL_LIST_OPTIONS, CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
+import { CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
 import { wait } from '#/utils/wait';
@@ -15,7 +16,8 @@ const { chat, findChannel } = GetStreamClient;
 const isLoaded = ({ initialized, state }: ChatChannel) =>
   initialized &&
   state.membership !== null &&
-  state.messages.filter(({ status }) => status === 'received').length > CHANNEL_LIST_OPTIONS.message_limit!;
+  (!state.hasOlderMessages ||
+    state.messages.filter(({ status }) => status === 'received').length >= CHANNEL_WATCH_MESSAGE_LIMIT);
 
 /** The channel of a conversation that can be shown at once. */
 export function getLoadedConversation(id: string) {
@@ -43,8 +45,9 @@ export const toConversation = (chatChannelExternalId: string, preview: ChannelPr
     unstable_pressDelay: 50,
     onPressIn: load,
     async onPress() {
+      const isStillThere = rememberPlace();
       await Promise.race([load(), wait(SOON_MS)]);
-      openInTab('Channel', { chatChannelExternalId, preview });
+      if (isStillThere()) openInTab('Channel', { chatChannelExternalId, preview });
     },
   };
 };

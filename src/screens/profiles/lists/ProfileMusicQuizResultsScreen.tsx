@@ -16,7 +16,7 @@ import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId, useIsPrivateProfile } from '#/hooks/user/useUser';
-import { openTab } from '#/navigation/openInTab';
+import { navigateToQuizTab } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { change, operation } from '#/services/changes/change';
 import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
@@ -119,7 +119,7 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
             subtitle: t('profileBestQuizResults.empty.subtitle'),
             action: {
               label: t('profileBestQuizResults.empty.play'),
-              onPress: () => openTab('MusicQuizStack'),
+              onPress: navigateToQuizTab,
             },
           })}
         />
