@@ -6,9 +6,11 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 
 const SIZE = 16;
-const WIDTH = 92;
+/** With which each star is as large as its icon in that size. */
+const WIDTH = 98;
 /** From one star to the next. */
-const STEP = 19.25;
+const STEP = 20.5;
+const HALF_STAR = 7.35;
 const STARS = [1, 2, 3, 4, 5];
 
 interface Props {
@@ -20,7 +22,7 @@ interface Props {
 export function MusicFeedPostRatingStars({ rating, color = Color.WHITE_95_SOLID }: Props) {
   const { t } = useLocalization();
   const full = Math.floor(rating);
-  const width = full * STEP + (rating - full >= 0.5 ? SIZE / 2 : 0);
+  const width = full * STEP + (rating - full >= 0.5 ? HALF_STAR : 0);
   return (
     <View role="img" aria-label={t('labels.stars', { rating, most: STARS.length })} style={styles.stars}>
       <Icon name="fiveStarsRating" width={WIDTH} color={color} style={styles.empty} />
