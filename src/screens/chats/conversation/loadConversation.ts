@@ -1,6 +1,7 @@
 import { openInTab } from '#/navigation/openInTab';
 import { rememberPlace } from '#/navigation/rememberPlace';
 import type { ChannelPreview } from '#/navigation/routes';
+import { isReceived } from '#/platform/chat/channelState';
 import type { ChatChannel } from '#/platform/chat/types';
 import { CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
@@ -16,8 +17,7 @@ const { chat, findChannel } = GetStreamClient;
 const isLoaded = ({ initialized, state }: ChatChannel) =>
   initialized &&
   state.membership !== null &&
-  (!state.hasOlderMessages ||
-    state.messages.filter(({ status }) => status === 'received').length >= CHANNEL_WATCH_MESSAGE_LIMIT);
+  (!state.hasOlderMessages || state.messages.filter(isReceived).length >= CHANNEL_WATCH_MESSAGE_LIMIT);
 
 /** The channel of a conversation that can be shown at once. */
 export function getLoadedConversation(id: string) {
