@@ -11,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { PlayerItemStatusInPlayer } from '#/states/Player/playbackAtoms';
 import { Color } from '#/theme/Color';
+import { formatDate } from '#/transformers/formatting/moments';
 import type { AnyItem } from '#/transformers/item/types';
 import {
   CollectableContainer,
@@ -59,9 +60,8 @@ export function PlayableCollectableListItem<Item extends AnyItem>({
   const { downloadState } = usePlayableCollectableDownloadState(item);
   const { artwork, resource, artistName, releaseDate } = item;
   const isAlbum = resource === ResourceType.Album;
-  // A list restored from storage holds the date as a string.
-  const year = new Date(releaseDate).getFullYear();
-  const released = isAlbum ? t('album.year', { year }) : String(year);
+  const year = formatDate(releaseDate, 'yyyy');
+  const released = isAlbum && year ? t('album.year', { year }) : year;
   const made = isAlbum ? t('album.label', { artistName }) : artistName;
 
   return (

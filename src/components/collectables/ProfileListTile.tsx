@@ -1,4 +1,3 @@
-import { format } from 'date-fns/format';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -12,8 +11,6 @@ import { formatHandle } from '#/transformers/formatting/names';
 
 const AVATAR_SIZE = 54;
 
-export const formatSupportingSince = (date: Date) => format(date, 'MMM yyyy');
-
 interface ProfileListTileProps {
   profileId: number;
   handle: string;
@@ -25,7 +22,7 @@ interface ProfileListTileProps {
   trailing?: ReactNode;
   /** Above the name. */
   top?: ReactNode;
-  date?: Date;
+  date?: string;
 }
 
 /** A person in a list of collectors. */
@@ -53,9 +50,9 @@ export const ProfileListTile = ({
           <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
             {formatHandle(handle)}
           </OBText>
-          {date && (
+          {!!date && (
             <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.date}>
-              {` · ${formatSupportingSince(date)}`}
+              {` · ${date}`}
             </OBText>
           )}
         </View>

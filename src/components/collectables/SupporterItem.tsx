@@ -4,8 +4,8 @@ import { OBCurrency } from '#/components/credits/OBCurrency';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
-import type { Supporter } from '#/transformers/item/supporter';
-import { formatSupportingSince, ProfileListTile } from './ProfileListTile';
+import { formatSupportingSince, type Supporter } from '#/transformers/item/supporter';
+import { ProfileListTile } from './ProfileListTile';
 
 interface Props extends Pick<
   Supporter,
@@ -24,15 +24,18 @@ export const SupporterItem = ({
   showTopSupporterBadge,
   commentLayout = false,
   ...profile
-}: Props) => (
-  <ProfileListTile
-    {...profile}
-    date={commentLayout ? supportingSince : undefined}
-    subtitle={commentLayout ? undefined : formatSupportingSince(supportingSince)}
-    top={showTopSupporterBadge && <TopCollectorBadge />}
-    trailing={<OBCurrency.Amount variant="14BoldParagraph">{amountSpent}</OBCurrency.Amount>}
-  />
-);
+}: Props) => {
+  const since = formatSupportingSince(supportingSince);
+  return (
+    <ProfileListTile
+      {...profile}
+      date={commentLayout ? since : undefined}
+      subtitle={commentLayout ? undefined : since}
+      top={showTopSupporterBadge && <TopCollectorBadge />}
+      trailing={<OBCurrency.Amount variant="14BoldParagraph">{amountSpent}</OBCurrency.Amount>}
+    />
+  );
+};
 
 function TopCollectorBadge() {
   const { t } = useLocalization();

@@ -1,5 +1,12 @@
 import { cityToString, isoCodeToEmoji, transformCity, transformCityToFragment } from './cities';
-import { formatDateDistance, getAge, timeUntil, toCalendarDate, type DistanceUnit } from './moments';
+import {
+  formatDate,
+  formatDateDistance,
+  getAge,
+  timeUntil,
+  toCalendarDate,
+  type DistanceUnit,
+} from './moments';
 import { formatHandle, formatNounWithPossessiveSuffix, formatSocialUsername, unformatHandle } from './names';
 import { formatNumber, formatPercent, getHasMusicScore, isNumeric, toDecimalString } from './numbers';
 
@@ -70,7 +77,11 @@ it.each<[number, { suffix?: string; justNowTokens?: DistanceUnit[] }, string]>([
 );
 
 it('takes a date that can’t be read for none', () =>
-  expect([formatDateDistance({ date: 'soon' }), toCalendarDate('31.13.1990')]).toEqual(['', null]));
+  expect([
+    formatDateDistance({ date: 'soon' }),
+    formatDate(new Date('soon'), 'yyyy'),
+    toCalendarDate('31.13.1990'),
+  ]).toEqual(['', '', null]));
 
 it.each([
   [-1, '0h'],

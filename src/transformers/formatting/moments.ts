@@ -8,6 +8,9 @@ type Moment = Date | string | number;
 
 const isReadable = (moment: Moment) => !Number.isNaN(new Date(moment).getTime());
 
+/** Nothing for a date that can't be read: one record must not take its whole screen down. */
+export const formatDate = (date: Moment, pattern: string) => (isReadable(date) ? format(date, pattern) : '');
+
 const UNIT_LETTERS = { xSeconds: 's', xMinutes: 'm', xHours: 'h', xDays: 'd', xMonths: 'mo', xYears: 'y' };
 
 export type DistanceUnit = keyof typeof UNIT_LETTERS;
@@ -21,7 +24,6 @@ interface DateDistance {
 
 /** The distance between a moment and now, in one whole unit: `5m`, or `3d ago` with a suffix. */
 export function formatDateDistance({ date, suffix = '', justNowTokens = ['xSeconds'] }: DateDistance) {
-  // One date that can't be read must not take its whole screen down.
   if (!isReadable(date)) return '';
   const formatDistance = (unit: DistanceUnit, count: number) => {
     if (justNowTokens.includes(unit)) return 'Just now';

@@ -47,6 +47,11 @@ test.each([
   ],
 ])('%s', (_name, changed, expected) => expect(itemsOf(changed)).toEqual(expected));
 
+test('a track whose date can’t be read can hang on the wall', () => {
+  const undated = { ...track, releaseDate: new Date('soon') };
+  expect(gridChanges.add(wall(), undated, 0).grid.vinyls[0]!.releaseDate).toBe('');
+});
+
 test('each item stands in its cell, and the first free one is found', () => {
   const items = [5, 0, 15, 0].map((position, id) => ({ position, id }));
   const cells = fillListForGridSpaces(items);

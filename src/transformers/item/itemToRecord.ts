@@ -8,8 +8,8 @@ export const itemToRecord = (item: AnyItem) => ({
   artistName: item.artistName,
   artworkUrl: item.artwork,
   explicit: item.explicit,
-  // A model restored from storage holds the date as a string.
-  releaseDate: new Date(item.releaseDate).toISOString(),
+  // A model restored from storage holds the date as a string; one that can't be read has no JSON.
+  releaseDate: new Date(item.releaseDate).toJSON() ?? '',
   price: item.price,
 });
 

@@ -4,6 +4,7 @@ import type {
   PaginatedItemSupportersFragment,
   SupportedArtistFragment,
 } from '#/api/oblune/graphql/generated';
+import { formatDate } from '#/transformers/formatting/moments';
 import { transformPaginatedData, type Page } from '#/transformers/paging/paging';
 
 /** A profile that gave credits for a release or to an artist, or an artist who got them. */
@@ -29,6 +30,9 @@ export interface SupportersPage extends Page<Supporter> {
   /** The one who spent most. */
   top: Supporter | null;
 }
+
+/** The month, or nothing when it isn't known. */
+export const formatSupportingSince = (date: Date) => formatDate(date, 'MMM yyyy');
 
 type SupportRecord = ItemSupporterFragment | ArtistSupporterFragment | SupportedArtistFragment;
 

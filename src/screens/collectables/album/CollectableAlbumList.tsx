@@ -16,6 +16,7 @@ import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { ARTWORK_SHADOW } from '#/theme/shadows';
+import { formatDate } from '#/transformers/formatting/moments';
 import type { AlbumItem, TrackItem } from '#/transformers/item/types';
 import { padDigits } from '#/utils/padDigits';
 import { TrackMenuButton } from '../TrackMenuButton';
@@ -42,7 +43,8 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
   const { share } = useShareItem();
   const { openMoreOptionsSheet, closeMoreOptionsSheet } = useMoreOptionsSheet();
   const player = useAlbumCollectionPlayerController({ collection: tracks });
-  const { name, artistName, itemReleaseId, releaseDate } = album;
+  const { name, artistName, itemReleaseId } = album;
+  const year = formatDate(album.releaseDate, 'yyyy');
   const [firstTrack] = tracks;
 
   const play = async (index?: number) => {
@@ -102,9 +104,11 @@ export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: P
         <OBText variant="16BoldTitle" align="center" color={Color.WHITE_50}>
           {artistName}
         </OBText>
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-          {t('album.year', { year: releaseDate.getFullYear() })}
-        </OBText>
+        {!!year && (
+          <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+            {t('album.year', { year })}
+          </OBText>
+        )}
       </View>
       <AlbumButtons
         album={album}

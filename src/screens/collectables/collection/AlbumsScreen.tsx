@@ -13,6 +13,7 @@ import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
+import { formatDate } from '#/transformers/formatting/moments';
 import type { AlbumItem } from '#/transformers/item/types';
 import { OwnedItemsList } from './OwnedItemsList';
 
@@ -36,6 +37,7 @@ export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
 function AlbumScreenItem({ item }: { item: AlbumItem }) {
   const { t } = useLocalization();
   const { itemId, itemReleaseId, artwork, name, explicit, releaseDate } = item;
+  const year = formatDate(releaseDate, 'yyyy');
   return (
     <PressableOpacity
       haptic="selection"
@@ -49,9 +51,11 @@ function AlbumScreenItem({ item }: { item: AlbumItem }) {
             {name}
           </OBText>
         </WithExplicitIcon>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
-          {t('profile.sections.albums.year', { year: releaseDate.getFullYear() })}
-        </OBText>
+        {!!year && (
+          <OBText variant="12RegularParagraph" color={Color.WHITE_50} numberOfLines={1}>
+            {t('profile.sections.albums.year', { year })}
+          </OBText>
+        )}
       </View>
     </PressableOpacity>
   );

@@ -22,6 +22,7 @@ import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
+import { formatDate } from '#/transformers/formatting/moments';
 import type { AnyItem, TrackItem } from '#/transformers/item/types';
 import { ALBUMS_LIST_PREVIEW_LIMIT, TRACKS_LIST_PREVIEW_LIMIT } from '#/transformers/paging/paging';
 import type { PageInputs } from '../pager/PagerPage';
@@ -142,6 +143,7 @@ const PressableCoverList = ({ items, onPressItem }: CoversProps) => (
 function PressableCoverItem({ item, onPress }: { item: AnyItem; onPress(): void }) {
   const { t } = useLocalization();
   const { artwork, name, explicit, releaseDate, resource } = item;
+  const year = formatDate(releaseDate, 'yyyy');
   const kind = resource === ResourceType.Album ? 'albums' : 'tracks';
   return (
     <PressableOpacity haptic="soft" onPress={onPress} style={styles.cover}>
@@ -151,9 +153,11 @@ function PressableCoverItem({ item, onPress }: { item: AnyItem; onPress(): void 
           {name}
         </OBText>
       </WithExplicitIcon>
-      <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
-        {t(`profile.sections.${kind}.year`, { year: releaseDate.getFullYear() })}
-      </OBText>
+      {!!year && (
+        <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
+          {t(`profile.sections.${kind}.year`, { year })}
+        </OBText>
+      )}
     </PressableOpacity>
   );
 }

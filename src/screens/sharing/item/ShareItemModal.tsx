@@ -18,6 +18,7 @@ import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
 import type { ScreenProps } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { formatDate } from '#/transformers/formatting/moments';
 import { CD_HEIGHT, CDImage } from './CDImage';
 import { calculateSupportTier, chooseScreenType, type CollectedItem } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
@@ -100,7 +101,7 @@ function Celebration({ collected }: { collected: CollectedItem }) {
         {item.name}
       </Line>
       <Line numberOfLines={1}>{item.artistName}</Line>
-      <Line color={Color.WHITE_60}>{item.releaseDate.getFullYear()}</Line>
+      <Line color={Color.WHITE_60}>{formatDate(item.releaseDate, 'yyyy')}</Line>
       {collected.isCollaborator ? (
         <OBText {...REMARK}>
           {t(type === 'COLLABORATOR_NEW_RELEASE' ? 'share.newCollaboration' : 'share.collaboration')}

@@ -4,7 +4,8 @@ import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
-import { formatSupportingSince, type CollectedItem } from './collectedItem';
+import { formatSupportingSince } from '#/transformers/item/supporter';
+import type { CollectedItem } from './collectedItem';
 
 interface Props {
   collected: CollectedItem;
@@ -42,6 +43,7 @@ export function SupporterSince({ collected, ...text }: OBTextProps & Pick<Props,
   const profile = useActiveProfile()?.name ?? '';
   const { item, support } = collected;
   const date = formatSupportingSince(support.supportingSince);
+  if (!date) return null;
   return (
     <OBText {...text}>{t('share.supportingSince', { profile, trackAuthor: item.artistName, date })}</OBText>
   );

@@ -5,6 +5,7 @@ import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
 import { OBText, type OBTextProps } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { formatDate } from '#/transformers/formatting/moments';
 import { CDImage } from './CDImage';
 import { calculateSupportTier, type CollectedItem } from './collectedItem';
 import { GotEmSvg } from './GotEmSvg';
@@ -44,7 +45,7 @@ export function TrackImage({ collected }: { collected: CollectedItem }) {
       <Line numberOfLines={1} style={styles.line}>
         {item.artistName}
       </Line>
-      <Line style={[styles.line, styles.year]}>{item.releaseDate.getFullYear()}</Line>
+      <Line style={[styles.line, styles.year]}>{formatDate(item.releaseDate, 'yyyy')}</Line>
       <View style={styles.foot}>
         <SupporterPositionBadge collected={collected} isDark={isDark} />
         <SupporterSince collected={collected} {...LINE} style={styles.since} />

@@ -1,5 +1,4 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { format } from 'date-fns/format';
 
 import type { ShareItemScreenType } from '#/hooks/sharing/useShareAnalytics';
 import { Color } from '#/theme/Color';
@@ -44,5 +43,3 @@ const LOOKS: Record<number, TierLook> = {
 const HIGHEST: TierLook = { ground: Color.BLUE, isDark: true };
 
 export const calculateSupportTier = (tier: number | null) => LOOKS[tier ?? 1] ?? HIGHEST;
-
-export const formatSupportingSince = (date: Date) => format(date, 'MMM yyyy');
