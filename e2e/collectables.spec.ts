@@ -177,6 +177,18 @@ test('a downloaded track plays offline, even after a restart, and only for its o
   await expect.poll(async () => (await sounding(page))[0]?.at).toBeGreaterThan(0.5);
 });
 
+test('a large collection can be scrolled to its first track', async ({ page, bridge }) => {
+  await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
+  await bridge('navigate', 'Collection', { profileId: 1009 });
+  await page.getByRole('button', { name: 'Tracks', exact: true }).last().click();
+  await expect(button(page, 'More for Echo')).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(button(page, 'More for Tin Lid')).toBeVisible({ timeout: 300 });
+  }).toPass();
+});
+
 test('the collectors of an artist come page by page', async ({ page, bridge }) => {
   await expect(page.getByRole('tab', { name: 'Feed' })).toBeVisible();
   await bridge('navigate', 'Supporters', { profileId: 1033, supportersCount: 225 });

@@ -1,10 +1,10 @@
 import { CollectableListItem } from '#/components/collectables/CollectableListItem';
-import { useGetOwnedPaginatedAlbumItems } from '#/hooks/profiles/useOwnedItems';
+import { useGetOwnedPaginatedAlbumItemsInfinite } from '#/hooks/profiles/useOwnedItems';
 import { navigateToAlbumItem } from '#/navigation/navigateTo';
 import { OwnedItemsList } from './OwnedItemsList';
 
 export function CollectionAlbums({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
-  const albums = useGetOwnedPaginatedAlbumItems({ profileId });
+  const albums = useGetOwnedPaginatedAlbumItemsInfinite({ profileId });
   return (
     <OwnedItemsList
       of={albums}

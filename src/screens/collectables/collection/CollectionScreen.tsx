@@ -6,8 +6,8 @@ import { PressableChip } from '#/components/pressables/PressableChip';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import {
-  useGetOwnedPaginatedAlbumItems,
-  useGetOwnedPaginatedTrackItems,
+  useGetOwnedPaginatedAlbumItemsInfinite,
+  useGetOwnedPaginatedTrackItemsInfinite,
 } from '#/hooks/profiles/useOwnedItems';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
@@ -38,8 +38,8 @@ export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
   const { t } = useLocalization();
   const isOwn = useIsPrivateProfile(profileId);
   const collected = {
-    albums: useGetOwnedPaginatedAlbumItems({ profileId }),
-    tracks: useGetOwnedPaginatedTrackItems({ profileId }),
+    albums: useGetOwnedPaginatedAlbumItemsInfinite({ profileId }),
+    tracks: useGetOwnedPaginatedTrackItemsInfinite({ profileId }),
   };
   useOwnerTitle(profileId);
 

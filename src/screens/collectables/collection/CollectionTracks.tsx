@@ -5,7 +5,7 @@ import { PlayableCollectableListItem } from '#/components/collectables/PlayableC
 import { TemporaryUINotification } from '#/components/notices/TemporaryUINotification';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
-import { useGetOwnedPaginatedTrackItems } from '#/hooks/profiles/useOwnedItems';
+import { useGetOwnedPaginatedTrackItemsInfinite } from '#/hooks/profiles/useOwnedItems';
 import { useShareItem } from '#/hooks/sharing/useShareItem';
 import { requestDownloadLink } from '#/services/collectables/requestDownloadLink';
 import { MainStyles } from '#/theme/layout';
@@ -16,7 +16,7 @@ import { OwnedItemsList } from './OwnedItemsList';
 
 export function CollectionTracks({ profileId, isOwn }: { profileId: number; isOwn: boolean }) {
   const { t } = useLocalization();
-  const tracks = useGetOwnedPaginatedTrackItems({ profileId });
+  const tracks = useGetOwnedPaginatedTrackItemsInfinite({ profileId });
   const { setPlaylist } = useAudioPlayerController();
   const { share } = useShareItem();
   const { openEditModal } = useEditModalSheet();
