@@ -13,8 +13,8 @@ export function answerOnce(context: Context, answer: () => Promise<ExecutionResu
   const kept =
     known.get(key) ??
     answer().then((given) => {
-      // What failed may be tried again.
-      if (given.errors) known.delete(key);
+      // What failed may be tried again. An error further down came after the change had been made.
+      if (given.errors?.some(({ path = [] }) => path.length < 2)) known.delete(key);
       return given;
     });
   known.set(key, kept);

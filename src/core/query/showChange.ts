@@ -1,5 +1,6 @@
 import { matchQuery, type InfiniteData, type Query, type QueryKey } from '@tanstack/react-query';
 
+import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '../resets/sessionResets';
 import { queryClient } from './queryClient';
 
@@ -13,14 +14,15 @@ export interface CachePatch<Data = any> {
 interface Shown {
   patches: CachePatch[];
   isAccepted?: boolean;
-  /** Accepted, but these fetches began before that, and may bring what held until then. */
-  outlives?: Set<Query>;
+  /** Fetches that began before it was accepted, and may bring what held until then. */
+  outlives: Set<Query>;
 }
 
 const cache = queryClient.getQueryCache();
 
 /** What the backend last said, of the queries that show more than that. */
 const answered = new Map<Query, unknown>();
+/** In the order in which they were made. */
 let pending: Shown[] = [];
 let isShowing = false;
 
@@ -31,11 +33,21 @@ registerReset('queries', () => {
 
 const isAbout = (query: Query) => (patch: CachePatch) => matchQuery({ queryKey: patch.key }, query);
 
+/** One query that can't take a change must not keep the change, or any later one, from being made. */
+function applyPatch(data: unknown, { update }: CachePatch, { queryKey }: Query) {
+  try {
+    return update(data) ?? data;
+  } catch (error) {
+    LoggerService.error('[Change] It could not be shown', { queryKey, error });
+    return data;
+  }
+}
+
 const apply = (changes: Shown[], query: Query) =>
   changes
     .flatMap(({ patches }) => patches)
     .filter(isAbout(query))
-    .reduce((data, { update }) => update(data) ?? data, answered.get(query));
+    .reduce((data, patch) => applyPatch(data, patch, query), answered.get(query));
 
 function show(query: Query) {
   const data = apply(pending, query);
@@ -45,14 +57,19 @@ function show(query: Query) {
   isShowing = false;
 }
 
-function end(change: Shown) {
-  if (!pending.includes(change)) return;
-  const own = [change];
-  pending = pending.filter((other) => other !== change);
-  for (const query of answered.keys()) {
-    if (change.isAccepted) answered.set(query, apply(own, query));
-    show(query);
+const overlap = (one: Shown, other: Shown) =>
+  [...answered.keys()].some((query) => [one, other].every(({ patches }) => patches.some(isAbout(query))));
+
+/** What was made last wins, whatever is answered last: an accepted change stays until those before it have ended. */
+function settle() {
+  for (const change of pending) {
+    const earlier = pending.slice(0, pending.indexOf(change));
+    const isOver = change.isAccepted && change.outlives.size === 0;
+    if (!isOver || earlier.some((other) => overlap(other, change))) continue;
+    for (const query of answered.keys()) answered.set(query, apply([change], query));
+    pending = pending.filter((other) => other !== change);
   }
+  for (const query of answered.keys()) show(query);
   if (pending.length === 0) answered.clear();
 }
 
@@ -74,32 +91,35 @@ cache.subscribe((event) => {
     show(query);
   }
   if (type === 'updated' && query.state.fetchStatus === 'fetching') return;
-  for (const change of pending) {
-    if (change.outlives?.delete(query) && change.outlives.size === 0) end(change);
-  }
+  const isAwaited = pending.filter(({ outlives }) => outlives.delete(query)).length > 0;
+  if (isAwaited) settle();
 });
 
 /** Shows a change before the backend has confirmed it. What is taken back leaves all others as they are. */
-export function showChange(patches: CachePatch[]) {
-  const change: Shown = { patches };
+export function showChange(patches: CachePatch[], place = pending.length) {
+  const change: Shown = { patches, outlives: new Set() };
   const findQueries = () => cache.findAll({ predicate: (query) => patches.some(isAbout(query)) });
   for (const query of findQueries()) {
     if (query.state.data !== undefined && !answered.has(query)) answered.set(query, query.state.data);
   }
-  pending.push(change);
+  pending = pending.toSpliced(place, 0, change);
   [...answered.keys()].forEach(show);
   return {
     keep() {
       change.isAccepted = true;
       change.outlives = new Set(findQueries().filter(({ state }) => state.fetchStatus === 'fetching'));
-      if (change.outlives.size === 0) end(change);
+      settle();
     },
-    takeBack: () => end(change),
+    takeBack() {
+      pending = pending.filter((other) => other !== change);
+      settle();
+    },
   };
 }
 
 /** Writes what is certain into every cached query that it concerns, beneath what is only shown so far. */
-export const patchQueries = (patches: CachePatch[]) => showChange(patches).keep();
+export const patchQueries = (patches: CachePatch[]) =>
+  showChange(patches, pending.findLastIndex(({ isAccepted }) => isAccepted) + 1).keep();
 
 /** What the backend holds as far as it has confirmed, without the changes that are only shown so far. */
 export function readConfirmed<Data>(queryKey: QueryKey) {

@@ -1,6 +1,7 @@
 import {
   ActivateProductBlastDocument,
   ActivateProfileProductVuvivDocument,
+  type ActivateBlastInput,
 } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
@@ -27,12 +28,13 @@ interface Outcome {
 function useActivateProduct<Answer extends object, Input>(
   product: 'Blast' | 'Vuviv',
   document: GraphqlDocument<Answer, { input: Input }>,
-  after?: Date,
 ) {
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
   return useChange((input: Input) => ({
     of: product,
-    input: { input, after },
+    // A free one whose answer was lost has a price when it is asked for again.
+    input: { message: (input as Partial<ActivateBlastInput> | undefined)?.message },
+    outlivesApp: true,
     async send(request) {
       const answer = await obluneFetch(document, { input }, request)();
       const [outcome] = Object.values(answer) as [Outcome];
@@ -61,12 +63,10 @@ export function useActivateProfileProductBlast() {
   return { sendBlastMessages, isLoading };
 }
 
-/** The end of the last Vuviv tells a further one from the same that is asked for again. */
-export function useActivateProfileProductVuviv(lastEnd?: Date) {
+export function useActivateProfileProductVuviv() {
   const [activateProfileProductVuviv, isLoading] = useActivateProduct(
     'Vuviv',
     ActivateProfileProductVuvivDocument,
-    lastEnd,
   );
   return { activateProfileProductVuviv, isLoading };
 }

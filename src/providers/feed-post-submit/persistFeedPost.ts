@@ -6,12 +6,11 @@ import {
   PollVoteStatus,
   SongPollVoteStatus,
 } from '#/api/oblune/graphql/generated';
-import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
-import { change } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { refreshFeedPostLists } from '#/services/feed/feedPostActions';
 import { removeFromMusicFeedPostPages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
@@ -119,11 +118,9 @@ export async function persistFeedPost(post: PostToSave) {
   const placeholder = describePlaceholder({ ...post, request: { ...post.request, input } });
   const saving = change({
     of: `new post ${requestId}`,
-    input,
+    ...operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS }),
     show: [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
-    // The id was stored together with the post, and outlives a restart.
-    send: (request) =>
-      obluneFetch(CreateFeedPostDocument, { input }, { ...request, requestId, timeout: TIME_LIMIT_MS })(),
+    requestId,
     refresh() {
       refreshFeedPostLists();
       for (const name of ['GetPublicProfilePage', 'GetItemTrackPage']) {

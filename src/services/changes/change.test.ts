@@ -1,12 +1,12 @@
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 
 import { BlockProfileDocument, UnblockProfileDocument } from '#/api/oblune/graphql/generated';
-import { SessionEndedError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
+import { GraphqlRequestError, ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
-import { change, operation, type Change } from './change';
+import { areChangesMade, change, operation, type Change } from './change';
 
 jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {
@@ -68,28 +68,59 @@ test('an older answer doesn’t undo a pending change', async () => {
   expect(read()).toBe('-x');
 });
 
-test('after lost answers the same change goes under the same id, also from another place', async () => {
+const lost = new Error('Network Error');
+const backendError = new GraphqlRequestError({
+  message: 'Something went wrong',
+  extensions: { code: 'INTERNAL_SERVER_ERROR', originalError: { statusCode: 500 } },
+});
+
+test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unknown>) => Promise<unknown>]>([
+  ['a lost answer', 1, (make) => make('a', lost)],
+  [
+    'an error that says nothing of the change',
+    1,
+    (make) => make('a', lost).then(() => make('a', backendError)),
+  ],
+  ['a lost answer, and another one of the same thing', 1, (make) => make('a', lost).then(() => make('b'))],
+  ['a success', 2, (make) => make('a')],
+  ['a refusal', 2, (make) => make('a', lost).then(() => make('a', refused))],
+  [
+    'a lost answer that nobody followed up',
+    2,
+    async (make) => {
+      await make('a', lost);
+      const now = Date.now();
+      jest.spyOn(Date, 'now').mockReturnValue(now + 6 * 60_000);
+    },
+  ],
+])('after %s, the same goes out as change number %i', async (_case, count, before) => {
   const { add, answers, sent } = start();
-  const lose = async (isRepeatable: boolean, times: number) => {
-    const lost = add('a', { isRepeatable }).catch(String);
-    for (let time = 0; time < times; time++) {
-      await settle();
-      answers.a!(new Error('Network Error'));
-    }
-    await lost;
+  const make = async (letter: string, end?: Error) => {
+    const made = add(letter).catch(String);
+    await settle();
+    answers[letter]!(end);
+    await made;
   };
-  await lose(false, 1);
-  await lose(true, 2);
-  const again = add('a');
-  await settle();
-  answers.a!();
-  await again;
-  const next = add('a');
-  await settle();
-  answers.a!();
-  await next;
-  const ids = sent.map(([, id]) => id);
-  expect([ids.length, new Set(ids.slice(0, 4)).size, new Set(ids).size]).toEqual([5, 1, 2]);
+  await before(make);
+  await make('a');
+  jest.restoreAllMocks();
+  const ids = sent.filter(([letter]) => letter === 'a').map(([, id]) => id);
+  expect(new Set(ids).size).toBe(count);
+});
+
+test('what is the same when done twice is sent twice under one id, and under a new one by the next press', async () => {
+  const { add, answers, sent } = start();
+  for (const press of [1, 2]) {
+    const made = add('a', { isRepeatable: true }).catch(String);
+    for (const tries of [1, 2]) {
+      await settle();
+      expect(sent).toHaveLength(2 * (press - 1) + tries);
+      answers.a!(lost);
+    }
+    await made;
+  }
+  const [first, again, next] = sent.map(([, id]) => id);
+  expect([first === again, first === next]).toEqual([true, false]);
 });
 
 test('a lost change is not taken for the one that undoes it', async () => {
@@ -105,6 +136,57 @@ test('a lost change is not taken for the one that undoes it', async () => {
   await lose(BlockProfileDocument);
   await lose(UnblockProfileDocument);
   expect(ids.size).toBe(2);
+});
+
+test('what was made last wins, whatever is accepted last', async () => {
+  const { answers, add } = start();
+  const rename = (name: string) =>
+    add(name, { of: `name ${name}`, show: [{ key: WALL, update: () => [name] }] });
+  const made = [rename('a'), rename('b')];
+  await settle();
+  answers.b!();
+  await made[1];
+  answers.a!();
+  await made[0];
+  expect(read()).toBe('b');
+});
+
+test('neither a query that can’t show a change nor a refresh that throws keeps it from being made', async () => {
+  const { add, answers, refresh } = start();
+  refresh.mockImplementation(() => {
+    throw new Error('Broken');
+  });
+  const pages = { key: WALL, update: ({ pages }: { pages: string[] }) => pages.map(String) };
+  const made = add('a', { show: [pages, { key: WALL, update: (wall: string[]) => [...wall, 'a'] }] });
+  await settle();
+  answers.a!();
+  await expect(made).resolves.toBeUndefined();
+  expect(read()).toBe('-a');
+});
+
+test('an earlier change is read again although a later one of the same thing needs that not', async () => {
+  const { add, answers, refresh } = start();
+  const made = [add('a'), add('b', { refresh: undefined })];
+  for (const letter of ['a', 'b']) {
+    await settle();
+    answers[letter]!();
+  }
+  await Promise.all(made);
+  expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('those that send all go together while they wait, and are over together', async () => {
+  const { add, answers, letters } = start();
+  const first = add('a', { sendsAll: true });
+  await settle();
+  const made = [first, ...['b', 'c'].map((letter) => add(letter, { sendsAll: true }))];
+  const areMade = areChangesMade(20);
+  answers.a!();
+  await settle();
+  expect([letters(), read(), await areMade]).toEqual(['ab', '-abc', false]);
+  answers.b!();
+  await Promise.all(made);
+  expect([letters(), await areChangesMade(20)]).toEqual(['ab', true]);
 });
 
 test('what others write meanwhile outlives a refusal, and what is confirmed can be told apart', async () => {

@@ -1,18 +1,21 @@
 import { randomUUID } from 'expo-crypto';
 
-import { isAnswer, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { isAnswer, isFinalRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
+import { LoggerService } from '#/core/logger/LoggerService';
 import { showChange, type CachePatch } from '#/core/query/showChange';
 import { registerReset } from '#/core/resets/sessionResets';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
+import { wait } from '#/utils/wait';
+import { claimRequestId, releaseRequestId } from './requestIds';
 
 export interface Change<Answer> {
   /** What is changed, as "follow 7". Changes of one thing are sent in the order in which they were made. */
   of: string;
   /**
-   * What is sent. The same again, after a lost answer, is the same change and not a second one: whatever tells a
-   * further purchase from a repeated one belongs to it.
+   * What is asked for. The same again, soon after a lost answer, is the same change and not a second one. So nothing
+   * belongs to it that the change itself alters, as a price that is only due the second time.
    */
   input: object;
   /** Hands `request` to each of its requests, which binds them to the session in which the change was made. */
@@ -22,10 +25,19 @@ export interface Change<Answer> {
    * What costs, or makes something new, waits until somebody asks for it again.
    */
   isRepeatable?: boolean;
+  /** Sends all that is shown by then: those that wait for an earlier one go together. */
+  sendsAll?: boolean;
+  /** Is paid for only once, also when the app is closed before the answer comes. */
+  outlivesApp?: boolean;
+  /** Of something that waits on the phone, and keeps its id there until it has been sent. */
+  requestId?: string;
   /** Shown at once, and taken back when it fails. */
   show?: CachePatch[];
-  /** Reads again what depends on it, also after a failure: only the answer may have been lost. */
-  refresh?(): unknown;
+  /**
+   * Reads again what depends on it, also after a failure. It is told whether nobody knows if the change was made, since
+   * only the answer may have been lost.
+   */
+  refresh?(isUncertain: boolean): unknown;
   /** What the person is told when it fails; null when what is seen says enough. */
   failure?: string | null | ((error: unknown) => string | null | undefined);
 }
@@ -42,65 +54,92 @@ export const operation = <Answer, Variables extends object>(
     obluneFetch<Answer, Variables>(document, variables, { ...options, ...request })(),
 });
 
-interface Sent {
-  input: string;
-  requestId: string;
+/** The changes of one thing. */
+interface Queue {
+  /** Settles once the last one has been answered. */
+  end: Promise<unknown>;
+  /** The last one, as long as it waits and sends all. */
+  waiting?: Promise<unknown>;
+  refresh?(isUncertain: boolean): unknown;
+  isUncertain: boolean;
 }
 
-const begin = () => ({ unanswered: new Map<string, Sent>(), last: new Map<string, Promise<unknown>>() });
-let session = begin();
-registerReset('queries', () => (session = begin()));
+let queues = new Map<string, Queue>();
+registerReset('queries', () => (queues = new Map()));
 
-async function sendOnce<Answer>(
-  { of, input, send, isRepeatable }: Change<Answer>,
-  { unanswered }: typeof session,
-  inSession: number,
-) {
+/** Those that show as done, but aren't known to be. */
+const shownOnly = new Set<Promise<unknown>>();
+
+/** Resolves to whether all that shows as done has been made; to false when that isn't known in time. */
+export const areChangesMade = (patienceMs: number) =>
+  Promise.race([Promise.allSettled(shownOnly).then(() => true), wait(patienceMs).then(() => false)]);
+
+async function sendOnce<Answer>(what: Change<Answer>, session: number) {
   // It may have waited for others until somebody else had signed in.
-  ObluneClient.assertSession(inSession);
-  const text = JSON.stringify(input);
-  const known = unanswered.get(of);
-  const sent = known?.input === text ? known : { input: text, requestId: randomUUID() };
-  unanswered.set(of, sent);
-  const request = { requestId: sent.requestId, session: inSession };
+  ObluneClient.assertSession(session);
+  const { of, input, send, isRepeatable, outlivesApp } = what;
+  const name = `${of} ${JSON.stringify(input)}`;
+  const isOwnId = isRepeatable || what.requestId;
+  const requestId = isOwnId ? (what.requestId ?? randomUUID()) : claimRequestId(name, outlivesApp);
+  const request = { requestId, session };
   try {
     const answer = await send(request).catch((error) => {
       if (!isRepeatable || isAnswer(error)) throw error;
       return send(request);
     });
-    unanswered.delete(of);
+    releaseRequestId(name, requestId);
     return answer;
   } catch (error) {
-    if (isAnswer(error)) unanswered.delete(of);
+    if (isFinalRefusal(error)) releaseRequestId(name, requestId);
     throw error;
   }
 }
 
+/** It has no say in whether the change was made. */
+async function refreshAfter({ refresh, isUncertain }: Queue) {
+  try {
+    await refresh?.(isUncertain);
+  } catch (error) {
+    LoggerService.warn('[Change] What depends on it could not be read again', { error });
+  }
+}
+
 async function run<Answer>(what: Change<Answer>): Promise<Answer> {
-  const own = session;
+  const { of, show = [], sendsAll } = what;
   const inSession = ObluneClient.session;
-  const record = `[Change] ${what.of} failed`;
+  const record = `[Change] ${of} failed`;
   withdrawFailure(record);
-  const shown = showChange(what.show ?? []);
-  const before = own.last.get(what.of) ?? Promise.resolve();
-  const answering = before.then(() => sendOnce(what, own, inSession));
+  const shown = showChange(show);
+  const own = queues;
+  const queue: Queue = own.get(of) ?? { end: Promise.resolve(), isUncertain: false };
+  own.set(of, queue);
+  queue.refresh = what.refresh ?? queue.refresh;
+  const takeTurn = () => {
+    queue.waiting = undefined;
+    return sendOnce(what, inSession);
+  };
+  const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
   const settled = answering.catch(() => undefined);
-  own.last.set(what.of, settled);
+  queue.waiting = sendsAll ? answering : undefined;
+  queue.end = settled;
+  if (show.length > 0) shownOnly.add(settled);
   try {
     const answer = await answering;
     shown.keep();
     return answer;
   } catch (reason) {
     shown.takeBack();
+    queue.isUncertain ||= !isFinalRefusal(reason);
     const error = inSession === ObluneClient.session ? reason : new SessionEndedError();
     const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
     reportFailure(record, { error }, text);
     throw error;
   } finally {
+    shownOnly.delete(settled);
     // The last of several refreshes: an earlier answer must not undo what a later press already shows.
-    if (own.last.get(what.of) === settled) {
-      own.last.delete(what.of);
-      if (own === session) what.refresh?.();
+    if (queue.end === settled) {
+      own.delete(of);
+      if (own === queues) void refreshAfter(queue);
     }
   }
 }

@@ -186,6 +186,13 @@ export const isNotFound = (error: unknown) => statusOf(error) === 404;
 export const isRefusal = (error: unknown) =>
   isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;
 
+/** They end this request, but decide nothing about the change: asked again, it may be made. */
+const UNDECIDED = [401, 408, 425, 429];
+
+/** The change was not made, and whoever asks for it again asks for another one. */
+export const isFinalRefusal = (error: unknown) =>
+  isRefusal(error) && !UNDECIDED.includes(statusOf(error) ?? 0);
+
 /**
  * The backend itself has answered, so that nothing is left to be found out. Otherwise a change may have been made all
  * the same, also when a gateway was tired of waiting.

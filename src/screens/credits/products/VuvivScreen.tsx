@@ -9,7 +9,7 @@ import { VuvivSheet } from './VuvivSheet';
 export function VuvivScreen() {
   const { t } = useLocalization();
   const { data: product } = useGetAccountProductVuviv();
-  const { activateProfileProductVuviv, isLoading } = useActivateProfileProductVuviv(product?.endsAtDate);
+  const { activateProfileProductVuviv, isLoading } = useActivateProfileProductVuviv();
   const start = useProductStart('vuviv', product, (creditAmount) =>
     activateProfileProductVuviv(creditAmount === undefined ? undefined : { creditAmount }),
   );

@@ -1,0 +1,20 @@
+jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
+
+/** With a memory of its own, and the device's storage. */
+function openApp() {
+  jest.resetModules();
+  const { runResets } =
+    require('#/core/resets/sessionResets') as typeof import('#/core/resets/sessionResets');
+  return { ...(require('./requestIds') as typeof import('./requestIds')), runResets };
+}
+
+test.each<[string, boolean, (app: ReturnType<typeof openApp>, id: string) => unknown]>([
+  ['the app was closed', true, () => {}],
+  ['its outcome was heard', false, (app, id) => app.releaseRequestId('Blast', id)],
+  ['somebody signed out', false, (app) => app.runResets('sign-out')],
+])('a paid change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
+  const app = openApp();
+  const id = app.claimRequestId('Blast', true);
+  await then(app, id);
+  expect(openApp().claimRequestId('Blast', true) === id).toBe(isSame);
+});
