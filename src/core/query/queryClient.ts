@@ -42,6 +42,18 @@ export const queryClient = new QueryClient({
   }),
 });
 
+/** First readings, which can't be begun anew, and during which something has changed. */
+const outdated = new WeakSet<Query>();
+
+queryClient.getQueryCache().subscribe((event) => {
+  if (event.type !== 'updated') return;
+  const { query, action } = event;
+  const isFirst = query.state.data === undefined && query.state.fetchStatus === 'fetching';
+  if (action.type === 'invalidate' && isFirst) outdated.add(query);
+  if (action.type === 'success' && outdated.delete(query))
+    queueMicrotask(() => void queryClient.invalidateQueries({ queryKey: query.queryKey, exact: true }));
+});
+
 const isOnline = ({ isConnected }: NetworkState) => isConnected !== false;
 
 // The listener only hears of changes, and starting without a connection isn't one.

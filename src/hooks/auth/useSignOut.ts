@@ -39,6 +39,18 @@ const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   LoggerService.info('Sign out complete: navigation reset to Landing');
 }, QUIET_MS);
 
+let isEndExpected = false;
+
+/** For what may end the session: whoever asked for it isn't told that it has expired. */
+export async function expectEnd<Result>(action: () => Promise<Result>) {
+  isEndExpected = true;
+  try {
+    return await action();
+  } finally {
+    isEndExpected = false;
+  }
+}
+
 /** The only way to sign out. */
 export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}) {
   LoggerService.info('Sign out triggered', { hasSessionExpired });
@@ -47,7 +59,7 @@ export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}
     LoggerService.info('Sign out skipped: offline session expiry');
     return;
   }
-  await endSession(hasSessionExpired);
+  await endSession(hasSessionExpired && !isEndExpected);
 }
 
 export const useSignOut = () => ({ signOut });

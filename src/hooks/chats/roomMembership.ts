@@ -33,9 +33,9 @@ export const showMembership = (id: string, joined: boolean): CachePatch[] => [
 
 const CONCERNED = ['GetChatChannel', 'GetChatChannels', 'GetPublicProfile', 'GetPublicProfilePage'];
 
-/** A room that was left stays in the open list, where it can be joined again. */
-export function refreshMembership(joined: boolean) {
-  const refetchType = joined ? 'active' : 'none';
+/** A room that was left stays in the open list, where it can be joined again, unless the list is to be `read`. */
+export function refreshMembership(read: boolean) {
+  const refetchType = read ? 'active' : 'none';
   void queryClient.invalidateQueries({
     queryKey: [InvalidateQueryKeys.GetJoinedChatChannels],
     refetchType,

@@ -29,7 +29,7 @@ async function leaveChannel({ chatChannelExternalId: chatRoomId }: Leave): Promi
       ...operation(LeaveChatChannelDocument, { input: { chatRoomId, profileId } }),
       isRepeatable: true,
       show: showMembership(chatRoomId, false),
-      refresh: () => refreshMembership(false),
+      refresh: (isUncertain) => refreshMembership(isUncertain),
       failure: (error) => (isLastArtist(error) ? null : undefined),
     });
     closeChannel(chatRoomId);

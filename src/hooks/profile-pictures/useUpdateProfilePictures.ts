@@ -4,7 +4,7 @@ import {
   UpdateProfilePicturesDocument,
   type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { operationKey } from '#/core/query/queryKeys';
@@ -67,7 +67,7 @@ async function savePictures({ profileId, pictures, stored }: PicturesSave, reque
     { ...request, timeout: TIMEOUT_MS },
   )();
   const { success, results } = answer.updateProfilePictures;
-  if (!success && !results) throw new Error('The pictures were not accepted');
+  if (!success && !results) throw new ObluneHttpError({ message: 'The pictures were not accepted' });
 
   const analyzedResult = results?.map(transformProfileMediaResult) ?? pictures.map(toPending);
   LoggerService.debug('Profile pictures update executed', {

@@ -122,5 +122,9 @@ export const settings = {
       title: 'Some messages aren’t sent yet',
       message: 'They are waiting for a connection. If you log out now, they are lost.',
     },
+    unsavedChanges: {
+      title: 'Your last changes aren’t saved yet',
+      message: 'The connection is slow. If you log out now, they may be lost.',
+    },
   },
 };

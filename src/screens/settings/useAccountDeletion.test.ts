@@ -1,9 +1,15 @@
-import { act } from '@testing-library/react';
+import { act, waitFor } from '@testing-library/react';
 
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { signOut } from '#/hooks/auth/useSignOut';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import * as user from '#/hooks/user/useUser';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { useAccountDeletion } from './useAccountDeletion';
 
+jest.mock('#/services/toast/systemToasts');
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 
 it('does not claim that a request was sent when there is no profile to delete', async () => {
@@ -14,4 +20,24 @@ it('does not claim that a request was sent when there is no profile to delete', 
   expect(obluneFetch).not.toHaveBeenCalled();
   expect(result.current).toMatchObject({ stage: 'confirmation', isSending: false });
   expect(showToast).toHaveBeenCalledWith({ title: 'common.errors.tryAgain' });
+});
+
+it('says goodbye when only the answer to the deletion was lost', async () => {
+  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
+  // The account is gone, and nobody gets a new token for it.
+  const refresh = jest.spyOn(ObluneClient, 'forceTokenRefresh').mockImplementation(async () => {
+    await signOut({ hasSessionExpired: true });
+    throw new SessionEndedError();
+  });
+  const showToast = jest.fn();
+  const { result } = renderAppHook(useAccountDeletion, { showToast });
+  await act(async () => result.current.confirm());
+  await act(async () => result.current.confirm());
+  await waitFor(() => expect(showToast).toHaveBeenCalled());
+  expect(showToast.mock.calls).toEqual([
+    [{ title: 'settings.account.delete.notifications.success' }, expect.any(Number)],
+  ]);
+  expect(showErrorToast).not.toHaveBeenCalled();
+  refresh.mockRestore();
 });

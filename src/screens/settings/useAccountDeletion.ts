@@ -1,14 +1,18 @@
 import { useContext, useState } from 'react';
 
 import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
+import { isAnswer } from '#/api/oblune/oblune-client/errors';
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { withRetry } from '#/core/withRetry';
 import { useTimeout } from '#/hooks/animation/useTimeout';
-import { useSignOut } from '#/hooks/auth/useSignOut';
+import { expectEnd, useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
+import { refreshSession } from '#/services/session/session';
 
 export const DeleteAccountStages = {
   INTRO: 'intro',
@@ -21,6 +25,8 @@ type Stage = (typeof DeleteAccountStages)[keyof typeof DeleteAccountStages];
 /** A double tap on the first question must not answer the second one. */
 const SECOND_THOUGHT_MS = 600;
 const FAREWELL_MS = 5000;
+
+const isLost = (error: unknown) => !isAnswer(error);
 
 function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
@@ -56,18 +62,21 @@ export function useAccountDeletion() {
   const sayFailed = () => showToast({ title: t('common.errors.tryAgain') });
 
   const send = async () => {
+    const { session } = ObluneClient;
     try {
       const isDeleted = await deleteUserProfile();
       if (isDeleted === undefined) return sayFailed();
       if (!isDeleted) return setStage(DeleteAccountStages.SUCCESS);
       await signOut();
-      sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
-      sayFailed();
+      // Only the answer may have been lost. If the account is gone, so is its session.
+      if (isLost(error)) await withRetry(refreshSession, { isWorthwhile: isLost }).catch(() => {});
+      if (session === ObluneClient.session) return sayFailed();
     }
+    sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
   };
 
-  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(send));
+  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(() => expectEnd(send)));
   return { stage, isSending, isWaiting, confirm };
 }

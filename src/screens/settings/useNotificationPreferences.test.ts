@@ -42,22 +42,22 @@ it('saves nothing when the choices could not be read', async () => {
   expect(save).not.toHaveBeenCalled();
 });
 
-it('builds each save on the last accepted one and reports only those', async () => {
+it('saves what waits at once, without what was refused meanwhile, and reports only what was accepted', async () => {
   const result = render();
   answerLoad({ artistReleaseNotificationsEnabled: null, feedPostLikesNotificationsEnabled: false });
   await waitFor(() => expect(result.current.query.data).toBeDefined());
   const { updateNotificationPreferences: update } = result.current;
 
-  save.mockResolvedValueOnce({}).mockRejectedValueOnce(new ObluneHttpError({ message: 'No' }));
-  await act(() =>
-    Promise.allSettled([
-      update({ privateMessageNotificationsEnabled: false }),
-      update({ friendRequestNotificationsEnabled: false }),
-      update({ feedPostMentionsNotificationsEnabled: false }),
-    ]),
-  );
+  save.mockImplementationOnce(async () => {
+    void update({ privateMessageNotificationsEnabled: false });
+    void update({ feedPostMentionsNotificationsEnabled: false });
+    throw new ObluneHttpError({ message: 'No' });
+  });
+  await act(() => update({ friendRequestNotificationsEnabled: false }).catch(() => {}));
+  await waitFor(() => expect(trackEvent).toHaveBeenCalledTimes(1));
 
-  const { profileId, ...sent } = save.mock.calls[2][0].input;
+  expect(save).toHaveBeenCalledTimes(2);
+  const { profileId, ...sent } = save.mock.calls[1][0].input;
   expect(profileId).toBe(7);
   expect(Object.keys(sent)).toHaveLength(15);
   expect(Object.keys(sent).filter((key) => !sent[key])).toEqual([
@@ -65,8 +65,7 @@ it('builds each save on the last accepted one and reports only those', async () 
     'feedPostLikesNotificationsEnabled',
     'feedPostMentionsNotificationsEnabled',
   ]);
-  expect(trackEvent).toHaveBeenCalledTimes(2);
-  const properties = trackEvent.mock.calls[1]![1]!;
+  const properties = trackEvent.mock.calls[0]![1]!;
   expect(Object.keys(properties)).toHaveLength(14);
   expect(properties).toMatchObject({
     private_messages: false,

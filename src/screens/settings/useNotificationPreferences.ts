@@ -3,10 +3,10 @@ import {
   useGetNotificationPreferencesQuery,
   type GetNotificationPreferencesQuery,
 } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
-import { readConfirmed } from '#/core/query/showChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -29,6 +29,7 @@ export function useNotificationPreferences() {
       of: 'notification preferences',
       input: changed,
       isRepeatable: true,
+      sendsAll: true,
       show: [
         {
           key,
@@ -42,10 +43,9 @@ export function useNotificationPreferences() {
         },
       ],
       async send(request) {
-        // All choices are sent at once, so the others have to be what the backend holds.
-        const confirmed = readConfirmed<Answer>(key);
-        if (!confirmed?.profile) throw new Error('Nothing has been loaded yet');
-        const preferences = { ...transformNotificationPreferences(confirmed), ...changed };
+        const shown = queryClient.getQueryData<Answer>(key);
+        if (!shown?.profile) throw new ObluneHttpError({ message: 'Nothing has been loaded yet' });
+        const preferences = transformNotificationPreferences(shown);
         const variables = { input: { profileId, ...preferences } };
         await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();
         Analytics.trackEvent(

@@ -21,7 +21,8 @@ import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAto
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
 import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
-import { closePoll, setCounts, setLiked, vote } from '#/transformers/feed/feedPostUpdates';
+import { closePoll, setLiked, setReactions, vote } from '#/transformers/feed/feedPostUpdates';
+import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
@@ -32,11 +33,18 @@ function react<Input extends { profileId: number }>(
   document: GraphqlDocument<unknown, { input: Input }>,
   said: Omit<Input, 'profileId'>,
   what: Pick<Change<unknown>, 'of' | 'show'>,
+  readAgain: () => unknown,
 ) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom);
   if (profileId === undefined) return;
   const input = { ...said, profileId } as Input;
-  void change({ ...what, ...operation(document, { input }), isRepeatable: true, failure: null });
+  void change({
+    ...what,
+    ...operation(document, { input }),
+    isRepeatable: true,
+    refresh: (isUncertain) => isUncertain && readAgain(),
+    failure: null,
+  });
 }
 
 export const toggleFeedPostLike = ({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) =>
@@ -44,6 +52,7 @@ export const toggleFeedPostLike = ({ feedPostId, isLiked }: Pick<MusicFeedPost, 
     isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument,
     { feedPostId },
     { of: `likes of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, setLiked(!isLiked)) },
+    () => recountFeedPost(feedPostId),
   );
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
@@ -84,6 +93,7 @@ export function toggleFeedPostReplyLike(reply: MusicFeedPostReply) {
     isLiked ? UnlikeFeedPostReplyDocument : LikeFeedPostReplyDocument,
     { feedPostId, feedPostReplyId },
     { of: `likes of reply ${feedPostReplyId}`, show: replyChanges(reply, !isLiked) },
+    () => refreshReplies(reply),
   );
 }
 
@@ -92,6 +102,7 @@ export const voteSongPoll = (feedPostId: number, votedOptionId: number) =>
     VoteFeedPostPollDocument,
     { feedPostId, votedOptionId },
     { of: `poll of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, vote(votedOptionId)) },
+    () => recountFeedPost(feedPostId),
   );
 
 export const openRepostSheet = (post: MusicFeedPost) =>
@@ -100,7 +111,7 @@ export const openRepostSheet = (post: MusicFeedPost) =>
 /** The phone's clock says that a poll is over before the backend does. */
 export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));
 
-/** The lists that hold a post learn from the post itself what it counts by now. */
+/** The lists that hold a post learn from the post itself what people have made of it by now. */
 export async function recountFeedPost(feedPostId: number) {
   const queryKey = operationKey('GetMusicFeedPost', { feedPostId });
   await queryClient.prefetchQuery({
@@ -109,8 +120,8 @@ export async function recountFeedPost(feedPostId: number) {
   });
   const answer = queryClient.getQueryData<GetMusicFeedPostQuery>(queryKey);
   if (!answer) return;
-  const { replyCount, repostCount } = answer.feedPost;
-  patchQueries(getFeedPostChanges(feedPostId, setCounts({ replyCount, repostCount: repostCount ?? 0 })));
+  const read = transformMusicFeedPost({ post: answer.feedPost });
+  patchQueries(getFeedPostChanges(feedPostId, setReactions(read)));
 }
 
 /** Reads all lists of posts again but "For You", which would bring others. */

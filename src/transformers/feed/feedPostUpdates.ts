@@ -64,3 +64,21 @@ export const setCounts =
       formattedRepostCount: formatNumber(next.repostCount),
     };
   };
+
+const REACTIONS = [
+  'isLiked',
+  'likeCount',
+  'formattedLikeCount',
+  'replyCount',
+  'formattedReplyCount',
+  'isReposted',
+  'repostCount',
+  'formattedRepostCount',
+  'poll',
+] as const;
+
+/** What people have made of the post, as it was read last. */
+export const setReactions = (read: MusicFeedPost): FeedPostUpdate => {
+  const reactions = Object.fromEntries(REACTIONS.map((name) => [name, read[name]]));
+  return (post) => ({ ...post, ...reactions });
+};
