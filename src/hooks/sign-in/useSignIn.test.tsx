@@ -27,7 +27,10 @@ const tokensOf = (id: number) => ({
 const steps: string[] = [];
 const step = (name: string) => async () => void steps.push(name);
 const auth = {
-  clearAuthUser: step('clear'),
+  async clearAuthUser() {
+    await null;
+    steps.push('clear');
+  },
   setAuthUser: step('set'),
   refreshAuthUser: async () => userData(2),
   refreshAccessToken: async () => {},

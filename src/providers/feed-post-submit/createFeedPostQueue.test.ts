@@ -137,6 +137,8 @@ it('after a restart, whoever wrote posts can retry them under the same ids, and 
   queue.retry();
   await settled();
 
+  const nextDay = Date.now() + 24 * 60 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(nextDay);
   const nextStart = createFeedPostQueue((next) => {
     state = next;
   });
@@ -153,4 +155,5 @@ it('after a restart, whoever wrote posts can retry them under the same ids, and 
   expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words', 'film']);
   expect([new Set(requestIds).size, requestIds[0]]).toEqual([2, expect.any(String)]);
   expect([state.uploadStatus, readAtom(UnpublishedPostsAtom)]).toEqual(['idle', []]);
+  clock.mockRestore();
 });
