@@ -5,5 +5,9 @@ export const messages = {
     },
     sentTriggerBy: 'Sent from {triggerBy}',
     lastMessageAttachment: 'Attachment 📎',
+    shared: 'Shared {name}',
+    sharedPost: 'Shared a post by {handle}',
+    reactedTo: 'Reacted to {name}',
+    collected: '{handle} collected {name}',
   },
 };

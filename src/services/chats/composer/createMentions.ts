@@ -1,12 +1,13 @@
 import type { ChatUser, MessageDraft } from '#/platform/chat/types';
+import { splitMessageText } from '#/transformers/chat-channel/messageText';
+import { formatHandle } from '#/transformers/formatting/names';
 import type { Suggestion } from './createMessageComposer';
 import type { ObluneMentionsSearchSource } from './ObluneMentionsSearchSource';
 
-const SIGN = '@';
-/** An "@" at the start of a word, and the part of the handle up to the caret. */
-const OPEN_MENTION = /(?:^|\s)@([^\s@]*)$/;
+/** The sign at the start of a word, and the part of the handle up to the caret. */
+const OPEN_MENTION = /(?:^|\s)[@=]([^\s@=]*)$/;
 
-/** Suggests people once somebody types "@", and remembers who was chosen. */
+/** Suggests people once somebody types "@", or "=" as in posts, and remembers who was chosen. */
 export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search' | 'stop'>) {
   const chosen = new Map<string, ChatUser>();
   return {
@@ -14,15 +15,15 @@ export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search'
     suggest(text: string, caret: number, show: (suggestions: readonly Suggestion[]) => void) {
       const typed = OPEN_MENTION.exec(text.slice(0, caret))?.[1];
       if (typed === undefined) return source.stop();
-      const from = caret - typed.length - SIGN.length;
-      source.search(typed, text, (users) =>
+      const from = caret - typed.length - 1;
+      source.search(typed, (users) =>
         show(
           users.map((user) => ({
             triggerType: 'mention',
             user,
             from,
             to: caret,
-            insert: `${SIGN}${user.handle} `,
+            insert: `${formatHandle(user.handle)} `,
           })),
         ),
       );
@@ -30,9 +31,10 @@ export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search'
     add: (user: ChatUser) => void chosen.set(user.id, user),
     /** Whom a text mentions that is about to be sent: people who were removed from it again aren't. */
     take(text: string): Pick<MessageDraft, 'mentioned_user_ids'> {
-      const mentioned = [...chosen.values()].filter(({ handle }) => text.includes(SIGN + handle));
+      const parts = splitMessageText({ text, mentioned_users: [...chosen.values()] });
+      const ids = parts.flatMap((part) => (typeof part === 'object' && 'user' in part ? part.user.id : []));
       chosen.clear();
-      return mentioned.length > 0 ? { mentioned_user_ids: mentioned.map(({ id }) => id) } : {};
+      return ids.length > 0 ? { mentioned_user_ids: [...new Set(ids)] } : {};
     },
   };
 }

@@ -1,6 +1,7 @@
 import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { summariseMessage } from '#/components/chats/message/describeMessage';
 import { Icon } from '#/components/icons/Icon';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { OBFastText } from '#/components/text/OBFastText';
@@ -20,11 +21,14 @@ import { useGetA11yProps } from './UnreadMessagesCount';
 const TEXTS_AFTER_MS = 150;
 
 /** What a list shows of a conversation's last message. */
-function useGetLastMessageText(message?: Pick<ChatMessage, 'text' | 'attachments' | 'status'>) {
+function useGetLastMessageText(message?: ChatMessage) {
   const { t } = useLocalization();
-  if (message?.status === 'failed') return t('chat.message.notSent');
-  if (message?.text) return message.text;
-  return message?.attachments.length ? t('messages.preview.lastMessageAttachment') : '';
+  if (!message) return '';
+  if (message.status === 'failed') return t('chat.message.notSent');
+  return (
+    summariseMessage(message) ||
+    (message.attachments.length ? t('messages.preview.lastMessageAttachment') : '')
+  );
 }
 
 interface Props {
