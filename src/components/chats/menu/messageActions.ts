@@ -2,6 +2,7 @@ import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
 import { copyText } from '#/platform/clipboard';
 import type { MessageComposer } from '#/services/chats/composer/createMessageComposer';
 import type { MessageAction } from '#/states/Chat/messageMenuAtoms';
+import { getMessageText } from '#/transformers/chat-channel/messageText';
 
 type ReadyAction = 'banUser' | 'quotedReply' | 'copyMessage' | 'deleteMessage' | 'retry';
 
@@ -21,7 +22,9 @@ export function availableMessageActions({
   ownCapabilities,
   ...ready
 }: MessageActionsParameters): MessageAction[] {
-  if (error) return [ready.copyMessage, ready.retry];
+  // There is nothing to unsend, but it can go.
+  if (error)
+    return [ready.copyMessage, ready.retry, { ...ready.deleteMessage, actionType: 'discardMessage' }];
   const can = (capability: string) => ownCapabilities.includes(capability);
   return [
     !isMyMessage && can('ban-channel-members') && ready.banUser,
@@ -52,7 +55,7 @@ export function createReadyActions(
     },
     quotedReply: ready('quotedReply', 'Reply', () => composer.quote(message)),
     copyMessage: ready('copyMessage', 'Copy', () =>
-      copyText(message.text || (message.attachments[0]?.image_url ?? '')),
+      copyText(getMessageText(message) || (message.attachments[0]?.image_url ?? '')),
     ),
     deleteMessage: ready('deleteMessage', 'Delete', () => channel.deleteMessage(message.id)),
     // The outcome shows in the list of messages.
