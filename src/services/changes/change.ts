@@ -8,7 +8,7 @@ import { showChange, type CachePatch } from '#/core/query/showChange';
 import { registerReset } from '#/core/resets/sessionResets';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { wait } from '#/utils/wait';
-import { claimRequestId, releaseRequestId } from './requestIds';
+import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
 
 export interface Change<Answer> {
   /** What is changed, as "follow 7". Changes of one thing are sent in the order in which they were made. */
@@ -74,11 +74,16 @@ const shownOnly = new Set<Promise<unknown>>();
 export const areChangesMade = (patienceMs: number) =>
   Promise.race([Promise.allSettled(shownOnly).then(() => true), wait(patienceMs).then(() => false)]);
 
+const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
+
+/** The same was sent a short while ago, and nobody knows what became of it. */
+export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
+
 async function sendOnce<Answer>(what: Change<Answer>, session: number) {
   // It may have waited for others until somebody else had signed in.
   ObluneClient.assertSession(session);
-  const { of, input, send, isRepeatable, outlivesApp } = what;
-  const name = `${of} ${JSON.stringify(input)}`;
+  const { send, isRepeatable, outlivesApp } = what;
+  const name = nameOf(what);
   const isOwnId = isRepeatable || what.requestId;
   const requestId = isOwnId ? (what.requestId ?? randomUUID()) : claimRequestId(name, outlivesApp);
   const request = { requestId, session };

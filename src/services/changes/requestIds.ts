@@ -45,14 +45,18 @@ function store() {
   }
 }
 
+const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
+
+/** Asked for again, it would be the same change. */
+export const isUnanswered = (change: string) => change in unanswered && isRecent(unanswered[change]!);
+
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
 export function claimRequestId(change: string, outlivesApp = false) {
-  const at = Date.now();
   const known = Object.entries(outlivesApp ? withStored() : unanswered);
-  unanswered = Object.fromEntries(known.filter(([, sent]) => Math.abs(at - sent.at) < SAME_FOR_MS));
+  unanswered = Object.fromEntries(known.filter(([, sent]) => isRecent(sent)));
   const { requestId } = (unanswered[change] = {
     requestId: unanswered[change]?.requestId ?? randomUUID(),
-    at,
+    at: Date.now(),
     outlivesApp,
   });
   if (outlivesApp) store();

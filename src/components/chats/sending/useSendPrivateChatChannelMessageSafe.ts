@@ -8,7 +8,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { change, operation } from '#/services/changes/change';
+import { change, isInDoubt, operation } from '#/services/changes/change';
 import { ChatAnalytics } from '#/services/chats/chatAnalytics';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import {
@@ -41,6 +41,12 @@ function useReportFailure() {
   };
 }
 
+const firstMessage = (profileId: number, recipientProfileId: number, message: string) => ({
+  of: `message to ${recipientProfileId}`,
+  ...operation(SendDirectMessageRequestDocument, { input: { profileId, recipientProfileId, message } }),
+  failure: null,
+});
+
 /** Sends the first message to a profile, which creates the conversation. Resolves to whether it was sent. */
 export function useSendPrivateChatChannelRequest() {
   const profileId = useActiveProfileId();
@@ -57,12 +63,7 @@ export function useSendPrivateChatChannelRequest() {
   }: Receiver & SafeMessage & Omit<Outcome, 'onComplete'> & { onUnwanted?(): void }): Promise<boolean> => {
     let channelId: string;
     try {
-      const input = { profileId: profileId!, recipientProfileId: receiverProfileId, message };
-      const answer = await change({
-        of: `message to ${receiverProfileId}`,
-        ...operation(SendDirectMessageRequestDocument, { input }),
-        failure: null,
-      });
+      const answer = await change(firstMessage(profileId!, receiverProfileId, message));
       ({ channelId } = answer.sendDirectMessageRequest);
     } catch (error) {
       if (onUnwanted && isUnwanted(error)) onUnwanted();
@@ -83,9 +84,6 @@ export function useSendPrivateChatChannelRequest() {
   };
 }
 
-/** Of somebody's last first message, if it failed. It outlasts the sheet in which the message was written. */
-let lastFailure: string | undefined;
-
 /**
  * Writes to a profile without opening the conversation, whether there is one or not. Resolves to whether the message
  * was sent, and never rejects.
@@ -98,12 +96,6 @@ export function useSendPrivateChatChannelMessageSafe() {
 
   return async ({ onComplete, ...input }: Receiver & SafeMessage & Outcome): Promise<boolean> => {
     const { receiverProfileId, onResolved, onFailure, ...message } = input;
-    const attempt = JSON.stringify([profileId, receiverProfileId, message]);
-    const request = async () => {
-      const isSent = await sendRequest(input);
-      lastFailure = isSent ? undefined : attempt;
-      return isSent;
-    };
     const context = {
       recipientProfileId: receiverProfileId,
       isQuickMessage: message.isQuickMessage,
@@ -112,7 +104,7 @@ export function useSendPrivateChatChannelMessageSafe() {
     const deliver = async (chatChannelExternalId: string) => {
       const outcome = await sendToChannel({ ...message, chatChannelExternalId });
       if (outcome === 'noChannel') {
-        const isSent = await request();
+        const isSent = await sendRequest(input);
         LoggerService.info('Private chat channel message required chat channel creation', context);
         return isSent;
       }
@@ -127,7 +119,8 @@ export function useSendPrivateChatChannelMessageSafe() {
     let delivery: Promise<boolean> | undefined;
     try {
       // If only the answer was lost, there is a conversation by now, and it holds the message.
-      if (lastFailure === attempt) delivery = request();
+      if (isInDoubt(firstMessage(profileId!, receiverProfileId, message.message)))
+        delivery = sendRequest(input);
       else
         await resolveChannelId({
           receiverProfileId,
