@@ -8,10 +8,10 @@ import { persistOptions } from './offlineSnapshot';
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
 const read = jest.spyOn(network, 'read');
 
-async function start({ isConnected }: { isConnected: boolean | null }) {
+async function start({ isConnected, ...options }: { isConnected: boolean | null; buster?: string }) {
   read.mockResolvedValue({ isConnected, isInternetReachable: isConnected });
   const queryClient = new QueryClient();
-  await persistQueryClientRestore({ ...persistOptions, queryClient });
+  await persistQueryClientRestore({ ...persistOptions, ...options, queryClient });
   return queryClient.getQueryCache().getAll();
 }
 
@@ -21,8 +21,25 @@ async function save(queryClient: QueryClient) {
   await jest.advanceTimersByTimeAsync(2000);
 }
 
+jest.useFakeTimers();
+
+test('is written again only when something in it has changed, and not read by another version', async () => {
+  const queryClient = new QueryClient();
+  queryClient.setQueryData(PAGE, 'Ada');
+  await save(queryClient);
+  const write = jest.spyOn(AppStorage, 'set');
+  queryClient.setQueryData(['GetFeedPost', 1], 'liked');
+  await save(queryClient);
+  expect(write).not.toHaveBeenCalled();
+
+  queryClient.setQueryData(PAGE, 'Ada Lovelace');
+  await save(queryClient);
+  expect(write).toHaveBeenCalledTimes(1);
+  expect(await start({ isConnected: false })).toHaveLength(1);
+  expect(await start({ isConnected: false, buster: 'another version' })).toEqual([]);
+});
+
 test('only the pages last seen are kept, and only a start without a connection shows them', async () => {
-  jest.useFakeTimers();
   const queryClient = new QueryClient();
   queryClient.setQueryData(PAGE, 'Ada');
   queryClient.setQueryData(['GetAuthenticatedUser', 1], 'private');

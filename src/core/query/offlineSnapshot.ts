@@ -2,7 +2,9 @@ import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persi
 import type { PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
 
 import { AppStorage, createAsyncStorage } from '#/core/storage/stores';
+import { appInfo } from '#/platform/app-info';
 import { network } from '#/platform/network';
+import { updates } from '#/platform/updates';
 import { InvalidateQueryKeys } from './queryKeys';
 
 const SNAPSHOT_KEY = 'query-snapshot';
@@ -27,8 +29,27 @@ const snapshotStorage = {
   },
 };
 
+const persister = createAsyncStoragePersister({
+  storage: snapshotStorage,
+  key: SNAPSHOT_KEY,
+  throttleTime: 2000,
+});
+
+let kept: unknown[] = [];
+
 export const persistOptions: PersistQueryClientProviderProps['persistOptions'] = {
-  persister: createAsyncStoragePersister({ storage: snapshotStorage, key: SNAPSHOT_KEY, throttleTime: 2000 }),
+  persister: {
+    ...persister,
+    /** Called after each change of the whole cache, most of which concern nothing that is kept. */
+    persistClient(client) {
+      const last = kept;
+      kept = client.clientState.queries.map(({ state }) => state.data);
+      if (kept.length === last.length && kept.every((data, place) => data === last[place])) return;
+      return persister.persistClient(client);
+    },
+  },
+  /** Another version may expect other fields. */
+  buster: [appInfo.version, appInfo.buildNumber, updates.updateId].join(),
   maxAge: MONTH,
   dehydrateOptions: {
     shouldDehydrateQuery: ({ queryKey, state }) =>

@@ -66,7 +66,7 @@ test('nothing that arrives while the session ends outlasts it', async () => {
   await persistOptions.persister.persistClient({
     timestamp: Date.now(),
     buster: '',
-    clientState: { mutations: [], queries: [{ queryKey: ['GetPublicProfilePage'] } as never] },
+    clientState: { mutations: [], queries: [{ queryKey: ['GetPublicProfilePage'], state: {} } as never] },
   });
   goOn();
   await ended;
