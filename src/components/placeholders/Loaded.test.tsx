@@ -24,26 +24,46 @@ const renderList = () =>
   );
 const text = () => screen.queryByText(/.+/, { ignore: 'button *' })?.textContent ?? document.body.textContent;
 
-test('fails, heals by itself without a flicker, and keeps what was there', async () => {
+beforeEach(() => {
   jest.useFakeTimers();
+  queryClient.clear();
+  answers.length = 0;
+});
+
+test('fails, heals by itself without a flicker, and keeps what was there', async () => {
   let late = (_names: string[]) => {};
   answers.push(fail, () => new Promise((resolve) => (late = resolve)), fail);
   renderList();
   expect(text()).toBe('waiting');
   await pass(10);
   expect(document.body.textContent).toContain('Something went wrong');
-  await pass(10_000);
+  await pass(13_000);
   expect(document.body.textContent).toContain('Something went wrong');
   late(['Ada']);
   await pass(10);
   expect(text()).toBe('Ada');
   await act(async () => void (await queryClient.refetchQueries({ queryKey: ['names'] })));
   expect(text()).toBe('Ada');
-  jest.useRealTimers();
+});
+
+test('asks ever less often while it keeps failing', async () => {
+  let tries = 0;
+  const failAgain = () => {
+    tries++;
+    answers.push(failAgain);
+    return fail();
+  };
+  answers.push(failAgain);
+  renderList();
+  await pass(13_000);
+  expect(tries).toBe(2);
+  await pass(20 * 60_000);
+  expect(tries).toBeGreaterThan(10);
+  expect(tries).toBeLessThan(30);
 });
 
 test('offers no second try for what isn’t there', async () => {
-  queryClient.clear();
+  jest.useRealTimers();
   answers.push(() => Promise.reject(Object.assign(new Error('There is no post 9'), { status: 404 })));
   renderList();
   expect(await screen.findByText('common.errors.notFound')).toBeTruthy();

@@ -1,5 +1,16 @@
+/** Every phone has its own pace: those that failed together would otherwise come back together. */
+const PAUSE_MS = 10_000 * (0.75 + Math.random() / 2);
+const LONGEST = 8;
+
+/** How long to wait before something is asked for again by itself: longer after each failure. */
+export const pauseBeforeAsking = (triedBefore: number) => PAUSE_MS * Math.min(2 ** triedBefore, LONGEST);
+
+interface State {
+  status: string;
+  data?: unknown;
+  errorUpdateCount: number;
+}
+
 /** A `refetchInterval` for what a screen can't do without, when it offers no way to ask again. */
-export const askAgainWhenMissing =
-  (milliseconds: number) =>
-  ({ state }: { state: { status: string; data?: unknown } }) =>
-    state.status === 'error' && state.data === undefined && milliseconds;
+export const askAgainWhenMissing = ({ state }: { state: State }) =>
+  state.status === 'error' && state.data === undefined && pauseBeforeAsking(state.errorUpdateCount - 1);

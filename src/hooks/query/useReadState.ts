@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isRefusal } from '#/api/oblune/oblune-client/errors';
+import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
 
 /** What is shown of a query, or of whatever else answers like one. */
 export interface Read<Data> {
@@ -19,7 +20,6 @@ export interface Read<Data> {
 
 export type ReadState = 'waiting' | 'failed' | 'empty' | 'there';
 
-const HEAL_MS = 10_000;
 const PATIENCE_MS = 12_000;
 
 const isNothing = (data: unknown) => data === null || (Array.isArray(data) && data.length === 0);
@@ -30,8 +30,15 @@ function useHealing({ error, refetch }: Read<unknown>, isFailed: boolean) {
   const canHeal = isFailed && !isRefusal(error);
   useEffect(() => {
     if (!canHeal) return;
-    const timer = setInterval(retry, HEAL_MS);
-    return () => clearInterval(timer);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = (triedBefore: number) => {
+      timer = setTimeout(() => {
+        retry();
+        wait(triedBefore + 1);
+      }, pauseBeforeAsking(triedBefore));
+    };
+    wait(0);
+    return () => clearTimeout(timer);
   }, [canHeal]);
 }
 

@@ -90,7 +90,7 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     retry: false,
     // Without the steps that are done, the open page would move, and lose what was typed into it.
     refetchOnReconnect: ({ state }: { state: { data?: unknown } }) => state.data === undefined,
-    refetchInterval: askAgainWhenMissing(10_000),
+    refetchInterval: askAgainWhenMissing,
     queryFn: async () => {
       const steps = loadSteps();
       if (!AppAtomStore.get(IsNothingLeftAtom)) return steps;
