@@ -120,6 +120,26 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await expect(dot).toBeHidden();
 });
 
+test('whoever wants to be a friend is counted at once, until the person has looked', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await allowNotifications(page, bridge);
+  await isOpen(page, 'Feed');
+  const maureen = (query: string, variables = {}) => control('as', { handle: 'maureen', query, variables });
+  const { data } = await maureen('{ user { profiles { id } } }');
+  const input = { profileId: data.user.profiles[0].id, friendProfileId: 1001 };
+  await maureen('mutation ($input: AddFriendInput!) { addFriend(input: $input) { __typename } }', { input });
+
+  await expect(tab(page, 'Activity, 1 new')).toBeVisible();
+  await page.reload();
+  await tab(page, 'Activity, 1 new').click();
+  await tab(page, 'Feed').click();
+  await expect(tab(page, 'Activity')).toHaveAccessibleName('Activity');
+});
+
 test('a link leaves no one-time code behind, and one without a target opens nothing', async ({
   page,
   bridge,

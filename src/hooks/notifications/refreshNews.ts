@@ -5,12 +5,12 @@ import type { ServerNavigation } from '#/navigation/transformServerNavigation';
 
 /** The lists that hold what a notification is about; its screen may be open already and hold older data. */
 const NEWS: { [Screen in ServerNavigationScreen]?: string[] } = {
-  Friends: [Keys.GetFriendRequests, Keys.GetFriends],
+  Friends: [Keys.GetFriendRequests, Keys.GetFriends, 'ActivityTabCounts'],
   Feed_Post: ['GetMusicFeedPost', Keys.GetMusicFeedPostReplies],
   Feed_Post_Reply: ['GetMusicFeedPostReply', Keys.GetMusicFeedPostReplies],
   Profile_Landing: [Keys.GetFriends, 'GetPublicProfilePage'],
   Profile_Messages: [Keys.InitialNotificationMessages],
-  Profile_Viewers: ['GetProfileViewers'],
+  Profile_Viewers: ['GetProfileViewers', 'ActivityTabCounts'],
 };
 
 export function refreshNews({ screen }: ServerNavigation) {

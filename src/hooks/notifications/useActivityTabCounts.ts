@@ -1,24 +1,40 @@
+import { useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
 
-import { FriendshipStatus, useActivityTabCountsQuery } from '#/api/oblune/graphql/generated';
+import { ActivityTabCountsDocument, FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { operationKey } from '#/core/query/queryKeys';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
-const now = () => new Date().toISOString();
+async function fetchCounts(profileId: number) {
+  const dateFrom = AppAtomStore.get(LastActivityTabCountsRefetchedTimestampAtom);
+  // Before the first visit it is only the time of this start, which the next one has to know.
+  AppAtomStore.set(LastActivityTabCountsRefetchedTimestampAtom, dateFrom);
+  const dateTo = new Date().toISOString();
+  const variables = { profileId, dateFrom, dateTo, status: FriendshipStatus.PENDING };
+  const { profile } = await obluneFetch(ActivityTabCountsDocument, variables)();
+  return { ...profile, dateFrom };
+}
 
 /** The friend requests and profile visitors that came after the person last left the activity tab. */
 export function useActivityTabCounts() {
-  const profileId = useActiveProfileId();
-  const dateFrom = useAtomValue(LastActivityTabCountsRefetchedTimestampAtom);
-  const [dateTo, setDateTo] = useState(now);
-  useAppReopened(() => setDateTo(now()));
+  const profileId = useActiveProfileId() ?? 0;
+  const lastVisit = useAtomValue(LastActivityTabCountsRefetchedTimestampAtom);
+  const { data, refetch } = useQuery({
+    queryKey: operationKey('ActivityTabCounts', { profileId }),
+    queryFn: () => fetchCounts(profileId),
+    enabled: profileId !== 0,
+    staleTime: 60_000,
+  });
+  useAppReopened(() => void refetch({ cancelRefetch: false }));
 
-  const { data } = useActivityTabCountsQuery(
-    { profileId: profileId ?? 0, dateFrom, dateTo, status: FriendshipStatus.PENDING },
-    { enabled: profileId !== undefined && dateFrom < dateTo, staleTime: 60_000 },
-  );
-  const { friendsCount, viewersCount } = data?.profile ?? {};
-  return { friendsCount: friendsCount ?? 0, viewersCount: viewersCount ?? 0 };
+  // What was counted before the last visit has been seen in it.
+  const isNews = data?.dateFrom === lastVisit;
+  return {
+    friendsCount: (isNews && data.friendsCount) || 0,
+    viewersCount: (isNews && data.viewersCount) || 0,
+  };
 }
