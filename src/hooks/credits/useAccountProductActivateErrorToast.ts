@@ -1,5 +1,6 @@
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { useIsStillConcerned } from '#/hooks/toast/useIsStillConcerned';
+import { showErrorToast } from '#/services/toast/systemToasts';
 
 const TEXTS = {
   INSUFFICIENT_BALANCE: 'accountProducts.errors.insufficientBalance',
@@ -11,9 +12,10 @@ const hasText = (code: string): code is keyof typeof TEXTS => Object.hasOwn(TEXT
 /** Says why a Blast or a Vuviv was refused. */
 export function useAccountProductActivateErrorToast() {
   const { t } = useLocalization();
-  const { showToast } = useBlurToast();
+  const isStillConcerned = useIsStillConcerned();
   return {
-    showAccountProductActivateErrorToast: ({ message }: Error) =>
-      showToast({ title: t(hasText(message) ? TEXTS[message] : 'common.errors.tryAgain') }),
+    showAccountProductActivateErrorToast({ message }: Error) {
+      if (isStillConcerned()) showErrorToast(t(hasText(message) ? TEXTS[message] : 'common.errors.tryAgain'));
+    },
   };
 }

@@ -33,7 +33,8 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
       remainingActivations={product?.remainingActivations ?? 0}
       nextRefreshDate={product?.settings.nextRefreshDate}
       showBalanceBadge={isPaid}
-      isBalanceSufficient={costs.isBalanceSufficient}
+      // What is being paid was there.
+      isBalanceSufficient={isSendingBlast || costs.isBalanceSufficient}
     >
       <ProductControls
         of={start}

@@ -22,13 +22,13 @@ export function useProductStart(
 ) {
   const navigation = useNavigation();
   const costs = useAccountProductCostOptions(product?.prices);
+  const { selectedPrice, totalBalance: balance, isBalanceSufficient } = costs;
   const isFree = product?.action === AccountProductActivateAction.Allowance;
-  const isPaid = product?.action === AccountProductActivateAction.Purchase;
+  // What has no price can't be bought.
+  const isPaid = product?.action === AccountProductActivateAction.Purchase && selectedPrice !== undefined;
 
   /** With too few credits the wallet opens, from where the person can get more. */
-  const pay = () => {
-    const { selectedPrice: price, totalBalance: balance, isBalanceSufficient } = costs;
-    if (price === undefined) return;
+  const pay = (price: number) => {
     if (isBalanceSufficient) return void activate(price);
     openOverTabs('Wallet', {
       source: kind,
@@ -50,7 +50,7 @@ export function useProductStart(
     isOver: isFree && product?.remainingActivations === 0,
     start() {
       if (isFree) activate();
-      else if (isPaid) pay();
+      else if (isPaid) pay(selectedPrice);
       else LoggerService.debug('The product can’t be started', { kind, action: product?.action });
     },
   };
