@@ -12,6 +12,7 @@ export const earnCredits = {
     cta: 'Top Up',
   },
   cards: {
+    explain: 'What is a Lathmark™?',
     initial: {
       title: 'Collect Lathmark™',
       subtitle1: 'Earn',

@@ -7,8 +7,8 @@ import { rewardedAds, type AdInfo, type RewardedAdEvent } from '#/platform/ads';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
 
-/** After this many failures in a row, ads are no longer loaded automatically. */
-const MOST_RETRIES = 6;
+/** Each wait for another try is twice as long as the last, up to 64 seconds. */
+const LONGEST_WAIT = 6;
 
 const RECORDS: Partial<Record<RewardedAdEvent['type'], string>> = {
   loaded: 'Loaded',
@@ -31,14 +31,12 @@ interface Options {
 /** Loads an ad as soon as the screen opens, and another after each one that was watched. */
 export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const adUnitId = AppConstants.appLovinRewardedAdUnitId;
-  const [isRewardedAdLoading, setIsRewardedAdLoading] = useState(true);
-  const [isRetrying, setIsRetrying] = useState(false);
+  const [rewardedAd, setRewardedAd] = useState<'loading' | 'ready' | 'missing'>('loading');
   const failures = useRef(0);
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const load = () => {
-    clearTimeout(retry.current);
-    setIsRewardedAdLoading(true);
+    setRewardedAd('loading');
     requestAd(adUnitId);
   };
 
@@ -51,12 +49,10 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     });
 
   const retryLater = (error: unknown) => {
-    failures.current++;
-    setIsRetrying(true);
-    if (failures.current > MOST_RETRIES) return setIsRewardedAdLoading(false);
-    const seconds = 2 ** failures.current;
+    setRewardedAd('missing');
+    const seconds = 2 ** Math.min(++failures.current, LONGEST_WAIT);
     LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${seconds}s`, { error });
-    retry.current = setTimeout(load, seconds * 1000);
+    retry.current = setTimeout(() => requestAd(adUnitId), seconds * 1000);
   };
 
   const hear = (event: RewardedAdEvent) => {
@@ -65,8 +61,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     switch (event.type) {
       case 'loaded':
         failures.current = 0;
-        setIsRetrying(false);
-        return setIsRewardedAdLoading(false);
+        return setRewardedAd('ready');
       case 'failedToLoad':
         return retryLater(event.error);
       case 'clicked':
@@ -101,5 +96,5 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     else load();
   };
 
-  return { isRewardedAdLoading, isRetrying, showRewardedAd };
+  return { rewardedAd, showRewardedAd };
 }

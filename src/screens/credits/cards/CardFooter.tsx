@@ -27,7 +27,7 @@ export function CardFooter({ title, onTooltipPress, progress, children }: PropsW
           icon="questionMark"
           size={8}
           color={Color.WHITE_80}
-          accessibilityLabel={t('earnCredits.cards.initial.title')}
+          accessibilityLabel={t('earnCredits.cards.explain')}
           hitSlop={{ left: 50, right: 50, top: 14, bottom: 14 }}
           onPress={onTooltipPress}
           style={styles.tooltip}

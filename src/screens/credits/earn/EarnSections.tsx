@@ -74,7 +74,7 @@ function EverydaySections({ page }: Props) {
         </EarnCreditsSection>
       )}
       <PurchasableProductsSection />
-      {adsActionableTasks[0] && <TopUpSection adTask={adsActionableTasks[0]} />}
+      {adsActionableTasks[0] && <TopUpSection adTask={adsActionableTasks[0]} hasAd={page.canShowAds} />}
     </>
   );
 }

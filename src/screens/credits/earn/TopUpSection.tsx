@@ -26,17 +26,16 @@ interface TopUpCardProps {
   value: number;
   buttonLabel: string;
   onPress?(): void;
-  /** Nothing more can be earned with it. */
-  isDone: boolean;
+  disabled: boolean;
   cardWidth: number;
   /** Its place in the row; later ones show more coins. */
   index: number;
 }
 
-const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: TopUpCardProps) => (
+const TopUpCard = ({ value, buttonLabel, onPress, disabled, cardWidth, index }: TopUpCardProps) => (
   <PressableOpacity
     haptic="selection"
-    disabled={isDone}
+    disabled={disabled}
     disabledVisual
     onPress={onPress}
     // In a row that wraps, Android would make a card with an `aspectRatio` only as high as its content.
@@ -54,7 +53,13 @@ const TopUpCard = ({ value, buttonLabel, onPress, isDone, cardWidth, index }: To
   </PressableOpacity>
 );
 
-export function TopUpSection({ adTask }: { adTask: ActionableEarnTask }) {
+interface Props {
+  adTask: ActionableEarnTask;
+  /** There is an ad to watch now. */
+  hasAd: boolean;
+}
+
+export function TopUpSection({ adTask, hasAd }: Props) {
   const { t } = useLocalization();
   const { width } = useFrame();
   return (
@@ -64,7 +69,7 @@ export function TopUpSection({ adTask }: { adTask: ActionableEarnTask }) {
           value={adTask.reward}
           buttonLabel={t('earnCredits.topUp.cards.watchAddButtonTitle')}
           onPress={adTask.action}
-          isDone={adTask.completed}
+          disabled={adTask.completed || !hasAd}
           cardWidth={(width - 2 * GAP - 2 * MARGIN) / 3}
           index={0}
         />

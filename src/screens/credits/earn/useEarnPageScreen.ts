@@ -41,7 +41,7 @@ export function useEarnPageScreen() {
   const [openedAt] = useState(Date.now);
 
   const { adWatched } = useAdWatched();
-  const { isRewardedAdLoading, isRetrying, showRewardedAd } = useRewardedAds({
+  const { rewardedAd, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
     onRewardedAdWatched: () => void adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }),
   });
@@ -73,10 +73,9 @@ export function useEarnPageScreen() {
       ? transformActionableChallengeTasks(data.onboardingChecklist, actions)
       : null,
     showOnboardingTasksOnTop: isFirstDay && !onboardingActionableTasks?.every(({ completed }) => completed),
-    canShowAds: adsActionableTasks.length > 0 && !isRewardedAdLoading,
+    canShowAds: adsActionableTasks.length > 0 && rewardedAd === 'ready',
     /** Something will stand there shortly. */
-    isAwaitingAds:
-      state === 'waiting' || (adsActionableTasks.length > 0 && isRewardedAdLoading && !isRetrying),
+    isAwaitingAds: state === 'waiting' || (adsActionableTasks.length > 0 && rewardedAd === 'loading'),
     selectedTaskExplanationAnimation,
     clearSelectedTaskExplanationAnimation: () => setAnimation(null),
   };
