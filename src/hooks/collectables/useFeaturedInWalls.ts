@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 
 import {
   GetItemGridsDocument,
@@ -7,6 +7,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformPaginatedGrids } from '#/transformers/item/transformGrid';
 import { DEFAULT_TAKE_LIST, getNextSkipParam } from '#/transformers/paging/paging';
 
@@ -20,12 +21,11 @@ function usePagedWalls(
   enabled: boolean,
   fetchPage: (page: PageOfWalls) => Promise<PaginatedGridsFragment>,
 ) {
-  const { data, ...query } = useInfiniteQuery({
+  const { data, ...query } = usePagedList({
     queryKey,
-    queryFn: async ({ pageParam: skip }) =>
-      transformPaginatedGrids(await fetchPage({ skip, take: DEFAULT_TAKE_LIST })),
-    initialPageParam: 0,
-    getNextPageParam: getNextSkipParam,
+    fetchPage: async (skip) => transformPaginatedGrids(await fetchPage({ skip, take: DEFAULT_TAKE_LIST })),
+    getNextSkip: getNextSkipParam,
+    complaint: 'Error fetching walls',
     enabled,
   });
   return {

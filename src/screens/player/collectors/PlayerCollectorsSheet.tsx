@@ -20,6 +20,8 @@ export function PlayerCollectorsSheet() {
       of={supporters}
       sort={supporters.sort}
       setSorting={supporters.setSorting}
+      refreshing={supporters.isRefetching}
+      onRefresh={() => void supporters.refresh()}
       BaseListComponent={PlayerSheetList}
       contentContainerStyle={PlayerListStyles.contentContainer}
       commentLayoutEnabled

@@ -19,6 +19,8 @@ export function PlayerFeaturedInSheet() {
   return (
     <FeaturedInInfiniteList
       of={walls}
+      refreshing={walls.isRefetching}
+      onRefresh={() => void walls.refresh()}
       BaseListComponent={PlayerSheetList}
       contentContainerStyle={PlayerListStyles.contentContainer}
       ListHeaderComponent={

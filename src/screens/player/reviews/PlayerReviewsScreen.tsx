@@ -8,7 +8,6 @@ import { MusicFeedItem, MusicFeedItemSkeleton } from '#/components/feed/MusicFee
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { MusicFeedPostDeletedPost } from '#/components/feed/MusicFeedPostDeleted';
 import { ListSpinner } from '#/components/lists/ListSpinner';
-import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
@@ -68,9 +67,6 @@ export function PlayerReviewsScreen() {
         onEndReached={() => void reviews.fetchNextPage()}
         refreshing={reviews.isRefetching}
         onRefresh={() => void reviews.refresh()}
-        refreshControl={
-          <ObluneRefreshControl refreshing={reviews.isRefetching} onRefresh={() => void reviews.refresh()} />
-        }
         contentContainerStyle={{
           paddingTop: 16,
           paddingBottom: bottom + MUSIC_FEED_ADD_REVIEW_BUTTON_HEIGHT,
