@@ -31,6 +31,7 @@ export const collectableCollection = {
       one: 'Support with {amount} credit to become the Top Collector',
       other: 'Support with {amount} credits to become the Top Collector',
     },
+    topUp: 'Top up to support with this amount',
     claim: 'Claim your Lathmark™',
   },
   streamCount: {

@@ -122,6 +122,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
             <CollectionPaymentTitle
               isFirstCollector={check.isFirstSupporter}
               isTopCollector={check.isTopSupporter}
+              isShort={isInsufficientBalance}
               suggestedAmount={suggestedAmount}
               supportAmount={amountToPay}
             />
