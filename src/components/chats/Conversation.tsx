@@ -1,8 +1,9 @@
 import { useSetAtom } from 'jotai';
-import { useState, type PropsWithChildren } from 'react';
+import { useRef, useState, type PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
@@ -12,6 +13,8 @@ import { FloatingMessageMenuDataAtom, type MessageAction } from '#/states/Chat/m
 import { MainStyles } from '#/theme/layout';
 import { ConversationContext, type Conversation as Shared } from './ConversationContext';
 import { createReadyActions, type MessageActionsParameters } from './menu/messageActions';
+import { LongMessageSheet } from './message/LongMessageSheet';
+import { useIsUnsent } from './message/useIsUnsent';
 import { PictureGallery } from './pictures/PictureGallery';
 
 interface Props {
@@ -35,6 +38,7 @@ export function Conversation({
 }: PropsWithChildren<Props>) {
   const setMenu = useSetAtom(FloatingMessageMenuDataAtom);
   const [gallery, setGallery] = useState<{ message: ChatMessage; firstPlace: number } | null>(null);
+  const longMessage = useRef<BottomSheetModalHandle<ChatMessage>>(null);
   const composer = composerOf(channel);
   const hasHeaders = useChannelState(channel, ({ data }) => data.channel_type !== 'private');
 
@@ -64,18 +68,24 @@ export function Conversation({
       }),
     });
   };
+  const openText: Shared['openText'] = (message) => longMessage.current?.present(message);
   const openPictures: Shared['openPictures'] = (message, firstPlace) => setGallery({ message, firstPlace });
-  const isUnsent = useChannelState(channel, ({ messages }) =>
-    messages.some(({ id, deleted_at }) => !!deleted_at && id === gallery?.message.id),
-  );
+  const isUnsent = useIsUnsent(channel, gallery?.message);
 
   const room = useRoomForKeyboard(roomBelow);
 
   return (
     <ConversationContext
-      value={{ channel, composer, hasHeaders, openMenu, openPictures, openReactions, openProfile }}
+      value={{ channel, composer, hasHeaders, openMenu, openPictures, openText, openReactions, openProfile }}
     >
       <Animated.View style={[MainStyles.fill, room]}>{children}</Animated.View>
+      <LongMessageSheet
+        channel={channel}
+        bottomSheetRef={longMessage}
+        onPressMention={({ profileId }) =>
+          profileId && longMessage.current?.close(() => openProfile(Number(profileId)))
+        }
+      />
       {gallery && !isUnsent && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
     </ConversationContext>
   );

@@ -3,6 +3,7 @@ export const chat = {
     notification: 'Sent by us to get things started :)',
   },
   message: {
+    label: 'Message',
     isMe: 'me',
     sent: 'Sent',
     waiting: 'Waiting to be sent',

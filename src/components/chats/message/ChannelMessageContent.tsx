@@ -23,7 +23,7 @@ const rememberPress = ({ nativeEvent: { pageX = 0, pageY = 0 } }: GestureRespond
 /** The bubble. A long press lifts it out of the list and opens its menu. */
 export function ChannelMessageContent({ message, isMine }: Props) {
   const { t } = useLocalization();
-  const { openMenu, openPictures, openProfile } = useConversation();
+  const { openMenu, openPictures, openText, openProfile } = useConversation();
   const [isLifted, setIsLifted] = useState(false);
   const ref = useRef<View>(null);
 
@@ -63,6 +63,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
         message={message}
         touch={touch}
         onOpenPicture={(place) => openPictures(message, place)}
+        onReadOn={() => openText(message)}
         onPressMention={({ profileId }) => profileId && openProfile(Number(profileId))}
       />
     </Pressable>
