@@ -12,15 +12,17 @@ interface BarProps {
   gradientColors: readonly [string, string];
   title: string;
   left?: ReactNode;
+  /** What the title has to leave room for. */
+  right?: ReactNode;
 }
 
-const Bar = ({ isDarkMode, gradientColors, title, left }: BarProps) => (
+const Bar = ({ isDarkMode, gradientColors, title, ...sides }: BarProps) => (
   <LinearGradient colors={gradientColors}>
     <HeaderFrame
       isTransparent
-      left={left}
+      {...sides}
       title={
-        <OBText variant="14BoldParagraph" color={inkOn(isDarkMode)} numberOfLines={1}>
+        <OBText variant="14BoldParagraph" color={inkOn(isDarkMode)} align="center" numberOfLines={2}>
           {title}
         </OBText>
       }
@@ -28,7 +30,7 @@ const Bar = ({ isDarkMode, gradientColors, title, left }: BarProps) => (
   </LinearGradient>
 );
 
-interface GlobalProps extends Pick<BarProps, 'isDarkMode' | 'gradientColors'> {
+interface GlobalProps extends Pick<BarProps, 'isDarkMode' | 'gradientColors' | 'right'> {
   artistName?: string;
 }
 

@@ -83,6 +83,7 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
             artistName={subject?.name}
             isDarkMode={isDarkMode}
             gradientColors={gradientColors}
+            right={isWorldCupActive && <View style={styles.chipRoom} />}
           />
         </Animated.View>
         <View pointerEvents="box-none" style={[styles.buttons, { top }]}>
@@ -123,4 +124,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  chipRoom: { width: 72 },
 });

@@ -43,6 +43,7 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
         gradientColors={gradientColors}
         locationIsoCode={locationIsoCode || board.leaderboard?.location?.isoCode}
         onPressBack={navigation.goBack}
+        right={isWorldCupActive && <WorldCupSeePrizesChip style={styles.chip} />}
       />
       <LeaderboardBody
         {...board}
@@ -52,11 +53,8 @@ export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLea
         gradientColors={gradientColors}
         headerHeight={HEADER_HEIGHT + top}
       />
-      {isWorldCupActive && <WorldCupSeePrizesChip style={[styles.chip, { top: top + 11 }]} />}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  chip: { position: 'absolute', right: LEADERBOARD_HORIZONTAL_PADDING },
-});
+const styles = StyleSheet.create({ chip: { marginRight: LEADERBOARD_HORIZONTAL_PADDING } });
