@@ -50,6 +50,9 @@ test('signs up with the code from the mail, after a wrong one and a failure', as
   await fill(page, { Email: RAVI, Password: 'a-good-one' });
   await press(page, 'Continue');
   await says(page, 'This e-mail address is taken');
+  await follow(page, 'Have an account? Log In');
+  await expect(field(page, 'Email')).toHaveValue(RAVI);
+  await press(page, 'Back');
 
   await fill(page, { Email: 'lena@oblune.test ' });
   await press(page, 'Continue');

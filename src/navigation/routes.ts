@@ -164,7 +164,7 @@ export type AuthParamList = {
   Landing: None;
   SignUp: None;
   ForgotPassword: None;
-  SignIn: None;
+  SignIn: { email: string } | None;
   SignUpEmailVerificationCode: None;
   ResetPassword: { code: string; email: string };
 };

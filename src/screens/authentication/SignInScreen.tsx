@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { AuthFormContainer } from '#/components/auth-form/AuthFormContainer';
 import { AuthFormSecureTextInput, EmailInput } from '#/components/auth-form/AuthFormTextInput';
 import { useUserAuthForm } from '#/components/auth-form/useUserAuthForm';
@@ -8,18 +6,18 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSignIn } from '#/hooks/sign-in/useSignIn';
+import type { ScreenProps } from '#/navigation/routes';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { Color } from '#/theme/Color';
 import { FormFooter } from './FormFooter';
 
-export function SignInScreen() {
+export function SignInScreen({ navigation, route }: ScreenProps<'SignIn'>) {
   const { t } = useLocalization();
-  const navigation = useNavigation();
   const { emailSignIn } = useSignIn();
 
   const form = useUserAuthForm({
     form: 'signIn',
-    initialValues: { email: '', password: '' },
+    initialValues: { email: route.params?.email ?? '', password: '' },
     onFormValid: async ({ email, password }) => {
       try {
         await emailSignIn(email, password);

@@ -65,14 +65,14 @@ export function SignUpScreen() {
           onSubmitEditing={form.submit}
         />
       </>
-      {form.email === '' && (
+      {(form.email === '' || refusal) && (
         <Animated.View style={rKeyboardStyle}>
           <FormFooter
             question={t('auth.signUp.footerQuestion')}
             link={t('auth.signUp.footerLink')}
             onPress={() => {
               setSignUpForm(EMPTY_SIGN_UP_FORM);
-              navigation.navigate('SignIn');
+              navigation.navigate('SignIn', { email: form.email.trim() });
             }}
           />
         </Animated.View>
