@@ -93,7 +93,7 @@ walk('a new person gets from the first question to the last, and into the app', 
   });
   await step('notifications, a rating, and friends', async () => {
     await isOn('Stay in the loop');
-    await phone.press('button', 'Stay in the loop');
+    await phone.press('button', 'Allow');
     await isOn('Give us a rating');
     await goOn();
     await isOn('Invite 3 friends');

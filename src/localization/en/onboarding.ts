@@ -155,6 +155,7 @@ export const onboarding = {
   pushNotifications: {
     title: 'Stay in the loop',
     subtitle: 'Get notified when someone adds you, messages you, or mentions you in a group chat',
+    allow: 'Allow',
   },
   rating: {
     title: 'Give us a rating',

@@ -70,7 +70,7 @@ export function PushNotificationsPage() {
           <PressableOpacity
             haptic="soft"
             hitSlop={0}
-            accessibilityLabel={t('onboarding.pushNotifications.title')}
+            accessibilityLabel={t('onboarding.pushNotifications.allow')}
             onPress={() => void run(allow)}
             style={styles.allow}
           />
