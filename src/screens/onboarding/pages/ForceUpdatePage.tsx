@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
 import { FormTitle } from '#/components/auth-form/FormTitle';
+import { Icon } from '#/components/icons/Icon';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFrame } from '#/platform/frame';
 import { openStore } from '#/services/controlled-update/openStore';
@@ -13,7 +14,7 @@ export function ForceUpdatePage() {
   return (
     <View style={[styles.page, useFrame()]}>
       <FormTitle
-        icon="📱"
+        icon={<Icon name="appDownload" size={40} />}
         title={t('onboarding.forceUpdate.title')}
         description={t('onboarding.forceUpdate.subtitle')}
       />
