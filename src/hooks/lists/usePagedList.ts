@@ -1,6 +1,7 @@
 import { useInfiniteQuery, type InfiniteData, type QueryKey } from '@tanstack/react-query';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useFirstPage } from './useFirstPage';
 import { useStartOver } from './useStartOver';
 
 interface PagedList<Page> {
@@ -25,6 +26,7 @@ export function usePagedList<Page>({
   refreshDelayMs,
   ...options
 }: PagedList<Page>) {
+  useFirstPage(queryKey);
   const query = useInfiniteQuery({
     ...options,
     queryKey,

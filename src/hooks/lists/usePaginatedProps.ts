@@ -5,6 +5,8 @@ import {
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
 
+import { useFirstPage } from './useFirstPage';
+
 interface PaginatedPropsInput<Row> {
   key: QueryKey;
   fetchData(page: number): Promise<Row[]>;
@@ -27,6 +29,7 @@ export function usePaginatedProps<Row>({
   enabled = true,
   options,
 }: PaginatedPropsInput<Row>) {
+  useFirstPage(key);
   const query = useInfiniteQuery<Row[], Error, InfiniteData<Row[], number>, QueryKey, number>({
     ...options,
     queryKey: key,

@@ -1,7 +1,7 @@
-import { onlineManager, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, useQueryClient, type QueryKey } from '@tanstack/react-query';
 
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { wait } from '#/utils/wait';
+import { keepFirstPage } from './useFirstPage';
 import { usePullToRefresh } from './usePullToRefresh';
 
 /** Long enough to see the list start over. */
@@ -16,14 +16,11 @@ interface Paged {
 
 /** Pull to refresh for a paged list: only its first page is reloaded, however many there were. */
 export function useStartOver({ queryKey, refetch, isPaused, delayMs = REFRESH_DELAY_MS }: Paged) {
-  const client = useAppQueryClient();
+  const client = useQueryClient();
   const startOver = async () => {
     // Offline, nothing would replace the other pages.
     if (onlineManager.isOnline()) {
-      client?.setQueryData<InfiniteData<unknown>>(
-        queryKey,
-        (data) => data && { pages: data.pages.slice(0, 1), pageParams: [0] },
-      );
+      keepFirstPage(client, queryKey);
       await wait(delayMs);
     }
     await refetch();
