@@ -15,13 +15,15 @@ function start() {
   return { world, context, change, Query: Query! };
 }
 
-test('one’s own new post leads “For You”, which never runs out', () => {
+test('one’s own new post leads “For You” for a day, which never runs out', () => {
   const { world, context, Query } = start();
   const read = (): number[] =>
     (Query.recommendedPosts!(null, {}, context) as any).map(({ feedPostId }: any) => feedPostId);
   const seen = new Set(read());
   const { id } = addPost(world, { authorId: RAVI, text: 'Mine' });
-  expect(read()[0]).toBe(id);
+  expect([read()[0], read()[0]]).toEqual([id, id]);
+  world.clock.advance(25 * 3_600_000);
+  expect(read()).not.toContain(id);
   for (let batches = 0; batches < livingPosts(world).length / 5; batches++) {
     const batch = read();
     expect(batch.length).toBeGreaterThan(0);

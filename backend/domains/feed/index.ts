@@ -3,6 +3,7 @@ import type { Context, Domain } from '../../core/domain';
 import { badRequest, forbidden } from '../../core/errors';
 import { pageOf, paginated, serveInBatches } from '../../core/lists';
 import type { Resolver } from '../../core/resolver';
+import type { World } from '../../core/world';
 import { collectingOf } from '../collectables/sales';
 import { friendshipStatus } from '../friends/state';
 import { bringNews } from '../notifications/news';
@@ -47,17 +48,22 @@ const pagesOf = (posts: readonly Post[], page: Parameters<typeof paginated>[1], 
     (post) => describePost(post, context),
   );
 
-/** First what one has just written, then what was chosen, then all the rest, the newest first. */
-function recommended(context: Context) {
-  const own = actingProfile(context);
-  const posts = livingPosts(context.world).filter(
-    ({ id, authorId, repostOf, text }) =>
-      // A plain repost says nothing new.
-      !(repostOf && !text) && (authorId !== own || !isSeeded(id)) && !areParted(context.world, own, authorId),
-  );
-  const place = ({ id, authorId }: Post) =>
-    authorId === own ? -1 : FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length;
+/** A plain repost says nothing new. */
+const newsIn = (world: World) => livingPosts(world).filter(({ repostOf, text }) => !repostOf || text);
+
+/** What others wrote: first what was chosen, then all the rest, the newest first. */
+function recommended({ world }: Context, own: number) {
+  const posts = newsIn(world).filter(({ authorId }) => authorId !== own && !areParted(world, own, authorId));
+  const place = ({ id }: Post) => (FOR_YOU.includes(id) ? FOR_YOU.indexOf(id) : FOR_YOU.length);
   return posts.toSorted((one, other) => place(one) - place(other));
+}
+
+/** Leads every batch, since nothing tells a refresh from a next page. */
+function justWritten({ world }: Context, own: number) {
+  const yesterday = world.clock.ago({ days: 1 });
+  return newsIn(world).filter(
+    ({ id, authorId, createdAt }) => authorId === own && !isSeeded(id) && createdAt > yesterday,
+  );
 }
 
 const likesOf = ({ likes, moreLikes }: Reply) => likes.size + moreLikes;
@@ -137,10 +143,14 @@ export const feedDomain: Domain = {
     Query: {
       ...storyResolvers.Query,
       feedPost: (_, { feedPostId }, context) => describePost(requirePost(context, feedPostId), context),
-      recommendedPosts: (_, _args, context) =>
-        serveInBatches(context.world, `for you ${actingProfile(context)}`, recommended(context), BATCH).map(
-          (post) => ({ ...describePost(post, context), explain: explain(post, context) }),
-        ),
+      recommendedPosts: (_, _args, context) => {
+        const own = actingProfile(context);
+        const next = serveInBatches(context.world, `for you ${own}`, recommended(context, own), BATCH);
+        return [...justWritten(context, own), ...next].map((post) => ({
+          ...describePost(post, context),
+          explain: explain(post, context),
+        }));
+      },
       feedPosts: (_, { scope, artistProfileId, mainType, ...page }, context) => {
         const { world } = context;
         const own = actingProfile(context);

@@ -8,8 +8,10 @@ import { useRecommendedFriends } from '#/hooks/friends/useRecommendedFriends';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
 import { useGetRecommendedFeedPosts } from '#/hooks/query/useGetRecommendedFeedPosts';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { useKnownSoon } from '../useKnownSoon';
 import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
 import { MusicFeedEmpty } from './FeedEmptyStates';
@@ -17,6 +19,11 @@ import { MusicPostFeedList } from './MusicPostFeedList';
 
 export function MusicFeedForYouTabScreen() {
   const feed = useGetRecommendedFeedPosts();
+  const ownId = useActiveProfileId();
+  // What one has just written leads every batch.
+  const posts = ArrayUtils.uniqueBy(feed.posts, (post) =>
+    post.author.id === ownId ? post.feedPostId : post,
+  );
   const isHeaderKnown = useKnownSoon(useUserDspConnections().isFetched);
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
@@ -34,7 +41,7 @@ export function MusicFeedForYouTabScreen() {
     Promise.all([feed.refresh(), suggestions.refetch(), gate.refetch(), stories.refetch()]);
   return (
     <MusicPostFeedList
-      feed={{ ...feed, refresh: refreshAll }}
+      feed={{ ...feed, posts, refresh: refreshAll }}
       isHeaderKnown={isHeaderKnown}
       EmptyComponent={<MusicFeedEmpty />}
       ListHeaderComponent={<Header />}
