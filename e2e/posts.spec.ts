@@ -140,7 +140,8 @@ test('a review needs its song and its stars, and a reply waits for the backend',
   await page.getByLabel('Write something...').fill('Better than the bus');
   await page.getByRole('button', { name: 'Add Track' }).click();
   await page.getByRole('link', { name: /^Palms/ }).click();
-  await expect(page.getByRole('button', { name: 'Post', exact: true })).toBeDisabled();
+  await publish(page);
+  await expect(page.getByText('Tap the stars to rate it first')).toBeVisible();
   await page.getByRole('slider', { name: 'Rating' }).click({ position: { x: 116, y: 12 } });
   await page.getByRole('slider', { name: 'Rating' }).click({ position: { x: 116, y: 12 } });
   await publish(page);

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { slopOf } from '#/components/pressables/slopOf';
 import { OBText } from '#/components/text/OBText';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import type { TextVariant } from '#/theme/FontStyles';
 import { BUTTON_COLORS, type ButtonColorVariant } from './buttonColors';
 import { ObluneActivityIndicator } from './ObluneActivityIndicator';
@@ -16,6 +17,8 @@ export interface ButtonProps extends Omit<PressableOpacityProps, 'style' | 'chil
   colorVariant?: ButtonColorVariant;
   leadingIcon?: IconName;
   iconSize?: number;
+  /** What has to be done first: the button is grey, and a press says so. */
+  missing?: string;
   /** Shows a spinner in place of the content and ignores presses. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -35,6 +38,7 @@ export function BaseButton({
   colorVariant = 'primary',
   leadingIcon,
   iconSize = 20,
+  missing,
   isLoading = false,
   disabled,
   variant,
@@ -44,7 +48,7 @@ export function BaseButton({
   labelStyle,
   ...props
 }: Props) {
-  const { ground, label: labelColor, border } = BUTTON_COLORS[colorVariant];
+  const { ground, label: labelColor, border } = BUTTON_COLORS[missing ? 'disabled' : colorVariant];
   const { color = labelColor } = StyleSheet.flatten(labelStyle) ?? {};
 
   return (
@@ -54,6 +58,7 @@ export function BaseButton({
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
       hitSlop={shape.height && slopOf(shape.height)}
       {...props}
+      {...(missing && { haptic: 'notificationWarning', onPress: () => showErrorToast(missing) })}
       disabled={disabled || isLoading}
       style={[
         styles.button,

@@ -89,6 +89,14 @@ export const addMusicFeedPostStack = {
     inputPlaceholder: 'Write something...',
     addTrack: 'Add Track',
   },
+  missing: {
+    artist: 'Select an artist first',
+    text: 'Write something first',
+    shorterText: 'Shorten your text first',
+    track: 'Add a track first',
+    pollTracks: 'Add two tracks to your poll first',
+    rating: 'Tap the stars to rate it first',
+  },
   selectArtist: {
     searchPlaceholder: 'Search',
     artistLabel: 'Artist',

@@ -36,7 +36,7 @@ function CreateMusicFeedPostFormContent(props: PostFormProps) {
         }}
         submit={{
           label: t('addMusicFeedPostStack.createPostForm.postButtonLabel'),
-          disabled: form.disabled,
+          missing: form.missing,
           isSubmitting: form.isWaiting,
           onSubmit: form.onSubmit,
         }}

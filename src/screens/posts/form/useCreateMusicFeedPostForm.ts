@@ -6,6 +6,7 @@ import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
+import type { TranslationKey } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
@@ -92,10 +93,14 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const hasAttachment =
     photos.length > 0 || isUploadingPhoto || selectedTrack !== null || videoAttachment !== null;
   const isWaiting = isVideoProcessing || (isUploadingPhoto && !isPollMode);
-  const isComplete =
-    mentionInput.isValid &&
-    (taggedArtist !== null || selectedMainType === FeedPostMainType.PRODUCT_UPDATE) &&
-    (!isPollMode || pollTracks.length >= MIN_POLL_TRACKS);
+
+  const findMissing = (): TranslationKey | undefined => {
+    const needsArtist = selectedMainType !== FeedPostMainType.PRODUCT_UPDATE;
+    if (needsArtist && !taggedArtist) return 'addMusicFeedPostStack.missing.artist';
+    if (mentionInput.missing) return mentionInput.missing;
+    const needsTracks = isPollMode && pollTracks.length < MIN_POLL_TRACKS;
+    return needsTracks ? 'addMusicFeedPostStack.missing.pollTracks' : undefined;
+  };
 
   const onSubmit = () => {
     void stopTrack();
@@ -130,7 +135,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     openTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: setSelectedTrack }),
     openArtistSelection: () => openOverTabs('SelectMusicFeedPostArtist', { onSelect: setTaggedArtist }),
     isWaiting,
-    disabled: isWaiting || !isComplete,
+    missing: findMissing(),
     onSubmit,
   };
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
+import type { TranslationKey } from '#/localization/translator';
 import {
   changeSelection,
   changeText,
@@ -11,6 +12,12 @@ import {
 import { buildMarkupText } from '#/transformers/mention/mentionMarkup';
 import { FEED_MAX_CHARACTER_LIMIT } from '../composer/composerLimits';
 
+/** A picked mention can make a text too long. */
+function findMissing(text: string, maxLength: number): TranslationKey | undefined {
+  if (text.trim() === '') return 'addMusicFeedPostStack.missing.text';
+  return text.length > maxLength ? 'addMusicFeedPostStack.missing.shorterText' : undefined;
+}
+
 export type MentionInput = ReturnType<typeof useMentionInput>;
 
 /** The text of a composer, in which people can be mentioned. */
@@ -20,8 +27,7 @@ export function useMentionInput(maxLength = FEED_MAX_CHARACTER_LIMIT) {
   return {
     displayText: state.text,
     remainingCharacters: maxLength - state.text.length,
-    /** Neither blank nor too long, which a picked mention can cause. */
-    isValid: state.text.trim() !== '' && state.text.length <= maxLength,
+    missing: findMissing(state.text, maxLength),
     mentions: state.mentions,
     mentionState: { triggerIndex: state.triggerIndex, query: getQuery(state) },
     onChangeText: (text: string) => setState((current) => changeText(current, text, maxLength)),

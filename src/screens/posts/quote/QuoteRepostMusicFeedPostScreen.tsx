@@ -50,7 +50,7 @@ export function QuoteRepostMusicFeedPostScreen({
       }}
       submit={{
         label: t('quoteRepostMusicFeedPost.postButtonLabel'),
-        disabled: input.displayText === '',
+        missing: input.missing,
         onSubmit: send,
       }}
     >

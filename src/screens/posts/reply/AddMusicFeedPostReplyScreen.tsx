@@ -74,7 +74,7 @@ function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps
       }}
       submit={{
         label: t('addMusicFeedPostReply.postButtonLabel'),
-        disabled: !answered.data || !mentionInput.isValid,
+        missing: mentionInput.missing,
         onSubmit: send,
       }}
       mentionInput={mentionInput}

@@ -20,7 +20,7 @@ export function CreateMusicFeedReviewFormScreen(props: ReviewFormProps) {
       }}
       submit={{
         label: t('addMusicFeedPostStack.createReviewForm.postButtonLabel'),
-        disabled: form.disabled,
+        missing: form.missing,
         onSubmit: form.onSubmit,
       }}
       mentionInput={mentionInput}

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
+import type { TranslationKey } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import type { MusicFeedSong } from '#/transformers/feed/types';
@@ -36,6 +37,11 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     close();
   };
 
+  const findMissing = (): TranslationKey | undefined => {
+    if (!selectedTrack) return 'addMusicFeedPostStack.missing.track';
+    return rating ? mentionInput.missing : 'addMusicFeedPostStack.missing.rating';
+  };
+
   return {
     mentionInput,
     selectedTrack,
@@ -44,7 +50,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
     openTrackSelection: () => openOverTabs('CreateMusicFeedPostSelectTrack', { onSelect: setSelectedTrack }),
     rating,
     onPressRating: setRating,
-    disabled: !mentionInput.isValid || !selectedTrack || !rating,
+    missing: findMissing(),
     onSubmit,
   };
 }
