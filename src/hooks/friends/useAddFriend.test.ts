@@ -27,6 +27,7 @@ jest.mock('#/services/toast/systemToasts', () => ({
 const ME = 2;
 const REQUESTS = ['GetFriendRequests', { profileId: ME, take: 20 }];
 const FRIENDS = ['GetFriends', { profileId: ME, take: 10, status: 'MUTUAL' }];
+const POSTS = [GetRecommendedFeedPostsKey, ['GetFeedPostsByScope', { scope: 'ALL', artistProfileId: 3 }]];
 const VIEWERS = profileViewersPagesKey(ME);
 const ada = { profileId: 7, displayName: 'Ada', hasAsked: true } as DetailedFriend;
 const ben = { profileId: 8, displayName: 'Ben' } as DetailedFriend;
@@ -74,7 +75,7 @@ beforeEach(() => {
   queryClient.clear();
   show(REQUESTS, ada);
   show(FRIENDS, ben);
-  show(GetRecommendedFeedPostsKey, post);
+  POSTS.forEach((key) => show(key, post));
   show(VIEWERS, viewer);
   jest.mocked(rememberPlace).mockReturnValue(() => true);
 });
@@ -82,7 +83,7 @@ beforeEach(() => {
 it('accepts at once, and celebrates when the backend has agreed', async () => {
   const answer = await add();
   expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[], [{ ...ada, lastSeen: 'Just now' }, ben]]);
-  expect(shown(GetRecommendedFeedPostsKey)).toMatchObject([{ hasSentFriendRequest: true }]);
+  for (const key of POSTS) expect(shown(key)).toMatchObject([{ hasSentFriendRequest: true }]);
   expect(shown(VIEWERS)).toEqual([{ ...viewer, friendshipStatus: 'MUTUAL' }]);
   expect(openOverTabs).not.toHaveBeenCalled();
 

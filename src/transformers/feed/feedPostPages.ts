@@ -52,6 +52,15 @@ export const updateInfiniteMusicFeedPostPages = <Page extends FeedPostsPage>(
     withRows(page, (rows) => mapChanged(rows, (row) => updateRow(row, feedPostId, update))),
   );
 
+export const updateAuthorInMusicFeedPostPages = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  authorId: number,
+  update: (post: MusicFeedPost) => MusicFeedPost,
+) =>
+  mapPages(data, (page: Page) =>
+    withRows(page, (rows) => mapChanged(rows, (row) => (row.author.id === authorId ? update(row) : row))),
+  );
+
 const removeRows = <Page extends FeedPostsPage>(data: Pages<Page>, isGone: (row: MusicFeedPost) => boolean) =>
   mapPages(data, (page: Page) =>
     withRows(page, (rows) => {

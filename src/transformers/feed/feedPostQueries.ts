@@ -1,6 +1,10 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import type { GetMusicFeedPostQuery } from '#/api/oblune/graphql/generated';
+import type {
+  FriendshipStatus,
+  GetMusicFeedPostQuery,
+  GetMusicFeedPostReplyQuery,
+} from '#/api/oblune/graphql/generated';
 import {
   GetRecommendedFeedPostsKey,
   InvalidateQueryKeys,
@@ -8,7 +12,13 @@ import {
   OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
   PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
 } from '#/core/query/queryKeys';
-import { updateInfiniteMusicFeedPostPages, type FeedPostsPage, type FeedPostUpdate } from './feedPostPages';
+import type { CachePatch } from '#/core/query/showChange';
+import {
+  updateAuthorInMusicFeedPostPages,
+  updateInfiniteMusicFeedPostPages,
+  type FeedPostsPage,
+  type FeedPostUpdate,
+} from './feedPostPages';
 import type { MusicFeedPost } from './types';
 
 /** How the keys of all lists begin whose pages hold posts. */
@@ -38,3 +48,31 @@ export const getFeedPostChanges = (feedPostId: number, update: FeedPostUpdate) =
     },
   },
 ];
+
+/** Shows how the user stands to somebody beside all that they have written. */
+export function getAuthorChanges(authorId: number, friendshipStatus: FriendshipStatus | null): CachePatch[] {
+  const mark = <Said extends { author: object }>(said: Said) => ({
+    ...said,
+    author: { ...said.author, friendshipStatus },
+  });
+  return [
+    ...FEED_POST_LIST_KEYS.map((key) => ({
+      key,
+      update: (data: InfiniteData<FeedPostsPage, unknown>) =>
+        updateAuthorInMusicFeedPostPages(data, authorId, (post) => ({
+          ...mark(post),
+          hasSentFriendRequest: friendshipStatus !== null,
+        })),
+    })),
+    {
+      key: operationKey('GetMusicFeedPost'),
+      update: ({ feedPost }: GetMusicFeedPostQuery) =>
+        feedPost.author.id === authorId ? { feedPost: mark(feedPost) } : undefined,
+    },
+    {
+      key: operationKey('GetMusicFeedPostReply'),
+      update: ({ feedPostReply }: GetMusicFeedPostReplyQuery) =>
+        feedPostReply.author.id === authorId ? { feedPostReply: mark(feedPostReply) } : undefined,
+    },
+  ];
+}

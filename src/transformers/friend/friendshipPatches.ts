@@ -1,18 +1,13 @@
 import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
-import {
+import type {
   FriendshipStatus,
-  type GetPublicProfilePageQuery,
-  type GetPublicProfileQuery,
+  GetPublicProfilePageQuery,
+  GetPublicProfileQuery,
 } from '#/api/oblune/graphql/generated';
-import {
-  GetRecommendedFeedPostsKey,
-  InvalidateQueryKeys as Keys,
-  operationKey,
-  profileViewersPagesKey,
-} from '#/core/query/queryKeys';
+import { InvalidateQueryKeys as Keys, operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
 import type { CachePatch } from '#/core/query/showChange';
-import type { MusicFeedPost } from '#/transformers/feed/types';
+import { getAuthorChanges } from '#/transformers/feed/feedPostQueries';
 import { patchPage } from '#/transformers/profile/profilePageUpdates';
 import type { PublicProfile } from '#/transformers/profile/types';
 import type { Viewer } from '#/transformers/viewers/viewer';
@@ -96,13 +91,6 @@ export function getFriendshipPatches(
       ({ profile }) => profile.id === friendProfileId,
       ({ profile }) => ({ profile: { ...profile, friendshipStatus } }),
     ),
-    patchPerson<MusicFeedPost>(
-      GetRecommendedFeedPostsKey,
-      ({ author }) => author.id === friendProfileId,
-      ({ author }) => ({
-        hasSentFriendRequest: friendshipStatus !== null,
-        author: { ...author, friendshipStatus: friendshipStatus && FriendshipStatus.PENDING },
-      }),
-    ),
+    ...getAuthorChanges(friendProfileId, friendshipStatus),
   ];
 }

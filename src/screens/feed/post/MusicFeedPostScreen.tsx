@@ -54,7 +54,7 @@ function Post({ post }: { post: MusicFeedPost }) {
       {isOwn || isAdmin ? (
         <PostOptionsButton post={post} />
       ) : (
-        <MusicFeedPostAddFriendButton musicFeedPostAuthor={post.author} musicFeedPostId={post.feedPostId} />
+        <MusicFeedPostAddFriendButton musicFeedPostAuthor={post.author} />
       )}
     </PostBlock>
   );
