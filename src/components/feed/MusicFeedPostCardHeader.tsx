@@ -9,6 +9,7 @@ import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBLoadingText } from '#/components/text/OBLoadingText';
 import { OBText } from '#/components/text/OBText';
+import { useTimedText } from '#/hooks/chats/useTimedText';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import type { MusicFeedStackParamList } from '#/navigation/routes';
@@ -23,6 +24,7 @@ interface Props extends Pick<MusicFeedPost, 'author' | 'createdAt'> {
   pressDisabled?: boolean;
 }
 
+const ROOM = 13;
 const ARTIST_FEED = 'ArtistMusicFeed' satisfies keyof MusicFeedStackParamList;
 
 /** Who wrote, about whom, and how long ago. */
@@ -30,13 +32,14 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
   const isInArtistFeed = useContext(NavigationRouteContext)?.name === ARTIST_FEED;
   const isAbout = collaborator && !isInArtistFeed;
   const { id: profileId, handle } = author;
+  const age = useTimedText(() => formatDateDistance({ date: createdAt }));
   return (
     <View style={styles.line}>
       <PressableOpacity
         haptic="selection"
         disabled={pressDisabled}
         onPress={pressDisabled ? undefined : () => navigateToProfile({ profileId, handle, isArtist: false })}
-        style={[styles.handle, isAbout && styles.beforeArtist]}
+        style={[styles.name, styles.handle, isAbout && styles.beforeArtist]}
       >
         <OBText variant="14BoldParagraph" numberOfLines={1}>
           {handle}
@@ -54,7 +57,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
             haptic="selection"
             disabled={pressDisabled}
             onPress={pressDisabled ? undefined : () => navigateToArtistMusicFeed(collaborator)}
-            style={styles.collaborator}
+            style={[styles.name, styles.collaborator]}
           >
             <OBText variant="14BoldParagraph" numberOfLines={1}>
               {collaborator.displayName}
@@ -63,7 +66,7 @@ export function MusicFeedPostCardHeader({ author, createdAt, collaborator, press
         </>
       )}
       <OBText color={Color.WHITE_50} style={styles.time}>
-        {formatDateDistance({ date: createdAt })}
+        {age}
       </OBText>
     </View>
   );
@@ -82,6 +85,8 @@ export const MusicFeedPostCardHeaderSkeleton = () => (
 
 const styles = StyleSheet.create({
   line: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // What a finger may miss it by.
+  name: { marginVertical: -ROOM, paddingVertical: ROOM },
   handle: { flexShrink: 1 },
   beforeArtist: { maxWidth: '60%' },
   collaborator: { flexShrink: 8 },

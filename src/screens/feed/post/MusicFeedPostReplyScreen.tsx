@@ -57,8 +57,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
       createdEvent={Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED}
       onReply={answer}
       listRef={list}
-      // Lets even a short thread scroll past the post.
-      extraRoom={replies.isHighlighting ? offset : 0}
+      reach={replies.isHighlighting ? offset : 0}
     >
       {(subject) =>
         subject.isDeleted ? (
@@ -89,10 +88,7 @@ function Reply({ reply }: { reply: MusicFeedPostReply }) {
         {isOwn ? (
           <ReplyOptionsButton reply={reply} />
         ) : (
-          <MusicFeedPostAddFriendButton
-            musicFeedPostAuthor={reply.author}
-            musicFeedPostReplyId={reply.feedPostReplyId}
-          />
+          <MusicFeedPostAddFriendButton musicFeedPostAuthor={reply.author} />
         )}
       </AuthorRow>
       <MentionText

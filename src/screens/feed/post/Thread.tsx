@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useRef, type ReactElement, type RefObject } from 'react';
+import { useRef, useState, type ReactElement, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -47,8 +47,8 @@ interface Props<Subject> {
   createdEvent: Parameters<typeof useScrollToTopAfter>[0];
   onReply(subject: Subject): void;
   listRef?: RefObject<FlashListRef<MusicFeedPostReply> | null>;
-  /** Below the last reply. */
-  extraRoom?: number;
+  /** How far even a short thread can be scrolled. */
+  reach?: number;
 }
 
 /** A post or a reply, what was answered, and the way to answer it. */
@@ -63,11 +63,12 @@ export function Thread<Subject extends { isDeleted: boolean }>({
   createdEvent,
   onReply,
   listRef,
-  extraRoom = 0,
+  reach = 0,
 }: Props<Subject>) {
   const ownRef = useRef<FlashListRef<MusicFeedPostReply>>(null);
   const list = listRef ?? ownRef;
-  const paddingBottom = useReplyButtonRoom() + extraRoom;
+  const paddingBottom = useReplyButtonRoom();
+  const [height, setHeight] = useState(0);
   useScrollToTopAfter(
     createdEvent,
     SCROLL_DELAY_MS,
@@ -84,7 +85,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
   const hasReplies = replies.data.length > 0;
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
   return (
-    <View style={styles.screen}>
+    <View style={styles.screen} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
       {subject && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => onReply(subject)} />}
       <FlashList
         ref={list}
@@ -130,7 +131,7 @@ export function Thread<Subject extends { isDeleted: boolean }>({
             onRefresh={() => refreshables.forEach(({ refresh }) => void refresh())}
           />
         }
-        contentContainerStyle={{ flexGrow: 1, paddingBottom }}
+        contentContainerStyle={{ flexGrow: 1, minHeight: height + reach, paddingBottom }}
       />
       <RepliesFade />
     </View>
