@@ -31,12 +31,14 @@ export function MusicFeedItemAvatar({ item: { author, hasSentFriendRequest }, ca
       showSuccessToast: true,
     });
   return (
+    // A button also where it does nothing: browsers would keep an element each time that a row's view changes its kind.
     <PressableOpacity
-      accessibilityLabel={canAdd ? `${t('musicFeedPost.addFriendButtonLabel')} ${author.handle}` : undefined}
+      accessibilityLabel={`${t('musicFeedPost.addFriendButtonLabel')} ${author.handle}`}
+      aria-hidden={!canAdd}
       haptic="impactMedium"
       disabled={!canAdd}
-      onPress={canAdd ? add : undefined}
-      style={styles.avatar}
+      onPress={add}
+      style={[styles.avatar, !canAdd && styles.inert]}
     >
       <Avatar
         size={MUSIC_FEED_ITEM_AVATAR_SIZE}
@@ -63,6 +65,8 @@ export const MusicFeedItemAvatarSkeleton = () => (
 
 const styles = StyleSheet.create({
   avatar: { alignSelf: 'flex-start' },
+  // A press is the row's.
+  inert: { pointerEvents: 'none' },
   // Drawn with views: as pictures these would be the most expensive part of a scrolling row.
   badge: {
     position: 'absolute',
