@@ -121,7 +121,7 @@ function InviteFriendsQuizLivesHeader({
     <View style={styles.column}>
       <Words
         title={t('inviteFriendsSheet.musicQuizLives.title')}
-        subtitle={count ? t('inviteFriendsSheet.musicQuizLives.subtitle', { count }, { count }) : ' '}
+        subtitle={count ? t('inviteFriendsSheet.musicQuizLives.subtitle', { count }) : ' '}
       />
       <View style={styles.countdown}>
         <OBText variant="12RegularParagraph" color={Color.WHITE_50} transform="uppercase">

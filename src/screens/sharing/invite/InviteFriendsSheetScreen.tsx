@@ -57,7 +57,7 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
       </ScrollView>
       <PillButton
         label={t('inviteFriendsSheet.ctaInviteNow')}
-        disabled={!referralLink}
+        isLoading={sheet.isMakingLink}
         style={styles.invite}
         onPress={() => void sheet.openNativeShareSheet()}
       />

@@ -13,6 +13,8 @@ import { showErrorToast } from '#/services/toast/systemToasts';
 import { useInviteLinkCopyVariant } from './inviteLinkCopy';
 
 const ALWAYS_FRESH = { refetchOnMount: 'always', gcTime: 0 } as const;
+/** Friends join while somebody waits for them. */
+const LOOK_AGAIN_MS = 5000;
 
 const report = (source: 'link' | 'code' | 'external' | 'qr') =>
   Analytics.trackEvent(AnalyticsEvent.INVITE_FRIENDS_LINK_COPIED, { invite_source: source });
@@ -22,7 +24,11 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const [isQrModalVisible, setIsQrModalVisible] = useState(false);
-  const invitations = useInviteFriendsGate(params.context, ALWAYS_FRESH);
+  const invitations = useInviteFriendsGate(params.context, {
+    ...ALWAYS_FRESH,
+    // The sheet may close then, but not while a friend scans its code.
+    refetchInterval: !isQrModalVisible && LOOK_AGAIN_MS,
+  });
   const { gate, met, currentInvites, isLoading, refetch } = invitations;
   const { buildInviteShareText } = useInviteLinkCopyVariant();
   const content = useReferralContent('invite-friends-sheet');
@@ -54,6 +60,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
     isLoading,
     referralCode: profile?.referralCode ?? null,
     referralLink: links.generatedLink,
+    isMakingLink: links.generatingLink,
     isQrModalVisible,
     /** A failure has already been reported. */
     copyInviteLink: async () => {
