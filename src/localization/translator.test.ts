@@ -22,6 +22,7 @@ test.each([
     getTranslation('musicQuiz.game.quiz.questionsLeft', { questionsLeft: 0 }, { count: 0 }),
     '0 songs left',
   ],
+  ['a count that the text names', getTranslation('labels.like', { count: 1 }), 'Like, 1 like'],
 ])('%s', (_case, text, expected) => expect(text).toBe(expected));
 
 test.each([

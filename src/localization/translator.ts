@@ -13,7 +13,7 @@ type Leaves<Group, Path extends string = ''> = {
 export type TranslationKey = Leaves<typeof en>;
 export type TranslationTokens = Record<string, string | number>;
 export interface TranslationOptions {
-  /** Chooses between the forms `one` and `other`. */
+  /** Chooses between the forms `one` and `other`; a token of this name does it as well. */
   count?: number;
 }
 
@@ -58,7 +58,7 @@ export function translateWith(
   tokens?: TranslationTokens,
   options?: TranslationOptions,
 ) {
-  const text = translate(key, options);
+  const text = translate(key, options ?? (tokens as TranslationOptions | undefined));
   if (!tokens) return text;
   return translateReplaceTokens(
     text,
