@@ -4,6 +4,7 @@ import type { ExpoConfig } from 'expo/config';
 
 import { buildSettings } from './settings';
 import { withAttribution } from './settings/withAttribution';
+import { withFreshLinks } from './settings/withFreshLinks';
 import { withShortcuts } from './settings/withShortcuts';
 import { version } from './package.json';
 
@@ -129,7 +130,7 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withShortcuts(withAttribution(config), [
+export default withShortcuts(withFreshLinks(withAttribution(config)), [
   { id: 'submit-feedback', label: 'Send Feedback' },
   { id: 'notification-preferences', label: 'Notifications' },
 ]);

@@ -58,6 +58,10 @@ test('without keys the app builds, without the services that need a file', async
   expect(activity).toMatch(
     /onNewIntent\(intent: Intent\) \{\s*super\.onNewIntent\(intent\)\s*setIntent\(intent\)/,
   );
+  // What reads the start's link does so while the screen is created.
+  expect(activity).toMatch(
+    /onCreate\(.*\) \{\s*if \(savedInstanceState != null .*LAUNCHED_FROM_HISTORY.*\) \{\s*setIntent\(Intent\([\s\S]*super\.onCreate\(/,
+  );
 }, 180_000);
 
 test('with Google’s file and a key for the source maps their build steps are there', async () => {
