@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { isNews } from '../../../src/platform/chat/channelState';
 import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
@@ -48,7 +49,8 @@ function tellOfMember(
 const tellOfMessage = (world: World, channel: Channel, type: string, message: Message) =>
   tell(world, everybody(channel), (viewer): ChatEvent => {
     const view = viewMessage(world, channel, message, viewer);
-    const unread = type === 'message.new' && { unread_channels: unreadChannels(world, viewer).length };
+    const isUnread = type === 'message.new' && isNews(message.fields);
+    const unread = isUnread && { unread_channels: unreadChannels(world, viewer).length };
     return { type, cid: channel.cid, message: view, user: view.user, ...unread };
   });
 

@@ -44,6 +44,7 @@ beforeAll(async () => {
 beforeEach(() => {
   backend.reset();
   chats(backend.world()).isAnswering = false;
+  kept.clear();
 });
 afterEach(async () => {
   globalThis.fetch = nodeFetch;
@@ -139,8 +140,6 @@ test('two people talk: text, reaction, typing, reading, deletion', async () => {
   });
   expect(other.state.typing).toEqual([]);
 
-  const { file } = await own.sendImage({ uri: 'x', name: 'x.png', mimeType: 'image/png' });
-  expect(await (await nodeFetch(file)).text()).toBe('x');
   const untouched = own.state.messages[0];
   await other.react(message.id, 'fire', true);
   await other.markRead();
@@ -183,8 +182,115 @@ test('messages written offline arrive once and in order, even when an answer was
   expect(channel.state.messages.filter(({ status }) => status !== 'received')).toEqual([]);
 }, 15_000);
 
+const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
+
+test.each([
+  [403, 'failed'],
+  [413, 'failed'],
+  [429, 'received'],
+  [502, 'received'],
+])('after a gateway’s page with %i a message is %s, and the next one goes out', async (status, outcome) => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let tries = 0;
+  globalThis.fetch = async (...request) =>
+    isMessage(request) && tries++ === 0
+      ? new Response('<h1>Not here</h1>', { status })
+      : nodeFetch(...request);
+  await Promise.allSettled(['one', 'two'].map((text) => channel.sendMessage({ text })));
+  const last = channel.state.messages.slice(-2).map((message) => `${message.text} ${message.status}`);
+  expect(last.toSorted()).toEqual([`one ${outcome}`, 'two received']);
+});
+
+test('a message that gets no answer holds up its own conversation only, until it is taken back', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const room = await open(client, 'community-channel-night-bus', 'community');
+  globalThis.fetch = async (...request) => {
+    if (!isMessage(request) || !String(request[1]!.body).includes('stuck')) return nodeFetch(...request);
+    throw new TypeError('Network request failed');
+  };
+  const sent = ['stuck', 'behind it'].map((text) => channel.sendMessage({ text }));
+  await room.sendMessage({ text: 'elsewhere' });
+  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'behind it', status: 'sending' });
+  await channel.deleteMessage(channel.state.messages.at(-2)!.id);
+  await Promise.all(sent);
+  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'behind it', status: 'received' });
+});
+
+test('a picture waits with its message, and is uploaded once', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const uploads: number[] = [];
+  let isOnline = false;
+  globalThis.fetch = async (...request) => {
+    const isUpload = String(request[0]).endsWith('/images');
+    if (!isOnline && (isUpload || isMessage(request))) throw new TypeError('Network request failed');
+    const answer = await nodeFetch(...request);
+    if (isUpload) uploads.push(answer.status);
+    return answer;
+  };
+  const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
+  const picture = { type: 'image', image_url: file.uri, file };
+  const lost = Promise.allSettled([channel.sendMessage({ attachments: [picture] })]);
+  expect(channel.state.messages.at(-1)).toMatchObject({ status: 'sending', attachments: [picture] });
+  await until(() => waitingRoom.read(RAVI).length === 1);
+  await client.disconnect();
+  await lost;
+
+  const { client: next } = await connect(RAVI);
+  const again = await open(next);
+  expect(again.state.messages.at(-1)).toMatchObject({ status: 'sending', attachments: [picture] });
+  isOnline = true;
+  await post('/control/next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'fail' });
+  next.retryNow();
+  await until(() => again.state.messages.at(-1)!.status === 'failed');
+  await again.retryMessage(again.state.messages.at(-1)!.id);
+  const [sent] = again.state.messages.at(-1)!.attachments;
+  expect(await (await nodeFetch(sent!.image_url!)).text()).toBe('x');
+  expect(sent!.file).toBeUndefined();
+  expect(uploads).toEqual([200]);
+});
+
+test('a busy conversation lets go of old messages, unless somebody reads them, and leaves no gap', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  const write = async (count: number) => {
+    for (let at = 0; at < count; at++) addText(channelById(backend.world(), PRIVATE)!, `${at} of ${count}`);
+    await until(() => textsOf(channel).at(-1) === `${count - 1} of ${count}`);
+  };
+  const stopReading = channel.keepMessages();
+  await write(120);
+  expect(channel.state.messages.length).toBeGreaterThan(120);
+  const late = channel.loadOlderMessages();
+  stopReading();
+  await late;
+  expect(channel.state).toMatchObject({ hasOlderMessages: true, messages: { length: 50 } });
+  await write(51);
+  expect(channel.state.messages.length).toBeLessThan(60);
+  await channel.loadOlderMessages();
+  const all = channelById(backend.world(), PRIVATE)!.messages.map(({ text }) => text);
+  expect(textsOf(channel)).toEqual(all.slice(-channel.state.messages.length));
+});
+
+test('a newcomer in a room is nothing to read', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client, 'artist-channel-mirasol');
+  const room = channelById(backend.world(), channel.id)!;
+  const countOnService = async () =>
+    (await client.getUnreadChannels()).find(({ channel_id }) => channel_id === room.id)?.unread;
+  await channel.markRead();
+  await until(() => channel.countUnread() === 0);
+  const oblune_data = { type: 'MemberMessageFailed', creationTrigger: 'join', senderHandle: 'ines' };
+  addMessage(backend.world(), room, { type: 'system', userId: INES, oblune_data });
+  await until(() => channel.state.messages.at(-1)!.type === 'system');
+  expect([channel.countUnread(), await countOnService()]).toEqual([0, undefined]);
+  addText(room);
+  await until(() => channel.state.messages.at(-1)!.type === 'regular');
+  expect([channel.countUnread(), await countOnService()]).toEqual([1, 1]);
+});
+
 test('a message that waits for a connection survives a restart, and arrives once', async () => {
-  const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
   const { client } = await connect(RAVI);
   const channel = await open(client);
   let tries = 0;
@@ -583,7 +689,7 @@ test.each([
   { mentioned_user_ids: [null] },
   { mentioned_user_ids: ['profile-9'] },
   { mentioned_user_ids: 'profile-1001' },
-  { attachments: [null] },
+  { attachments: [3] },
   { text: { length: 3 } },
   { quoted_message_id: 3 },
 ])('a message that nobody could read is refused: %j', async (draft) => {

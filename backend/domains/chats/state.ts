@@ -1,4 +1,5 @@
 import type { ChannelData, ChatMember, ChatMessage, ChatUser } from '../../../src/platform/chat/types';
+import { isNews } from '../../../src/platform/chat/channelState';
 import { worldState, type World } from '../../core/world';
 import { areParted, people } from '../people/state';
 import { seedChannels } from './seeds';
@@ -24,7 +25,7 @@ export interface Message extends Written {
   mentionedUserIds: string[];
   quotedMessageId?: string;
   reactions: { type: string; userId: string }[];
-  fields: object;
+  fields: Pick<ChatMessage, 'oblune_data' | 'is_quick_message' | 'source_screen' | 'system_message'>;
 }
 
 export interface JoinCondition {
@@ -163,8 +164,8 @@ export function capabilitiesOf(world: World, channel: Channel, userId: string): 
   return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];
 }
 
-const isUnread = ({ userId, created_at }: Message, member: Member) =>
-  userId !== member.user_id && created_at > member.readUntil;
+const isUnread = ({ userId, created_at, fields }: Message, member: Member) =>
+  userId !== member.user_id && created_at > member.readUntil && isNews(fields);
 
 export function unreadCount(channel: Channel, userId: string) {
   const member = channel.members.get(userId);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -15,6 +15,8 @@ import type { MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useMessageRows } from '#/hooks/chats/useMessageRows';
 import { useBusy } from '#/hooks/state/useBusy';
+import { appState } from '#/platform/app-state';
+import type { ChatChannel } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
@@ -40,13 +42,15 @@ export function ChannelMessageList({ me }: { me: string }) {
   const { channel } = useConversation();
   const rows = useMessageRows(channel, me);
   const hasOlder = useChannelState(channel, (state) => state.hasOlderMessages);
-  const unread = useChannelState(channel, (state) => state.unread);
   const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const list = useRef<FlatList<MessageRow>>(null);
   const [isAway, setIsAway] = useState(false);
   const { isBusy: isLoadingOlder, run } = useBusy();
   const [hasOlderFailed, setHasOlderFailed] = useState(false);
-  const isFocused = useIsFocused();
+  const isInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
+  const isFocused = useIsFocused() && isInFront;
+  // Whoever asks isn't told that the request was read.
+  useMarkRead(channel, isFocused && !isAway && !isRequest);
   const [newest] = rows;
   const newestId = newest?.message.id;
 
@@ -55,10 +59,7 @@ export function ChannelMessageList({ me }: { me: string }) {
     if (newest?.isMine) goToNewest(false);
   });
   useEffect(() => followOwn(), [newestId]);
-  useEffect(() => {
-    // Whoever asks isn't told that the request was read.
-    if (isFocused && !isAway && !isRequest) channel.markRead().catch(() => undefined);
-  }, [channel, isFocused, isAway, isRequest, unread]);
+  useEffect(() => (isAway ? channel.keepMessages() : undefined), [channel, isAway]);
 
   const loadOlder = async () => {
     setHasOlderFailed(false);
@@ -105,6 +106,25 @@ export function ChannelMessageList({ me }: { me: string }) {
       <ChannelScrollToBottom showNotification={isAway} onPress={() => goToNewest()} />
     </View>
   );
+}
+
+const READ_PAUSE_MS = 1000;
+
+/** Tells the service what is read: at once, but in a busy room not for each message. */
+function useMarkRead(channel: ChatChannel, isReading: boolean) {
+  const unread = useChannelState(channel, (state) => state.unread);
+  const toldAt = useRef(0);
+  const tell = useEffectEvent(() => {
+    toldAt.current = Date.now();
+    channel.markRead().catch(() => undefined);
+  });
+  useEffect(() => {
+    if (!isReading || unread === 0) return;
+    const timer = setTimeout(tell, Math.max(0, toldAt.current + READ_PAUSE_MS - Date.now()));
+    return () => clearTimeout(timer);
+  }, [channel, isReading, unread]);
+  // What came last was read as well.
+  useEffect(() => (isReading ? () => tell() : undefined), [channel, isReading]);
 }
 
 /** Says what others write while the conversation is open; seen by nobody. */

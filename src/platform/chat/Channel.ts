@@ -5,6 +5,7 @@ import {
   EMPTY_CHANNEL,
   fillState,
   isReceived,
+  keepNewest,
   putMessages,
   readRecord,
 } from './channelState';
@@ -13,9 +14,9 @@ import type { Session } from './createSession';
 import type { ChannelRecord, ServiceEvent } from './protocol';
 import { shield } from './shield';
 import type {
+  ChannelState,
   ChatChannel,
   ChatEvent,
-  ChatFile,
   ChatMember,
   ChatMessage,
   ChatReaction,
@@ -31,6 +32,9 @@ export const REFUSED_MESSAGE = 'You are not allowed to send messages';
 
 const PAGE = 25;
 const KEPT_MESSAGES = 12;
+/** Cut back in steps: if each new message took the place of an old one, two rows would change every time. */
+const MOST_MESSAGES = 100;
+const KEPT_WHILE_OTHERS_WRITE = 50;
 /** Somebody who stops typing without saying so. */
 const TYPING_MS = 7000;
 const RELOAD_MS = 5000;
@@ -56,6 +60,8 @@ export class Channel implements ChatChannel {
   private typingTold = 0;
   private loading: Promise<void> | null = null;
   private loadingOlder: Promise<void> | null = null;
+  private sending: Promise<unknown> = Promise.resolve();
+  private readersOfOlder = 0;
   private nextLoad?: ReturnType<typeof setTimeout>;
   private hasEnded = false;
 
@@ -88,7 +94,8 @@ export class Channel implements ChatChannel {
   receive(event: ServiceEvent) {
     const wasMember = this.state.membership !== null;
     const isNews = this.initialized && !(event.seq! <= this.knownUntil);
-    if (isNews) this.set(applyEvent(this.state, event, this.session.userId));
+    if (isNews) this.set(this.cutBack(applyEvent(this.state, event, this.session.userId)));
+    if (event.type === 'message.new') this.forget(event.message?.id);
     // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
 
@@ -106,6 +113,7 @@ export class Channel implements ChatChannel {
   load(received: ChannelRecord) {
     const record = cleanRecord(received);
     const { userId } = this.session;
+    record.messages.forEach(({ id }) => this.forget(id));
     if (this.initialized && this.state.membership) return this.set(fillState(this.state, record));
     this.initialized = true;
     this.knownUntil = record.seq;
@@ -157,22 +165,32 @@ export class Channel implements ChatChannel {
   }
 
   async stopWatching() {
-    const { messages, hasOlderMessages } = this.state;
-    const received = messages.filter(isReceived);
-    const dropped = new Set(received.slice(0, -KEPT_MESSAGES));
-    this.set({
-      ...this.state,
-      messages: messages.filter((message) => !dropped.has(message)),
-      hasOlderMessages: hasOlderMessages || dropped.size > 0,
-    });
+    if (this.readersOfOlder === 0) this.set(keepNewest(this.state, KEPT_MESSAGES));
   }
+
+  keepMessages() {
+    this.readersOfOlder++;
+    return () => {
+      this.readersOfOlder--;
+      this.set(this.cutBack(this.state));
+    };
+  }
+
+  private cutBack = (state: ChannelState) =>
+    this.readersOfOlder === 0 && state.messages.length > MOST_MESSAGES
+      ? keepNewest(state, KEPT_WHILE_OTHERS_WRITE)
+      : state;
 
   loadOlderMessages(limit = PAGE) {
     const oldest = this.state.messages.find(isReceived);
     if (!oldest || !this.state.hasOlderMessages) return Promise.resolve();
     this.loadingOlder ??= this.find({ messages: { limit, before: oldest.created_at }, members: { limit: 0 } })
       .then(cleanRecord)
-      .then(({ messages, has_older }) => this.set(addOlderMessages(this.state, messages, has_older)))
+      .then(({ messages, has_older }) => {
+        // If those in between have gone, these would leave a gap.
+        if (this.state.messages.find(isReceived)?.id === oldest.id)
+          this.set(addOlderMessages(this.state, messages, has_older));
+      })
       .finally(() => (this.loadingOlder = null));
     return this.loadingOlder;
   }
@@ -235,15 +253,20 @@ export class Channel implements ChatChannel {
   }
 
   /** The id makes a retry count as the same message, in case only the first answer was lost. */
-  private async deliver(id: string, draft: MessageDraft) {
+  private async deliver(id: string, written: MessageDraft) {
     if (!this.drafts.has(id)) return;
     this.keep(id, 'sending');
+    const isWanted = () => !this.takenBack.has(id);
     try {
-      const isWanted = () => !this.takenBack.has(id);
-      const message = await this.session.deliver<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft);
+      const draft = await this.upload(id, written, isWanted);
+      // One message after the other, so that they arrive as they were written.
+      const delivery = this.sending.then(() =>
+        this.session.callUntilAnswered<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft),
+      );
+      this.sending = delivery.catch(() => undefined);
+      const message = await delivery;
       if (!message) return;
-      this.drafts.delete(id);
-      this.session.stopWaiting(id);
+      this.forget(id);
       if (!isWanted()) return await this.deleteMessage(id);
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
       if (!isKnown)
@@ -254,13 +277,43 @@ export class Channel implements ChatChannel {
     }
   }
 
+  /** Each picture once, however often its message is tried. Words that are written meanwhile don't wait for them. */
+  private async upload(id: string, draft: MessageDraft, isWanted: () => boolean): Promise<MessageDraft> {
+    if (!draft.attachments?.some(({ file }) => file)) return draft;
+    const attachments = await Promise.all(
+      draft.attachments.map(async ({ file, ...attachment }) => {
+        if (!file) return attachment;
+        const form = new FormData();
+        await this.session.appendFile(form, 'file', file);
+        const answer = await this.session.callUntilAnswered<{ file: string }>(
+          isWanted,
+          'POST',
+          '/images',
+          form,
+        );
+        return { ...attachment, image_url: answer?.file };
+      }),
+    );
+    const uploaded = { ...draft, attachments };
+    if (!isWanted()) return uploaded;
+    this.drafts.set(id, uploaded);
+    this.keep(id, 'sending');
+    return uploaded;
+  }
+
+  /** Once the service has a message, nothing of it waits any more. */
+  private forget(id = '') {
+    if (this.drafts.delete(id)) this.session.stopWaiting(id);
+  }
+
   private mark(id: string, status: 'sending' | 'failed') {
     const last = this.state.messages.find((one) => one.id === id);
     if (!last || isReceived(last)) return null;
-    if (last.status === status) return last;
+    const { attachments = last.attachments } = this.drafts.get(id) ?? {};
+    if (last.status === status && last.attachments === attachments) return last;
     // One that failed stays where the conversation was by then.
     const created_at = status === 'failed' ? new Date().toISOString() : last.created_at;
-    const message: ChatMessage = { ...last, status, created_at };
+    const message: ChatMessage = { ...last, status, created_at, attachments };
     this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
     return message;
   }
@@ -282,7 +335,9 @@ export class Channel implements ChatChannel {
       this.takenBack.add(messageId);
       this.drafts.delete(messageId);
       this.session.stopWaiting(messageId);
-      return this.set({ ...this.state, messages: messages.filter(({ id }) => id !== messageId) });
+      this.set({ ...this.state, messages: messages.filter(({ id }) => id !== messageId) });
+      // Others may wait behind it.
+      return this.session.retryNow();
     }
     await this.session.call('DELETE', this.messagePath(messageId));
   }
@@ -299,12 +354,6 @@ export class Channel implements ChatChannel {
   getReactions(messageId: string, { limit = 300, offset = 0 }: Page = {}) {
     const path = `${this.messagePath(messageId)}/reactions?limit=${limit}&offset=${offset}`;
     return this.session.call<ChatReaction[]>('GET', path);
-  }
-
-  async sendImage(file: ChatFile) {
-    const form = new FormData();
-    await this.session.appendFile(form, 'file', file);
-    return this.session.call<{ file: string }>('POST', '/images', form);
   }
 
   async markRead() {

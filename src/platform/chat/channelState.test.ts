@@ -1,4 +1,4 @@
-import { applyEvent, EMPTY_CHANNEL } from './channelState';
+import { addOlderMessages, applyEvent, EMPTY_CHANNEL } from './channelState';
 import { cleanMessage } from './clean';
 import type { ChatMessage } from './types';
 
@@ -40,4 +40,16 @@ test('whoever changes their picture has the new one beside their messages, too',
   const after = applyEvent(state, { type: 'typing.start', user: { id: 'theo', image: 'beach.webp' } }, 'me');
   expect(after.messages.map((message) => message.user?.image)).toEqual(['beach.webp', undefined]);
   expect(after.messages[1]).toBe(state.messages[1]);
+});
+
+test('one person has one name, also in what is quoted, and when only older messages tell of the new one', () => {
+  const theo = { id: 'theo', name: 'Theo' };
+  const quoted_message = write({ id: 'b', user: theo });
+  const state = {
+    ...EMPTY_CHANNEL,
+    messages: [quoted_message, write({ id: 'c', user: { id: 'me' }, quoted_message })],
+  };
+  const renamed = { ...theo, name: 'Theodor' };
+  const { messages } = addOlderMessages(state, [write({ id: 'a', created_at: '0', user: renamed })], false);
+  expect(messages.map((one) => (one.quoted_message ?? one).user?.name)).toEqual(Array(3).fill('Theodor'));
 });

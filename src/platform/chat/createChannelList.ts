@@ -36,9 +36,9 @@ function arrange(channels: readonly ChatChannel[], channel: ChatChannel, place: 
   const others = channels.filter(({ cid }) => cid !== channel.cid);
   switch (place) {
     case 'out':
-      return others.length < channels.length ? others : channels;
+      return others;
     case 'first':
-      return channels[0] === channel ? channels : [channel, ...others];
+      return [channel, ...others];
     case 'up': {
       const above = isPinned(channel) ? [] : others.filter(isPinned);
       return [...above, channel, ...others.filter((other) => !above.includes(other))];
@@ -80,7 +80,8 @@ export function createChannelList(
   const put = (channel: ChatChannel, to: Place) => {
     const { channels } = state.current();
     const arranged = arrange(channels, channel, to);
-    if (arranged !== channels) set({ channels: arranged });
+    const hasMoved = arranged.length !== channels.length || arranged.some((one, at) => one !== channels[at]);
+    if (hasMoved) set({ channels: arranged });
   };
 
   async function follow(event: ChatEvent) {

@@ -1,3 +1,4 @@
+import { createListeners } from '#/platform/observable';
 import { Channel } from './Channel';
 import { cleanMessage } from './clean';
 import { openLine } from './openLine';
@@ -20,7 +21,7 @@ export interface ChatOptions {
   };
 }
 
-/** The service's refusal. A request without an answer fails with the error of `fetch`. */
+/** A refusal: asking again would change nothing. Whatever else goes wrong has no `status`. */
 export class ChatError extends Error {
   constructor(
     readonly status: number,
@@ -34,6 +35,8 @@ const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const REMEMBERED_EVENTS = 200;
 const UPLOAD_FACTOR = 6;
+/** Too slow, too early, too many. */
+const PASSING = [408, 425, 429];
 
 interface Listeners {
   emit(event: ChatEvent): void;
@@ -61,8 +64,7 @@ export function createSession(
   let lastHeard: number | undefined;
   let recent: ServiceEvent[] = [];
   let isHealthy = false;
-  let wake = () => {};
-  let sending: Promise<unknown> = Promise.resolve();
+  const sleepers = createListeners<void>();
   let refusals = 0;
   let waiting = waitingRoom.read(user.id);
 
@@ -104,8 +106,12 @@ export function createSession(
       const used = await getToken();
       checkOpen();
       const isForm = body instanceof FormData;
-      const { answer, content } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
-        const response = await fetch(url + path, {
+      const {
+        status,
+        ok,
+        content: said,
+      } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
+        const answer = await fetch(url + path, {
           method,
           headers: {
             Authorization: `Bearer ${used}`,
@@ -114,27 +120,35 @@ export function createSession(
           body: isForm ? body : body && JSON.stringify(body),
           signal,
         });
-        onAnswer?.({ url: url + path, method, status: response.status });
-        return { answer: response, content: await response.json() };
+        onAnswer?.({ url: url + path, method, status: answer.status });
+        // A gateway may refuse in the service's place, with a page of its own.
+        const content = await answer.json().catch((error) => {
+          if (answer.ok) throw error;
+        });
+        return { status: answer.status, ok: answer.ok, content };
       });
-      if (answer.status === 401 && !isRepeated) {
+      if (status === 401 && !isRepeated) {
         dropToken(used);
         continue;
       }
       checkOpen();
-      if (!answer.ok) throw new ChatError(answer.status, content.error);
-      return content;
+      if (ok) return said;
+      const code = typeof said?.error === 'string' ? said.error : '';
+      if (status < 500 ? !PASSING.includes(status) : code) throw new ChatError(status, code);
+      throw new Error(`The chat service can’t answer now: ${status}`);
     }
   }
 
   /** Until the connection is back, or the pause is over. */
   const pause = (milliseconds: number) =>
     new Promise<void>((resolve) => {
-      const timer = setTimeout(resolve, milliseconds);
-      wake = () => {
+      const stop = sleepers.add(goOn);
+      const timer = setTimeout(goOn, milliseconds);
+      function goOn() {
+        stop();
         clearTimeout(timer);
         resolve();
-      };
+      }
     });
 
   /** Null once nobody wants an answer any more. */
@@ -195,7 +209,7 @@ export function createSession(
       lastHeard = seq;
       if (has_gap) channels.forEach((channel) => channel.missedTooMuch());
       if (isReturn) emit({ type: 'connection.recovered', has_gap });
-      wake();
+      sleepers.tell();
     },
     onEvent: receive,
     onLost: () => setHealthy(false),
@@ -221,30 +235,25 @@ export function createSession(
     userId: user.id,
     ...device,
     call,
+    callUntilAnswered,
     say: line.say,
     findChannel,
     isHealthy: () => isHealthy,
     /** Cuts the pause short once the network or the app is back. */
     retryNow() {
       line.retryNow();
-      wake();
+      sleepers.tell();
     },
     /** The events of a channel that came after this point of the log. */
     eventsSince: (cid: string, seq: number) =>
       recent.filter((event) => event.cid === cid && event.seq! > seq),
-    /** One message after the other, so that they arrive as they were written. */
-    deliver<Answer>(...request: Parameters<typeof callUntilAnswered>): Promise<Answer | null> {
-      const delivery = sending.then(() => callUntilAnswered<Answer>(...request));
-      sending = delivery.catch(() => undefined);
-      return delivery;
-    },
     keepWaiting: (entry: WaitingMessage) => setWaiting([...waitingWithout(entry.message.id), entry]),
     stopWaiting: (messageId: string) => setWaiting(waitingWithout(messageId)),
     end() {
       ending.abort();
       onRefused(hasLeft);
       line.close();
-      wake();
+      sleepers.tell();
       channels.forEach((channel) => channel.end());
     },
   };
