@@ -64,6 +64,7 @@ it('takes no score and a score of 0 alike', () =>
 it.each<[number, { suffix?: string; justNowTokens?: DistanceUnit[] }, string]>([
   [-20_000, {}, 'Just now'],
   [-20_000, { suffix: 'ago' }, 'Just now'],
+  [10 * MINUTE, {}, 'Just now'],
   [20_000, { justNowTokens: [] }, '20s'],
   [-5 * MINUTE, { suffix: 'ago' }, '5m ago'],
   [-10 * MINUTE, { justNowTokens: ['xSeconds', 'xMinutes'], suffix: 'ago' }, 'Just now'],

@@ -29,7 +29,9 @@ export function formatDateDistance({ date, suffix = '', justNowTokens = ['xSecon
     if (justNowTokens.includes(unit)) return 'Just now';
     return `${count}${UNIT_LETTERS[unit]}${suffix && ` ${suffix}`}`;
   };
-  return formatDistanceStrict(date, Date.now(), { locale: { formatDistance } as unknown as Locale });
+  // By a clock that is slow, what has just happened lies ahead. Without "Just now", it is a moment to wait for.
+  const moment = justNowTokens.length > 0 ? Math.min(Number(new Date(date)), Date.now()) : date;
+  return formatDistanceStrict(moment, Date.now(), { locale: { formatDistance } as unknown as Locale });
 }
 
 /** The days and hours left: `1d 4h`. */
