@@ -18,3 +18,13 @@ test('a signal that only grows weaker is no news', async () => {
   }
   expect(heard).toEqual([false, true]);
 });
+
+test('an answer counts for more than the system’s own check, until the connection goes', () => {
+  const isReachable = (isConnected: boolean) => {
+    phone.tell({ type: 'WIFI', isConnected, isInternetReachable: false });
+    return network.current().isInternetReachable;
+  };
+  expect(isReachable(true)).toBe(false);
+  network.confirm();
+  expect([isReachable(true), isReachable(false), isReachable(true)]).toEqual([true, false, false]);
+});

@@ -8,10 +8,14 @@ export type { NetworkState };
 
 const state = createSubject<NetworkState>({ isConnected: null, isInternetReachable: null });
 
+/** Whether something has answered although the system's own check fails: some networks block that check. */
+let isCheckWrong = false;
+
 /** Android reports each change of the signal's strength as well. */
 function update(report: ExpoNetwork.NetworkState) {
   const isConnected = report.isConnected ?? null;
-  const isInternetReachable = report.isInternetReachable ?? null;
+  if (!isConnected || report.isInternetReachable) isCheckWrong = false;
+  const isInternetReachable = isCheckWrong || (report.isInternetReachable ?? null);
   const before = state.current();
   if (before.isConnected === isConnected && before.isInternetReachable === isInternetReachable) return;
   state.set({ isConnected, isInternetReachable });
@@ -27,6 +31,12 @@ export const network: Network = {
   async read() {
     await firstReport;
     return state.current();
+  },
+  confirm() {
+    const { isConnected, isInternetReachable } = state.current();
+    if (!isConnected || isInternetReachable !== false) return;
+    isCheckWrong = true;
+    state.set({ isConnected, isInternetReachable: true });
   },
 };
 
