@@ -77,7 +77,14 @@ test('a press beside the quick messages reaches the page, which is found again w
   await expect(page.getByText('Start now →')).toBeHidden();
   expect(await place()).toBeCloseTo(before, -1);
 
-  // On a low screen they wait below the tabs, which they would cover.
+  // Whoever scrolls down is reading; on the way back they are there again.
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 100);
+  await expect(message).not.toBeInViewport();
+  await page.mouse.wheel(0, -50);
+  await expect(message).toBeInViewport({ ratio: 1 });
+
+  // On a low screen they would cover the tabs.
   await page.setViewportSize({ width: 360, height: 640 });
   await openProfile(page, bridge, NOOR);
   await expect(page.getByText('Noor Haddad').last()).toBeVisible();

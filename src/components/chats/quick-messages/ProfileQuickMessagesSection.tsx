@@ -1,20 +1,21 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, {
+  useAnimatedReaction,
   useAnimatedStyle,
   useSharedValue,
   withDelay,
   withSpring,
   type SharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 
-import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { ScreenWidth } from '#/hooks/layout/deviceSize';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { IndentedRow } from '#/platform/indented-row';
-import { ScrollLinked } from '#/platform/scroll-linked';
+import { useInert } from '#/platform/inert';
 import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 import { useReachPerson } from '../useReachPerson';
@@ -25,6 +26,8 @@ import { useQuickMessageSheet } from './useQuickMessageSheet';
 /** What a profile's lists keep free at their end while the chips show. */
 export const ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT = 55;
 
+/** A finger that rests still moves the page by as much. */
+const STEADY = 8;
 const FIRST_DELAY_MS = 1000;
 const NEXT_DELAY_MS = 50;
 const SPRING = { duration: 2200, dampingRatio: 0.6, overshootClamping: true };
@@ -56,25 +59,51 @@ interface QuickMessageListProps extends Place {
 }
 
 function QuickMessageList({ scrollY, headerHeight, select }: QuickMessageListProps) {
+  const row = useRef<ComponentRef<typeof TransitionView>>(null);
   const playerHeight = useAdjustedBottomTabBarHeight();
   const [top, setTop] = useState(Infinity);
-  // On a low screen they would cover the tabs: they come up behind these as the page scrolls.
-  const lowered = Math.max(headerHeight - (top - playerHeight), 1);
+  // On a low screen they would cover the tabs while the page is at its top.
+  const isAway = useIsAway(scrollY, headerHeight - (top - playerHeight));
+  useInert(row, isAway);
+  const translateY = isAway ? ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT : -playerHeight;
   return (
     <TransitionView
+      ref={row}
+      aria-hidden={isAway}
       pointerEvents="box-none"
       onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
-      style={[styles.floating, SLIDE, { transform: [{ translateY: -playerHeight }] }]}
+      style={[styles.floating, SLIDE, { transform: [{ translateY }] }]}
     >
-      <ScrollLinked scrollY={scrollY} at={[0, lowered]} translateY={[lowered, 0]} style={styles.passing}>
-        <IndentedRow indent={186} contentContainerStyle={styles.content}>
-          {DEFAULT_QUICK_MESSAGES.map((message, index) => (
-            <QuickMessage key={index} index={index} message={message} onPress={select} />
-          ))}
-        </IndentedRow>
-      </ScrollLinked>
+      <IndentedRow indent={186} contentContainerStyle={styles.content}>
+        {DEFAULT_QUICK_MESSAGES.map((message, index) => (
+          <QuickMessage key={index} index={index} message={message} onPress={select} />
+        ))}
+      </IndentedRow>
     </TransitionView>
   );
+}
+
+/** Whoever scrolls down is reading. Less than `start` from its top, the page has no room for them. */
+function useIsAway(scrollY: SharedValue<number>, start: number) {
+  const [isAway, setIsAway] = useState(false);
+  const isGoingDown = useSharedValue(false);
+  const lastY = useSharedValue(0);
+  useAnimatedReaction(
+    () => scrollY.get(),
+    (y) => {
+      const moved = y - lastY.get();
+      if (Math.abs(moved) < STEADY) return;
+      lastY.set(y);
+      isGoingDown.set(moved > 0 && y > 0);
+    },
+  );
+  useAnimatedReaction(
+    () => isGoingDown.get() || scrollY.get() < start,
+    (now, before) => {
+      if (now !== before) scheduleOnRN(setIsAway, now);
+    },
+  );
+  return isAway;
 }
 
 interface QuickMessageProps {
@@ -91,10 +120,8 @@ function QuickMessage({ index, message, onPress }: QuickMessageProps) {
   const entering = useAnimatedStyle(() => ({ transform: [{ translateX: offset.get() }] }));
   return (
     <Animated.View style={entering}>
-      <PressableOpacity haptic="impactMedium" onPress={() => onPress(message)}>
-        <ObluneBlurView intensity={20} style={styles.pill}>
-          <OBText variant="18RegularParagraph">{message}</OBText>
-        </ObluneBlurView>
+      <PressableOpacity haptic="impactMedium" onPress={() => onPress(message)} style={styles.pill}>
+        <OBText variant="18RegularParagraph">{message}</OBText>
       </PressableOpacity>
     </Animated.View>
   );
@@ -102,13 +129,14 @@ function QuickMessage({ index, message, onPress }: QuickMessageProps) {
 
 const styles = StyleSheet.create({
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 1, paddingBottom: 12 },
-  passing: { pointerEvents: 'box-none' },
   content: { gap: 6, paddingRight: 16 },
   pill: {
-    paddingHorizontal: 16,
-    paddingVertical: 8,
-    borderWidth: 1,
-    borderColor: Color.WHITE_10,
+    paddingHorizontal: 15,
+    paddingVertical: 7,
+    // Parts them from a card of the same colour.
+    borderWidth: 2,
+    borderColor: Color.BLACK_90_SOLID,
     borderRadius: 40,
+    backgroundColor: Color.WHITE_10_SOLID,
   },
 });
