@@ -7,14 +7,15 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
-import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import type { PublicProfile } from '#/transformers/profile/types';
-import { ProfileChannelTag, SHOWN_CHANNELS } from './ProfileChannelTag';
+import { ProfileChatChannelTags } from './ProfileChatChannelTags';
 
 interface Props {
   profile: Pick<PublicProfile, 'id' | 'handle' | 'joinedArtistChatChannels'>;
   isPrivateProfile: boolean;
 }
+
+const TAG_HEIGHT = 32;
 
 /** The artists whose rooms the person has joined, which is what others' taste is compared with. */
 export function ProfileFavoriteArtistsSection({ profile, isPrivateProfile }: Props) {
@@ -36,36 +37,18 @@ export function ProfileFavoriteArtistsSection({ profile, isPrivateProfile }: Pro
           </View>
         )}
       </View>
-      <ProfileChatChannelTags channels={channels} isPrivateProfile={isPrivateProfile} onAddPress={openAll} />
-    </View>
-  );
-}
-
-interface TagsProps {
-  channels: ChatChannel[];
-  isPrivateProfile: boolean;
-  onAddPress(): void;
-}
-
-const TAG_HEIGHT = 32;
-
-function ProfileChatChannelTags({ channels, isPrivateProfile, onAddPress }: TagsProps) {
-  const { t } = useLocalization();
-  return (
-    <View style={styles.tags}>
-      {channels.slice(0, SHOWN_CHANNELS).map((channel) => (
-        <ProfileChannelTag key={channel.chatChannelExternalId} channel={channel} height={TAG_HEIGHT} />
-      ))}
-      {isPrivateProfile && (
-        <PressableOpacity
-          accessibilityLabel={t('favoriteArtists.add')}
-          hitSlop={6}
-          onPress={onAddPress}
-          style={styles.add}
-        >
-          <Icon name="plusRounded" size={18} />
-        </PressableOpacity>
-      )}
+      <ProfileChatChannelTags channels={channels} gap={6} height={TAG_HEIGHT}>
+        {isPrivateProfile && (
+          <PressableOpacity
+            accessibilityLabel={t('favoriteArtists.add')}
+            hitSlop={6}
+            onPress={openAll}
+            style={styles.add}
+          >
+            <Icon name="plusRounded" size={18} />
+          </PressableOpacity>
+        )}
+      </ProfileChatChannelTags>
     </View>
   );
 }
@@ -83,7 +66,6 @@ const styles = StyleSheet.create({
   head: { gap: 4 },
   title: { marginBottom: 0 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   add: {
     width: 54,
     height: TAG_HEIGHT,

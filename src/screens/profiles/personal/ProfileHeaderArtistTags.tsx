@@ -7,7 +7,7 @@ import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { formatHandle } from '#/transformers/formatting/names';
-import { ProfileChannelTag, SHOWN_CHANNELS } from './ProfileChannelTag';
+import { ProfileChatChannelTags } from './ProfileChatChannelTags';
 
 interface Props {
   channels: ChatChannel[];
@@ -18,33 +18,23 @@ interface Props {
 /** The artists in whose rooms somebody is; all together they lead to the whole list. */
 export function ProfileHeaderArtistTags({ channels, profileId, handle }: Props) {
   const { t } = useLocalization();
-  const shown = channels.slice(0, SHOWN_CHANNELS);
-  const last = shown.pop();
   return (
     <PressableOpacity
       role="link"
       accessibilityLabel={t('profile.joinAristTags.accessibilityLabel', { handle: formatHandle(handle) })}
       accessibilityHint={t('profile.joinAristTags.accessibilityHint')}
       onPress={() => openInTab('JoinedArtistChatChannels', { profileId, handle })}
-      style={styles.tags}
     >
-      {shown.map((channel) => (
-        <ProfileChannelTag key={channel.chatChannelExternalId} channel={channel} />
-      ))}
-      {/* Keeps the arrow off a line of its own. */}
-      <View style={styles.end}>
-        {last && <ProfileChannelTag channel={last} />}
+      <ProfileChatChannelTags channels={channels} gap={4} justifyContent="center">
         <View style={styles.more}>
           <IconFont name="chevronRight" size={12} color={Color.WHITE_50} />
         </View>
-      </View>
+      </ProfileChatChannelTags>
     </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
-  end: { flexDirection: 'row', gap: 4 },
   more: {
     justifyContent: 'center',
     height: 22,
