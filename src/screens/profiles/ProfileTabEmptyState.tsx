@@ -1,6 +1,7 @@
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useNavigateToAddPost } from '#/hooks/feed/useNavigateToAddPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { ProfileSection } from './ProfileSection';
 
 interface Props {
   emoji: string;
@@ -20,17 +21,19 @@ export const ProfileTabEmptyState = ({
   onButtonPress,
   isPrivateProfile,
 }: Props) => (
-  <Placeholder
-    size="list"
-    emoji={emoji}
-    title={title}
-    subtitle={isPrivateProfile ? description : undefined}
-    action={
-      isPrivateProfile && buttonLabel && onButtonPress
-        ? { label: buttonLabel, onPress: onButtonPress }
-        : undefined
-    }
-  />
+  <ProfileSection>
+    <Placeholder
+      size="section"
+      emoji={emoji}
+      title={title}
+      subtitle={isPrivateProfile ? description : undefined}
+      action={
+        isPrivateProfile && buttonLabel && onButtonPress
+          ? { label: buttonLabel, onPress: onButtonPress }
+          : undefined
+      }
+    />
+  </ProfileSection>
 );
 
 export function NoPosts({ isPrivateProfile }: { isPrivateProfile: boolean }) {
