@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { LetterAvatar } from '#/components/avatars/LetterAvatar';
 import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
@@ -8,7 +9,6 @@ import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { Color } from '#/theme/Color';
 import { HOME_CARD_GRADIENT } from '#/theme/homeCard';
 import type { DetailedFriend } from '#/transformers/friend/types';
-import { getProfileColours } from '#/utils/profileColours';
 
 const WIDTH = calculateScaledSize(240);
 const ASPECT = 1.458;
@@ -17,10 +17,18 @@ const SHOWN_ROOMS = 2;
 export function NewFriendCard({ friend }: { friend: DetailedFriend }) {
   const { displayName, picture, age, location, chatChannels, avatarColourMix } = friend;
   const details = [age, location].filter(Boolean).join(', ');
-  const { background } = getProfileColours(avatarColourMix, displayName);
   return (
-    <View style={[styles.card, { backgroundColor: picture ? Color.WHITE_10 : background }]}>
-      {picture && <ObluneImage source={picture} style={styles.picture} />}
+    <View style={styles.card}>
+      {picture ? (
+        <ObluneImage source={picture} style={styles.picture} />
+      ) : (
+        <LetterAvatar
+          size={WIDTH}
+          text={displayName}
+          avatarColourMix={avatarColourMix}
+          style={[styles.picture, styles.letter]}
+        />
+      )}
       <LinearGradient {...HOME_CARD_GRADIENT} style={styles.details}>
         <OBText variant="20BoldParagraph" numberOfLines={2}>
           {displayName}
@@ -45,8 +53,10 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderCurve: 'continuous',
     overflow: 'hidden',
+    backgroundColor: Color.WHITE_10,
   },
   picture: StyleSheet.absoluteFill,
+  letter: { width: 'auto', height: 'auto', borderRadius: 0 },
   details: { ...StyleSheet.absoluteFill, gap: 2, padding: 16 },
   rooms: { flexDirection: 'row', flexWrap: 'wrap', gap: 4, marginTop: 6 },
 });

@@ -83,7 +83,7 @@ function Celebration({ newFriend }: { newFriend: DetailedFriend }) {
 const styles = StyleSheet.create({
   close: { ...disc(32), marginLeft: 16, backgroundColor: Color.WHITE_10 },
   content: { flex: 1, alignItems: 'center', gap: GAP, paddingVertical: GAP / 2 },
-  titles: { gap: 8, paddingHorizontal: 24 },
+  titles: { gap: 8, maxWidth: '100%', paddingHorizontal: 24 },
   actions: { alignSelf: 'stretch', alignItems: 'center', gap: 20 },
   chat: { maxWidth: '90%' },
   busy: { opacity: 0.8 },

@@ -8,6 +8,7 @@ import { PressableListItemSkeletonWithAvatar } from '#/components/lists/Pressabl
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
@@ -18,6 +19,7 @@ import { useProfileFriends } from './useProfileFriends';
 export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
   const { t } = useLocalization();
   const { profileId, friendsCount } = route.params;
+  useOwnerTitle(profileId);
   const friends = useProfileFriends(profileId);
   return (
     <View style={MainStyles.screen}>

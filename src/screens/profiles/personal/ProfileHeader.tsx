@@ -37,7 +37,13 @@ export function ProfileHeader({ profile, isPrivateProfile, statusMovement }: Pro
           <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
             <View style={styles.name}>
-              <OBText role="heading" variant="16BoldParagraph" align="center" style={styles.shrink}>
+              <OBText
+                role="heading"
+                variant="16BoldParagraph"
+                align="center"
+                numberOfLines={2}
+                style={styles.shrink}
+              >
                 {profile.name}
               </OBText>
               {profile.isVerified && <Icon name="verified" size={16} />}
@@ -146,9 +152,9 @@ const styles = StyleSheet.create({
   },
   more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  shrink: { flexShrink: 1 },
-  // In browsers a long address would widen it beyond the screen.
+  // In browsers a long word or address would widen both beyond the screen.
+  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   description: { maxWidth: '100%' },
+  shrink: { flexShrink: 1, minWidth: 0 },
   tags: { gap: 8 },
 });
