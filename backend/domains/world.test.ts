@@ -52,12 +52,14 @@ test('everything that the demo people play, answer and view exists', () => {
     [...topTracks, ...plays.map(([release]) => release)].forEach((release) => heard(handle, { release }));
     people(handle, ...topArtists);
   }
-  for (const [viewed, { top, viewers, admirers }] of Object.entries(VIEWERS)) {
+  for (const [viewed, { visits, admirers }] of Object.entries(VIEWERS)) {
     const answers = PEOPLE.find(({ handle }) => handle === viewed)?.prompts ?? [];
-    [top, viewers, admirers.items].forEach((list) =>
-      people(`viewers of ${viewed}`, ...list.map(({ by }) => by)),
+    people(`viewers of ${viewed}`, ...visits.map(({ by }) => by));
+    people(
+      `admirers of ${viewed}`,
+      ...admirers.items.map((item) => (typeof item === 'string' ? item : item.by)),
     );
-    viewers.forEach(({ by, promptPlayed }) =>
+    visits.forEach(({ by, promptPlayed }) =>
       must(
         !promptPlayed || answers.some(({ release }) => release === promptPlayed),
         viewed,

@@ -12,14 +12,16 @@ import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from './blurredPicture';
 import { VIEWERS, type ViewersSeed } from './seeds';
-import { addView, audienceOf, seedFrequent, type Audience, type Frequent } from './state';
+import { addView, audienceOf, findVisit, type Visit } from './state';
+
+const TOP = 5;
 
 const firstRoomOf = (context: Context, profileId: number) =>
   joinedChannels(context.world, profileId, 'ARTIST')
     .slice(0, 1)
     .map((channel) => viewChatRoom(channel, context));
 
-function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: Audience['viewers'][number]) {
+function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: Visit) {
   const { world } = context;
   const person = requirePerson(context, viewerId);
   const { city, isFollowing, friendshipStatus, musicScore } = publicProfile(person, context);
@@ -44,11 +46,13 @@ function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: 
   };
 }
 
+const areAllKnown = (context: Context) => isGateMet(context.world, actingProfile(context), 'ProfileViewers');
+
 /** For a locked viewer, neither name nor id nor sharp picture leaves the backend. */
-function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Frequent) {
+function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Visit) {
   const { world } = context;
   const { name, picture, isOnline } = requirePerson(context, viewerId);
-  const isHidden = isLocked && !isGateMet(world, actingProfile(context), 'ProfileViewers');
+  const isHidden = isLocked && !areAllKnown(context);
   return {
     profileId: isHidden ? null : viewerId,
     displayName: isHidden ? null : name,
@@ -57,6 +61,17 @@ function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocke
     lastViewedAt: viewedAt,
     isOnline: !isHidden && isOnline,
     unlocked: !isHidden,
+  };
+}
+
+/** A face is blurred until its card has led to the profile. */
+function describeAdmirer(context: Context, visit: Visit) {
+  const { world } = context;
+  const { picture } = requirePerson(context, visit.viewerId);
+  const isKnown = areAllKnown(context) || findVisit(world, visit.viewerId, actingProfile(context));
+  return {
+    ...describeFrequent(context, visit),
+    picture: () => (isKnown ? picture : blurredPicture(world, picture)),
   };
 }
 
@@ -82,18 +97,21 @@ const describeRequest = (context: Context, { by, minutesAgo, tags, room }: Reque
   };
 };
 
+/** Whoever is blocked is no longer shown, though their visits count. */
+const visitsTo = (world: World, profileId: number) =>
+  audienceOf(world, profileId).visits.filter(({ viewerId }) => !areParted(world, profileId, viewerId));
+
 function describeAdmirers(context: Context, { admirers }: ViewersSeed) {
   if (admirers.kind === 'requests') {
     const items = admirers.items.map((request) => describeRequest(context, request));
     return { __typename: 'SecretAdmirerMessageRequestList', items };
   }
-  const items = admirers.items.map((seed) => describeFrequent(context, seedFrequent(context.world, seed)));
+  const ids = admirers.items.map(demoIdOf);
+  const items = visitsTo(context.world, actingProfile(context))
+    .filter(({ viewerId }) => ids.includes(viewerId))
+    .map((visit) => describeAdmirer(context, visit));
   return { __typename: 'SecretAdmirerViewerList', items };
 }
-
-/** Whoever is blocked is no longer shown, though their visits count. */
-const shownTo = <Viewer extends { viewerId: number }>(world: World, profileId: number, viewers: Viewer[]) =>
-  viewers.filter(({ viewerId }) => !areParted(world, profileId, viewerId));
 
 export const viewersDomain: Domain = {
   name: 'viewers',
@@ -107,15 +125,18 @@ export const viewersDomain: Domain = {
     Profile: {
       statistics: ({ id }: { id: number }) => ({ profileId: id }) as object,
       topViewers: ({ id }: { id: number }, _args, context) =>
-        shownTo(context.world, id, audienceOf(context.world, id).top).map((viewer) =>
-          describeFrequent(context, viewer),
-        ),
+        visitsTo(context.world, id)
+          .filter(({ views }) => views > 1)
+          .sort((one, other) => other.views - one.views)
+          .slice(0, TOP)
+          .map((visit) => describeFrequent(context, visit)),
       viewers: ({ id }: { id: number }, page, context) =>
-        pageOf(shownTo(context.world, id, audienceOf(context.world, id).viewers), page).map((viewer) =>
-          describeViewer(context, viewer),
-        ),
+        pageOf(
+          visitsTo(context.world, id).filter(({ isLocked }) => !isLocked || areAllKnown(context)),
+          page,
+        ).map((visit) => describeViewer(context, visit)),
       viewersCount: ({ id }: { id: number }, { dateFrom, dateTo }, { world }) =>
-        audienceOf(world, id).viewers.filter(
+        audienceOf(world, id).visits.filter(
           ({ viewedAt }) =>
             Date.parse(viewedAt) >= Date.parse(dateFrom) && Date.parse(viewedAt) <= Date.parse(dateTo),
         ).length,

@@ -1,11 +1,14 @@
 import { readSeeds } from '../../core/seeds';
 
-export interface FrequentViewer {
+interface VisitSeed {
   by: string;
-  views: number;
+  /** The last time. */
   minutesAgo: number;
+  views?: number;
   /** Name, id and sharp picture stay in the backend. */
   locked?: boolean;
+  /** The release. */
+  promptPlayed?: number;
 }
 
 interface AdmirerRequest {
@@ -18,10 +21,10 @@ interface AdmirerRequest {
 
 export interface ViewersSeed {
   total: number;
-  top: FrequentViewer[];
-  viewers: { by: string; minutesAgo: number; /** The release. */ promptPlayed?: number }[];
+  /** The latest first. */
+  visits: VisitSeed[];
   admirers:
-    | { kind: 'viewers'; count: number; items: FrequentViewer[] }
+    | { kind: 'viewers'; count: number; items: string[] }
     | { kind: 'requests'; count: number; items: AdmirerRequest[] };
 }
 

@@ -1,50 +1,38 @@
 import { worldState, type World } from '../../core/world';
 import { demoIdOf } from '../people/seeds';
-import { VIEWERS, type FrequentViewer } from './seeds';
+import { VIEWERS } from './seeds';
 
-interface View {
+export interface Visit {
   viewerId: number;
+  /** The last time. */
   viewedAt: string;
+  views: number;
+  /** Known only once enough friends have been invited. */
+  isLocked: boolean;
   /** The release that the viewer played. */
   promptPlayed?: number;
 }
 
-export interface Frequent extends View {
-  views: number;
-  /** Known only once enough friends have been invited. */
-  isLocked: boolean;
-}
-
 export interface Audience {
+  /** How many people have looked. */
   total: number;
-  /** The most frequent first. */
-  top: Frequent[];
-  /** The latest first. */
-  viewers: View[];
+  /** One for each of those who are known, the latest first. */
+  visits: Visit[];
 }
-
-export const seedFrequent = (
-  world: World,
-  { by, views, minutesAgo, locked = false }: FrequentViewer,
-): Frequent => ({
-  viewerId: demoIdOf(by),
-  viewedAt: world.clock.ago({ minutes: minutesAgo }),
-  views,
-  isLocked: locked,
-});
 
 /** By the profile that was looked at. */
 const audiences = worldState(
   (world: World) =>
     new Map<number, Audience>(
-      Object.entries(VIEWERS).map(([handle, { total, top, viewers }]) => [
+      Object.entries(VIEWERS).map(([handle, { total, visits }]) => [
         demoIdOf(handle),
         {
           total,
-          top: top.map((seed) => seedFrequent(world, seed)),
-          viewers: viewers.map(({ by, minutesAgo, promptPlayed }) => ({
+          visits: visits.map(({ by, minutesAgo, views = 1, locked = false, promptPlayed }) => ({
             viewerId: demoIdOf(by),
             viewedAt: world.clock.ago({ minutes: minutesAgo }),
+            views,
+            isLocked: locked,
             promptPlayed,
           })),
         },
@@ -54,21 +42,24 @@ const audiences = worldState(
 
 export function audienceOf(world: World, profileId: number): Audience {
   const all = audiences(world);
-  const audience = all.get(profileId) ?? { total: 0, top: [], viewers: [] };
+  const audience = all.get(profileId) ?? { total: 0, visits: [] };
   all.set(profileId, audience);
   return audience;
 }
 
+export const findVisit = (world: World, viewedId: number, viewerId: number) =>
+  audienceOf(world, viewedId).visits.find((visit) => visit.viewerId === viewerId);
+
 /** Somebody who comes again moves to the front. */
 export function addView(world: World, viewedId: number, viewerId: number) {
   const audience = audienceOf(world, viewedId);
-  const view = { viewerId, viewedAt: world.clock.now().toISOString() };
-  const frequent = audience.top.find((viewer) => viewer.viewerId === viewerId);
-  if (frequent) {
-    Object.assign(frequent, view, { views: frequent.views + 1 });
-    return;
-  }
-  const others = audience.viewers.filter((viewer) => viewer.viewerId !== viewerId);
-  if (others.length === audience.viewers.length) audience.total++;
-  audience.viewers = [view, ...others];
+  const earlier = findVisit(world, viewedId, viewerId);
+  if (!earlier) audience.total++;
+  const visit: Visit = {
+    viewerId,
+    viewedAt: world.clock.now().toISOString(),
+    views: (earlier?.views ?? 0) + 1,
+    isLocked: earlier?.isLocked ?? false,
+  };
+  audience.visits = [visit, ...audience.visits.filter((other) => other !== earlier)];
 }

@@ -1,0 +1,27 @@
+import type { Context } from '../../core/domain';
+import { createWorld } from '../../core/world';
+import { demoIdOf } from '../people/seeds';
+import { viewersDomain } from '.';
+
+const RAVI = demoIdOf('ravi.wav');
+
+test('a visit is told alike wherever it shows, and a locked viewer is nowhere named', () => {
+  const world = createWorld('');
+  const as = (id: number) => ({ world, account: { profileIds: [id] } }) as unknown as Context;
+  const { Mutation, Profile } = viewersDomain.resolvers!;
+  const topViewers = () => Profile!.topViewers!({ id: RAVI }, {}, as(RAVI)) as any[];
+  const viewers = () => Profile!.viewers!({ id: RAVI }, { take: 50 }, as(RAVI)) as any[];
+
+  expect(topViewers()).toContainEqual(expect.objectContaining({ profileId: null, viewCount: 9 }));
+  expect(viewers().map(({ profileId }) => profileId)).not.toContain(demoIdOf('celeste'));
+
+  const viewerId = demoIdOf('sofia');
+  world.clock.advance(60_000);
+  const input = { profileId: viewerId, viewedProfileId: RAVI, viewedFrom: 'Profile' };
+  Mutation!.profileView!(null, { input }, as(viewerId));
+  const [latest] = viewers();
+  expect(latest.profileId).toBe(viewerId);
+  expect(topViewers()).toContainEqual(
+    expect.objectContaining({ profileId: viewerId, viewCount: 7, lastViewedAt: latest.viewedAt }),
+  );
+});
