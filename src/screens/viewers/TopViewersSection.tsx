@@ -48,6 +48,7 @@ export function TopViewersSection() {
             data={data}
             keyExtractor={({ profileId }, place) => String(profileId ?? `place ${place}`)}
             showsHorizontalScrollIndicator={false}
+            style={styles.strip}
             contentContainerStyle={styles.cards}
             renderItem={({ item }) => (
               <TopViewerCard
@@ -67,7 +68,7 @@ export function TopViewersSection() {
 }
 
 const WaitingCards = () => (
-  <View aria-busy style={styles.cards}>
+  <View aria-busy style={[styles.strip, styles.cards]}>
     {Array.from({ length: LOADING_CARDS }, (_, place) => (
       <TopViewerCardSkeleton key={place} />
     ))}
@@ -76,5 +77,6 @@ const WaitingCards = () => (
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
+  strip: { marginHorizontal: -16 },
   cards: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
 });

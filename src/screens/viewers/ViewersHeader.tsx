@@ -12,8 +12,9 @@ export function ViewersHeader() {
   return (
     <View style={styles.header}>
       <OBText align="center" style={styles.count}>
-        {typeof count === 'number' &&
-          t(count === 1 ? 'viewers.subtitleSingular' : 'viewers.subtitlePlural', { count })}
+        {typeof count === 'number'
+          ? t(count === 1 ? 'viewers.subtitleSingular' : 'viewers.subtitlePlural', { count })
+          : ' '}
       </OBText>
       <TopViewersSection />
       <ViewersHeaderSectionTitle title={t('viewers.sectionAll')} />
@@ -22,6 +23,6 @@ export function ViewersHeader() {
 }
 
 const styles = StyleSheet.create({
-  header: { gap: 24, paddingBottom: 8 },
-  count: { minHeight: 17, fontVariant: ['tabular-nums'] },
+  header: { gap: 24, paddingHorizontal: 16, paddingBottom: 8 },
+  count: { fontVariant: ['tabular-nums'] },
 });

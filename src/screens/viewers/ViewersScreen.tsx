@@ -26,7 +26,7 @@ export function ViewersScreen() {
         renderItem={(viewer) => <ViewersRowItem item={viewer} />}
         onPressItem={viewers.goToProfile}
         getItemLabel={({ displayName }) => displayName}
-        ListHeaderComponent={viewers.data.length > 0 ? ViewersHeader : undefined}
+        ListHeaderComponent={viewers.isLoading || viewers.data.length > 0 ? ViewersHeader : undefined}
         of={viewers}
         isLoadingMore={viewers.isFetchingNextPage}
         LoadingItem={ViewersRowItemSkeleton}
