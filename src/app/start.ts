@@ -6,7 +6,9 @@ import { registerRootComponent } from 'expo';
 import { AppContainer } from '#/app/AppContainer';
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
 import { testBridge } from '#/platform/test-bridge';
+import { freeLeavingViews } from '#/platform/transitions/freeLeavingViews';
 
 markBootTiming('boot.js_first_frame');
+freeLeavingViews();
 testBridge.onMissing(() => import('./standIns'));
 registerRootComponent(AppContainer);

@@ -1,0 +1,2 @@
+/** On the phone, what leaves takes no presses anyway. */
+export const freeLeavingViews = () => {};
