@@ -87,6 +87,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_10,
   },
   streams: { gap: 2 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
   coin: { marginLeft: 2 },
 });

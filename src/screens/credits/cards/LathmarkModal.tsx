@@ -99,5 +99,5 @@ const styles = StyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   animation: { width: calculateScaledSize(272), maxHeight: '100%', aspectRatio: 1.36 },
   footer: { alignItems: 'center', gap: 6 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
 });
