@@ -359,6 +359,26 @@ test('a waiting message can be taken back, even when it is already on its way', 
   expect(textsOf(other)).toEqual([...before, '']);
 });
 
+test('a message that was held back or refused can be deleted, also after a restart', async () => {
+  const { client } = await connect(RAVI, { beforeSendMessage: (_channel, { text }) => text !== 'held' });
+  const channel = await open(client);
+  globalThis.fetch = async (...request) =>
+    isMessage(request) ? new Response('', { status: 403 }) : nodeFetch(...request);
+  await Promise.allSettled(['held', 'refused', 'kept'].map((text) => channel.sendMessage({ text })));
+  const idOf = ({ state }: ChatChannel, wanted: string) =>
+    state.messages.find(({ text, status }) => text === wanted && status === 'failed')!.id;
+  await channel.deleteMessage(idOf(channel, 'held'));
+  await client.disconnect();
+
+  const { client: next } = await connect(RAVI);
+  const again = next.getChannelById('messaging', PRIVATE);
+  await again.deleteMessage(idOf(again, 'refused'));
+  await again.watch();
+  const unsent = again.state.messages.filter(({ status }) => status !== 'received');
+  expect(unsent.map(({ text }) => text)).toEqual(['kept']);
+  expect(waitingRoom.read(RAVI)).toHaveLength(1);
+});
+
 test('a client that was away catches up, and starts over when too much happened', async () => {
   const { client, supply } = await connect(RAVI);
   const channel = await open(client);

@@ -58,7 +58,7 @@ interface Props {
 function OpenChannel({ channelId, preview, back }: Props) {
   const { t } = useLocalization();
   const { externalId } = useChatAuth();
-  const { channel, isDeleted, waiting } = useWatchChannel({ channelId });
+  const { channel, isDeleted, isRefused, waiting } = useWatchChannel({ channelId });
   const messageActions = useChannelMessageActions(channelId);
   const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
@@ -87,8 +87,14 @@ function OpenChannel({ channelId, preview, back }: Props) {
             <ChannelFooter />
           </Later>
         </Conversation>
-      ) : isDeleted ? (
-        <Placeholder glyph="chatBubble" title={t('chat.channelDeleted.title')} />
+      ) : isDeleted || isRefused ? (
+        <Placeholder
+          role="alert"
+          glyph="chatBubble"
+          title={t(isDeleted ? 'chat.channelDeleted.title' : 'common.errors.notFound')}
+          subtitle={isDeleted ? undefined : t('common.errors.notFoundWhy')}
+          action={{ label: t('common.back'), onPress: back }}
+        />
       ) : (
         <Loaded of={waiting} empty={null} />
       )}

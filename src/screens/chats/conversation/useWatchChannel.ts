@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { isNotFound } from '#/api/oblune/oblune-client/errors';
+import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
 import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
@@ -65,7 +65,7 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
         if (!isGone) setOutcome(found);
       } catch (error) {
         if (isGone) return;
-        const pause = (!isNotFound(error) && PAUSES_MS[count]) || null;
+        const pause = (!isRefusal(error) && PAUSES_MS[count]) || null;
         report(error, channelId, count, pause);
         if (pause === null) setOutcome(error as Error);
         else timer = setTimeout(() => void attempt(count + 1), pause);
@@ -119,6 +119,8 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     canSendMessage,
     hasError,
     isDeleted: outcome === 'deleted',
+    /** Trying again wouldn't help. */
+    isRefused: isRefusal(failure),
     retry,
     /** How it stands, as of whatever else is read, until there is a channel. */
     waiting: { data: undefined, error: failure, errorUpdateCount: round, refetch: retry },
