@@ -21,26 +21,27 @@ interface Route {
   params?: { chatChannelExternalId?: string; channelId?: string };
 }
 
-/** Takes what shows a channel out of all stacks, and leaves what was opened from there. */
-function closeIn(state: NavigationState | undefined, isAbout: (route: Route) => boolean) {
-  if (!state?.key) return;
+/** Takes what shows a channel out of all stacks, and leaves what was opened from there. Returns whether there was any. */
+function closeIn(state: NavigationState | undefined, isAbout: (route: Route) => boolean): boolean {
+  if (!state?.key) return false;
   const routes = state.routes.filter((route) => !isAbout(route));
-  if (routes.length > 0 && routes.length < state.routes.length)
+  const isOpen = routes.length > 0 && routes.length < state.routes.length;
+  if (isOpen)
     AppNavigationRef.dispatch({
       ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
       target: state.key,
     });
-  routes.forEach((route) => closeIn(route.state as NavigationState | undefined, isAbout));
+  const isOpenBelow = routes.map((route) => closeIn(route.state as NavigationState | undefined, isAbout));
+  return isOpen || isOpenBelow.includes(true);
 }
 
-/** Nobody stays in a channel that they don't belong to any more. Whoever is looking at it is told why it closes. */
+/** Nobody stays in a channel that they don't belong to any more. Whoever has it open, perhaps beneath something else, is told why it closes. */
 export function closeChannel(id: string) {
   if (!AppNavigationRef.isReady()) return;
   const isAbout = ({ name, params = {} }: Route) =>
     SCREENS.has(name) && (params.chatChannelExternalId ?? params.channelId) === id;
-  const isInFront = isAbout(AppNavigationRef.getCurrentRoute() as Route);
-  closeIn(AppNavigationRef.getRootState(), isAbout);
-  if (!isInFront || isPrivateChannel(id)) return;
+  const wasOpen = closeIn(AppNavigationRef.getRootState(), isAbout);
+  if (!wasOpen || isPrivateChannel(id)) return;
 
   const { data } = GetStreamClient.findChannel(id);
   const isLeaving = AppAtomStore.get(PendingLeaveChannelsMapAtom)[id];
