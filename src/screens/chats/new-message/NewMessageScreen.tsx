@@ -9,6 +9,7 @@ import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickM
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
 import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -99,11 +100,18 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
             </OBText>
           </View>
         ) : (
-          <Loaded of={query} empty={null} />
+          <Loaded
+            of={{ ...query, data: query.isSuccess ? (query.data ?? null) : undefined }}
+            empty={
+              <GeneralErrorPlaceholder
+                title={t('common.errors.notFound')}
+                subtitle={t('common.errors.notFoundWhy')}
+              />
+            }
+          />
         )}
-        {isUnwanted ? (
-          <ChannelMutedNotice />
-        ) : (
+        {isUnwanted && <ChannelMutedNotice />}
+        {!isUnwanted && !!name && (
           <View style={styles.foot}>
             <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
             <NewMessageInput
