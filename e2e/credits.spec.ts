@@ -32,10 +32,16 @@ test('daily rewards open by themselves, once a day, and a claim raises the balan
   await expect(button(page, 'Tap to claim')).toBeDisabled();
 });
 
-test('an ad watched to the end pays; one that was closed early doesn’t', async ({ page, bridge }) => {
+test('an ad that comes late and is watched to the end pays; one that was closed early doesn’t', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await signIn(page, RAVI);
   await tabs(page);
+  await control('next', { operation: '/services/ads', answer: 'fail' });
   await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
+  await expect(button(page, /Watch$/)).toBeDisabled();
   await button(page, /Watch a short ad/).click();
   await button(page, 'SKIP').click();
   await says(page, '2/5 watched');

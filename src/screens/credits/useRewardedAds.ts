@@ -96,5 +96,10 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     else load();
   };
 
-  return { rewardedAd, showRewardedAd };
+  return {
+    isRewardedAdReady: rewardedAd === 'ready',
+    /** False while there is none to be had. */
+    isRewardedAdLoading: rewardedAd === 'loading',
+    showRewardedAd,
+  };
 }

@@ -41,7 +41,7 @@ export function useEarnPageScreen() {
   const [openedAt] = useState(Date.now);
 
   const { adWatched } = useAdWatched();
-  const { rewardedAd, showRewardedAd } = useRewardedAds({
+  const { isRewardedAdReady, isRewardedAdLoading, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
     onRewardedAdWatched: () => void adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }),
   });
@@ -73,9 +73,9 @@ export function useEarnPageScreen() {
       ? transformActionableChallengeTasks(data.onboardingChecklist, actions)
       : null,
     showOnboardingTasksOnTop: isFirstDay && !onboardingActionableTasks?.every(({ completed }) => completed),
-    canShowAds: adsActionableTasks.length > 0 && rewardedAd === 'ready',
+    canShowAds: adsActionableTasks.length > 0 && isRewardedAdReady,
     /** Something will stand there shortly. */
-    isAwaitingAds: state === 'waiting' || (adsActionableTasks.length > 0 && rewardedAd === 'loading'),
+    isAwaitingAds: state === 'waiting' || (adsActionableTasks.length > 0 && isRewardedAdLoading),
     selectedTaskExplanationAnimation,
     clearSelectedTaskExplanationAnimation: () => setAnimation(null),
   };
