@@ -1,3 +1,4 @@
+import { wait } from '#/utils/wait';
 import type { network as androidNetwork } from './index';
 
 const phone = { tell: (_state: object) => {} };
@@ -19,12 +20,11 @@ test('a signal that only grows weaker is no news', async () => {
   expect(heard).toEqual([false, true]);
 });
 
-test('an answer counts for more than the system’s own check, until the connection goes', () => {
-  const isReachable = (isConnected: boolean) => {
-    phone.tell({ type: 'WIFI', isConnected, isInternetReachable: false });
-    return network.current().isInternetReachable;
-  };
-  expect(isReachable(true)).toBe(false);
-  network.confirm();
-  expect([isReachable(true), isReachable(false), isReachable(true)]).toEqual([true, false, false]);
+test.each([true, false])('asks the backend where the system’s own check fails: %s', async (isAnswered) => {
+  const ask = jest.fn(async () => (isAnswered ? {} : Promise.reject(new Error('No route'))));
+  globalThis.fetch = ask as never;
+  for (const isConnected of [false, true, true]) phone.tell({ isConnected, isInternetReachable: false });
+  await wait(0);
+  expect(network.current()).toEqual({ isConnected: true, isInternetReachable: isAnswered });
+  expect(ask).toHaveBeenCalledTimes(1);
 });

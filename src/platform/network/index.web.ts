@@ -21,7 +21,6 @@ export const network: Network = {
   current: state.current,
   subscribe: state.subscribe,
   read: async () => state.current(),
-  confirm() {},
 };
 
 export function useNetwork(): NetworkState {

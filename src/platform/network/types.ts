@@ -9,6 +9,4 @@ export interface NetworkState {
 export interface Network extends Observable<NetworkState> {
   /** The state once the system has reported it, which `current` may be ahead of. */
   read(): Promise<NetworkState>;
-  /** Something on the internet has answered. */
-  confirm(): void;
 }
