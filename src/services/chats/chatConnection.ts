@@ -133,9 +133,12 @@ export function startChatConnection() {
 
   function reportOwnMessage({ message, channel_id, channel_type, channel_custom }: ChatEvent) {
     if (!isGetStreamChannelAdditionalData(channel_custom) || !channel_id || !channel_type) return;
+    // The two of a conversation keep the places that they had in its first message.
+    const { from_profile_id, to_profile_id } = channel_custom;
+    const isAnswer = to_profile_id === AppAtomStore.get(ActiveProfile)?.id;
     ChatAnalytics.trackChatMessageSent({
       type: channel_custom.channel_type ?? ChannelType.Unknown,
-      receiverProfileId: channel_custom.to_profile_id,
+      receiverProfileId: isAnswer ? from_profile_id : to_profile_id,
       channelId: channel_id,
       isQuickMessage: !!message?.is_quick_message,
       sourceScreen: message?.source_screen ?? 'chat_channel',
