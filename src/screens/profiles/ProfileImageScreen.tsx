@@ -28,6 +28,9 @@ import { MessagePill } from './MessagePill';
 const PICTURE_WIDTH = 0.89;
 const PICTURE_HEIGHT = 0.58;
 
+/** Keeps a line's room, which a plain space doesn't in browsers. */
+const UNKNOWN = '\u00A0';
+
 /** Somebody's pictures over whatever was there. */
 export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileImage'>) {
   const { t } = useLocalization();
@@ -63,9 +66,9 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
       <ObluneBlurView tint="dark" intensity={80} style={[styles.content, verticalInset]}>
         <View style={styles.names}>
           <OBText role="heading" variant="32BoldParagraph" align="center" numberOfLines={1}>
-            {profile?.name ?? ' '}
+            {profile?.name ?? UNKNOWN}
           </OBText>
-          <OBText variant="12BoldParagraph">{formatHandle(profile?.handle ?? handle) || ' '}</OBText>
+          <OBText variant="12BoldParagraph">{formatHandle(profile?.handle ?? handle) || UNKNOWN}</OBText>
         </View>
         <ScrollView
           ref={scroller}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
@@ -11,34 +12,35 @@ import type { PublicProfile } from '#/transformers/profile/types';
 import { ProfileChatChannelTags } from './ProfileChatChannelTags';
 
 interface Props {
-  profile: Pick<PublicProfile, 'id' | 'handle' | 'joinedArtistChatChannels'>;
-  isPrivateProfile: boolean;
+  /** The user's own; missing while it loads. */
+  profile?: Pick<PublicProfile, 'id' | 'handle' | 'joinedArtistChatChannels'>;
 }
 
 const TAG_HEIGHT = 32;
+/** As wide as tags are, on two lines. */
+const WAITING_TAGS = [96, 108, 132, 54];
 
-/** The artists whose rooms the person has joined, which is what others' taste is compared with. */
-export function ProfileFavoriteArtistsSection({ profile, isPrivateProfile }: Props) {
+/** The artists whose rooms the user has joined, which is what others' taste is compared with. */
+export function ProfileFavoriteArtistsSection({ profile }: Props) {
   const { t } = useLocalization();
-  const { id: profileId, handle, joinedArtistChatChannels: channels } = profile;
-  if (channels.length === 0) return null;
+  if (profile?.joinedArtistChatChannels.length === 0) return null;
 
-  const openAll = () => openInTab('JoinedArtistChatChannels', { profileId, handle });
+  const openAll =
+    profile &&
+    (() => openInTab('JoinedArtistChatChannels', { profileId: profile.id, handle: profile.handle }));
   return (
     <View style={styles.card}>
       <View style={styles.head}>
         <SectionHeader title={t('favoriteArtists.title')} onShowAllPress={openAll} style={styles.title} />
-        {isPrivateProfile && (
-          <View style={styles.note}>
-            <Icon name="infoCircle" size={12} color={Color.WHITE_50} />
-            <OBText variant="10RegularParagraph" color={Color.WHITE_50}>
-              {t('favoriteArtists.description')}
-            </OBText>
-          </View>
-        )}
+        <View style={styles.note}>
+          <Icon name="infoCircle" size={12} color={Color.WHITE_50} />
+          <OBText variant="10RegularParagraph" color={Color.WHITE_50}>
+            {t('favoriteArtists.description')}
+          </OBText>
+        </View>
       </View>
-      <ProfileChatChannelTags channels={channels} gap={6} height={TAG_HEIGHT}>
-        {isPrivateProfile && (
+      {profile ? (
+        <ProfileChatChannelTags channels={profile.joinedArtistChatChannels} gap={6} height={TAG_HEIGHT}>
           <PressableOpacity
             accessibilityLabel={t('favoriteArtists.add')}
             hitSlop={6}
@@ -47,8 +49,14 @@ export function ProfileFavoriteArtistsSection({ profile, isPrivateProfile }: Pro
           >
             <Icon name="plusRounded" size={18} />
           </PressableOpacity>
-        )}
-      </ProfileChatChannelTags>
+        </ProfileChatChannelTags>
+      ) : (
+        <View style={styles.waiting}>
+          {WAITING_TAGS.map((width) => (
+            <Skeleton key={width} width={width} height={TAG_HEIGHT} radius={12} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
@@ -66,6 +74,7 @@ const styles = StyleSheet.create({
   head: { gap: 4 },
   title: { marginBottom: 0 },
   note: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   add: {
     width: 54,
     height: TAG_HEIGHT,

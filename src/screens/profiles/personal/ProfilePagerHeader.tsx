@@ -45,8 +45,11 @@ export function ProfilePagerHeader({
           statusMovement={{ scrollY, at: [OVERLAY_SHOW_START_POINT, fadeOutOffset / 2], opacity: [1, 0] }}
         />
       </View>
-      {data && isPrivateProfile && <ProfileFavoriteArtistsSection profile={data} isPrivateProfile />}
-      {!isPrivateProfile && <ProfileMusicScoreSection profile={data} />}
+      {isPrivateProfile ? (
+        <ProfileFavoriteArtistsSection profile={data} />
+      ) : (
+        <ProfileMusicScoreSection profile={data} />
+      )}
     </View>
   );
 }
