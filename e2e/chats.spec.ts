@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { expect, signIn, test } from './support/test';
 
@@ -87,11 +87,21 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await button(ravi, 'Unsend').click();
   await expect(message(ravi, 'ravi.wav, Photo')).toBeHidden();
   await expect(ravi.locator('[aria-live]'), 'what stands last again isn’t announced as new').toBeEmpty();
+  await button(ines, 'Back').click();
+  await expect(button(ines, /^Ravi Menon/)).not.toHaveAccessibleName(/unread/);
   await ines.context().close();
 });
 
-test('a message written offline is sent once, when the connection is back', async ({ page }) => {
+test('messages and photos that wait for a connection are sent once, also after a restart', async ({
+  page,
+}) => {
   await openChats(page, RAVI);
+  const refuse = (route: Route) => route.fulfill({ status: 403, body: '<h1>Closed</h1>' });
+  await page.route('**/query', refuse);
+  await button(page, /^Theo Baptiste/).click();
+  await expect(page.getByText('This isn’t here any more')).toBeVisible();
+  await page.unroute('**/query');
+  await button(page, 'Back').last().click();
   await button(page, /^Theo Baptiste/).click();
   await expect(button(page, /^Photo 1 of/).last()).toBeVisible();
   await page.context().setOffline(true);
@@ -107,14 +117,20 @@ test('a message written offline is sent once, when the connection is back', asyn
     await page.getByRole('tab', { name: /^Chats/ }).click();
     await button(page, /^Theo Baptiste/).click();
   };
-  const MESSAGES = '**/chat/channels/*/messages/*';
-  await page.route(MESSAGES, (route) => route.abort());
+  const SENDING = /\/chat\/(images|channels\/.*\/messages\/)/;
+  await page.route(SENDING, (route) => route.abort());
   await say(page, 'Another tunnel');
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Send photos').click();
+  await (await chooser).setFiles(SUNRISE);
+  const photo = message(page, 'ravi.wav, Photo');
+  await expect(photo).toBeVisible();
   await reopen();
   await expect(message(page, 'Another tunnel')).toBeVisible();
-  await expect(page.getByText('Waiting to be sent')).toBeVisible();
-  await page.unroute(MESSAGES);
-  await expect(page.getByText('Sent', { exact: true })).toBeVisible({ timeout: 20_000 });
+  await expect(page.getByText('Waiting to be sent')).toHaveCount(2);
+  await page.unroute(SENDING);
+  await expect(page.getByText('Waiting to be sent')).toHaveCount(0, { timeout: 40_000 });
+  await expect(photo).toHaveCount(1);
   await reopen();
   await expect(message(page, 'Still in the tunnel')).toHaveCount(1);
   await expect(message(page, 'Another tunnel')).toHaveCount(1);

@@ -2,6 +2,7 @@ import { createListeners, createSubject } from '#/platform/observable';
 import {
   addOlderMessages,
   applyEvent,
+  changeMessage,
   EMPTY_CHANNEL,
   fillState,
   isReceived,
@@ -15,8 +16,10 @@ import type { ChannelRecord, ServiceEvent } from './protocol';
 import { shield } from './shield';
 import type {
   ChannelState,
+  ChatAttachment,
   ChatChannel,
   ChatEvent,
+  ChatFile,
   ChatMember,
   ChatMessage,
   ChatReaction,
@@ -26,6 +29,7 @@ import type {
   Sort,
   WaitingMessage,
 } from './types';
+import { waitingPictures } from './waitingPictures';
 
 /** What a refused message rejects with: a string, not an error. */
 export const REFUSED_MESSAGE = 'You are not allowed to send messages';
@@ -232,10 +236,12 @@ export class Channel implements ChatChannel {
   }
 
   /** Takes a message that the service didn't have when the app was closed, and sends it unless it had failed. */
-  resume({ message, draft }: WaitingMessage) {
+  async resume({ message, draft }: WaitingMessage) {
+    const { id, status } = message;
     this.put(message, draft);
-    // The outcome shows in the list of messages.
-    if (message.status === 'sending') this.deliver(message.id, draft).catch(() => undefined);
+    const showAgain = async ({ uri }: ChatFile) => ({ image_url: await waitingPictures.show(uri) });
+    const shown = await this.changePictures(id, draft, showAgain);
+    if (status === 'sending') await this.deliver(id, shown);
   }
 
   async retryMessage(messageId: string) {
@@ -258,7 +264,9 @@ export class Channel implements ChatChannel {
     this.keep(id, 'sending');
     const isWanted = () => !this.takenBack.has(id);
     try {
-      const draft = await this.upload(id, written, isWanted);
+      const draft = await this.changePictures(id, written, (file) => this.upload(file, isWanted));
+      // Each picture goes out once, however often its message is tried.
+      if (draft !== written) this.keep(id, 'sending');
       // One message after the other, so that they arrive as they were written.
       const delivery = this.sending.then(() =>
         this.session.callUntilAnswered<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft),
@@ -277,28 +285,28 @@ export class Channel implements ChatChannel {
     }
   }
 
-  /** Each picture once, however often its message is tried. Words that are written meanwhile don't wait for them. */
-  private async upload(id: string, draft: MessageDraft, isWanted: () => boolean): Promise<MessageDraft> {
+  private async upload(file: ChatFile, isWanted: () => boolean) {
+    const form = new FormData();
+    await this.session.appendFile(form, 'file', file);
+    const answer = await this.session.callUntilAnswered<{ file: string }>(isWanted, 'POST', '/images', form);
+    return { image_url: answer?.file, file: undefined };
+  }
+
+  /** Changes those pictures of a waiting message that the service doesn't have yet. */
+  private async changePictures(
+    id: string,
+    draft: MessageDraft,
+    change: (file: ChatFile) => Promise<Partial<ChatAttachment>>,
+  ): Promise<MessageDraft> {
     if (!draft.attachments?.some(({ file }) => file)) return draft;
     const attachments = await Promise.all(
-      draft.attachments.map(async ({ file, ...attachment }) => {
-        if (!file) return attachment;
-        const form = new FormData();
-        await this.session.appendFile(form, 'file', file);
-        const answer = await this.session.callUntilAnswered<{ file: string }>(
-          isWanted,
-          'POST',
-          '/images',
-          form,
-        );
-        return { ...attachment, image_url: answer?.file };
-      }),
+      draft.attachments.map(async (one) => (one.file ? { ...one, ...(await change(one.file)) } : one)),
     );
-    const uploaded = { ...draft, attachments };
-    if (!isWanted()) return uploaded;
-    this.drafts.set(id, uploaded);
-    this.keep(id, 'sending');
-    return uploaded;
+    if (!this.drafts.has(id)) return draft;
+    const changed = { ...draft, attachments };
+    this.drafts.set(id, changed);
+    this.set(changeMessage(this.state, id, { attachments }));
+    return changed;
   }
 
   /** Once the service has a message, nothing of it waits any more. */
@@ -309,11 +317,10 @@ export class Channel implements ChatChannel {
   private mark(id: string, status: 'sending' | 'failed') {
     const last = this.state.messages.find((one) => one.id === id);
     if (!last || isReceived(last)) return null;
-    const { attachments = last.attachments } = this.drafts.get(id) ?? {};
-    if (last.status === status && last.attachments === attachments) return last;
+    if (last.status === status) return last;
     // One that failed stays where the conversation was by then.
     const created_at = status === 'failed' ? new Date().toISOString() : last.created_at;
-    const message: ChatMessage = { ...last, status, created_at, attachments };
+    const message: ChatMessage = { ...last, status, created_at };
     this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
     return message;
   }

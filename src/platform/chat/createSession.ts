@@ -4,6 +4,7 @@ import { cleanMessage } from './clean';
 import { openLine } from './openLine';
 import type { ServiceEvent } from './protocol';
 import type { ChatEvent, ChatFile, ChatUser, SendGate, WaitingMessage } from './types';
+import { waitingPictures } from './waitingPictures';
 
 export interface ChatOptions {
   /** Where the service answers, without a trailing slash. */
@@ -257,6 +258,12 @@ export function createSession(
       channels.forEach((channel) => channel.end());
     },
   };
-  waiting.forEach((entry) => findChannel(entry.cid).resume(entry));
+  if (waiting.length === 0) void waitingPictures.clear();
+  // The outcome shows in the list of messages.
+  waiting.forEach((entry) =>
+    findChannel(entry.cid)
+      .resume(entry)
+      .catch(() => undefined),
+  );
   return session;
 }

@@ -7,7 +7,9 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useToast } from '#/hooks/toast/useToast';
+import { waitingPictures } from '#/platform/chat/waitingPictures';
 import { imagePicker } from '#/platform/image-picker';
+import type { PickedImage } from '#/platform/image-picker/types';
 import { PhotosIcon } from './PhotosIcon';
 
 const MOST_PHOTOS = 5;
@@ -31,15 +33,15 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
   const press = async () => {
     const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY }).catch(fail);
     if (!photos?.length) return;
-    const pictures = photos.map((file) => ({
-      image_url: file.uri,
+    const attach = async ({ uri, mimeType }: PickedImage) => ({
+      image_url: uri,
       type: 'image',
-      mime_type: file.mimeType,
+      mime_type: mimeType,
       is_quick_message: false,
-      file,
-    }));
+      file: { uri: await waitingPictures.keep(uri), mimeType },
+    });
     // From here on they are in the list, which says how they fare.
-    await composer.sendPictures(async () => pictures);
+    await composer.sendPictures(() => Promise.all(photos.map(attach)));
   };
 
   return (
