@@ -1,34 +1,22 @@
-import type { InfiniteData } from '@tanstack/react-query';
-
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import type { CachePatch } from '#/core/query/showChange';
+import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import type { PublicProfile } from '#/transformers/profile/types';
-import type { JoinedChatChannelsPages } from './usePaginatedJoinedChatChannels';
 
 /** Whether the signed-in profile belongs to a room, wherever rooms and artists are listed. */
 export const showMembership = (id: string, joined: boolean): CachePatch[] => [
-  {
-    key: [InvalidateQueryKeys.GetJoinedChatChannels],
-    update: ({ pages, ...rest }: JoinedChatChannelsPages) => ({
-      ...rest,
-      pages: pages.map((page) => ({
-        ...page,
-        data: page.data.map((room) => (room.chatChannelExternalId === id ? { ...room, joined } : room)),
-      })),
-    }),
-  },
-  {
-    key: ['SearchProfiles'],
-    update: ({ pages, ...rest }: InfiniteData<PublicProfile[]>) => ({
-      ...rest,
-      pages: pages.map((page) =>
-        page.map((profile) =>
-          profile.chatChannelExternalId === id ? { ...profile, chatChannelJoined: joined } : profile,
-        ),
-      ),
-    }),
-  },
+  patchRow<ChatChannel>(
+    [InvalidateQueryKeys.GetJoinedChatChannels],
+    (room) => room.chatChannelExternalId === id,
+    () => ({ joined }),
+  ),
+  patchRow<PublicProfile>(
+    ['SearchProfiles'],
+    (profile) => profile.chatChannelExternalId === id,
+    () => ({ chatChannelJoined: joined }),
+  ),
 ];
 
 const CONCERNED = ['GetChatChannel', 'GetChatChannels', 'GetPublicProfile', 'GetPublicProfilePage'];

@@ -17,6 +17,8 @@ function mapChanged<Entry>(entries: Entry[], change: (entry: Entry) => Entry) {
 }
 
 function mapPages<Page, Data extends Pages<Page>>(data: Data, change: (page: Page) => Page): Data {
+  // An answer without pages may have the name of a list.
+  if (!data.pages) return data;
   const pages = mapChanged(data.pages, change);
   return pages === data.pages ? data : { ...data, pages };
 }

@@ -1,10 +1,9 @@
-import type { InfiniteData, QueryKey } from '@tanstack/react-query';
-
 import type {
   FriendshipStatus,
   GetPublicProfilePageQuery,
   GetPublicProfileQuery,
 } from '#/api/oblune/graphql/generated';
+import { patchRow, patchRows } from '#/core/query/patchRows';
 import { InvalidateQueryKeys as Keys, operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
 import type { CachePatch } from '#/core/query/showChange';
 import { getAuthorChanges } from '#/transformers/feed/feedPostQueries';
@@ -15,24 +14,6 @@ import { JUST_NOW } from './detailedFriend';
 import type { AnonymousFriend, DetailedFriend, ProfileFriend } from './types';
 
 type Like = Pick<Viewer, 'profileId' | 'friendshipStatus'>;
-type Page<Row> = Row[] | { data: Row[] };
-
-const patchRows = <Row>(key: QueryKey, change: (rows: Row[], place: number) => Row[]): CachePatch => ({
-  key,
-  update: (list: InfiniteData<Page<Row>>) => ({
-    ...list,
-    pages: list.pages.map((page, place) =>
-      Array.isArray(page) ? change(page, place) : { ...page, data: change(page.data, place) },
-    ),
-  }),
-});
-
-/** Who isn't concerned keeps their object, so that their row isn't drawn again. */
-const patchPerson = <Row>(
-  key: QueryKey,
-  isConcerned: (row: Row) => boolean,
-  patch: (row: Row) => Partial<Row>,
-) => patchRows<Row>(key, (rows) => rows.map((row) => (isConcerned(row) ? { ...row, ...patch(row) } : row)));
 
 interface Friendship {
   /** Whose friends and requests they are. */
@@ -80,13 +61,13 @@ export function getFriendshipPatches(
     },
     withoutRequest(friendship),
     patchFriends(friendship, newFriend),
-    patchPerson<ProfileFriend>([Keys.GetProfileFriends], isThem, () => ({
+    patchRow<ProfileFriend>([Keys.GetProfileFriends], isThem, () => ({
       watcherFriendshipStatus: friendshipStatus,
     })),
-    patchPerson<Viewer>(profileViewersPagesKey(profileId), isThem, mark),
-    patchPerson<Like>([Keys.GetMusicFeedPostLikes], isThem, mark),
-    patchPerson<Like>([Keys.GetMusicFeedPostReplyLikes], isThem, mark),
-    patchPerson<{ profile: PublicProfile }>(
+    patchRow<Viewer>(profileViewersPagesKey(profileId), isThem, mark),
+    patchRow<Like>([Keys.GetMusicFeedPostLikes], isThem, mark),
+    patchRow<Like>([Keys.GetMusicFeedPostReplyLikes], isThem, mark),
+    patchRow<{ profile: PublicProfile }>(
       [Keys.GetCommunityChatChannelMembers],
       ({ profile }) => profile.id === friendProfileId,
       ({ profile }) => ({ profile: { ...profile, friendshipStatus } }),

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import {
@@ -8,6 +8,7 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { PressableList } from '#/components/lists/PressableList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
@@ -44,19 +45,6 @@ const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
     getNextPageParam: (last, pages) => (last.length < TAKE ? undefined : pages.length * TAKE),
   });
 
-const withHidden =
-  (quizResultId: number, hidden: boolean) =>
-  (data: InfiniteData<ProfileBestQuizResult[]>): InfiniteData<ProfileBestQuizResult[]> => ({
-    ...data,
-    pages: data.pages.map((page) =>
-      page.map((best) =>
-        best.quizResult.quizSubjectResultId === quizResultId
-          ? { ...best, quizResult: { ...best.quizResult, hidden } }
-          : best,
-      ),
-    ),
-  });
-
 /** Hides a result from others, or shows it again. */
 function useUpdateQuizResultVisibility() {
   const profileId = useActiveProfileId();
@@ -71,7 +59,13 @@ function useUpdateQuizResultVisibility() {
       of: `quiz result ${quizResultId}`,
       ...operation(UpdateQuizResultVisibilityDocument, { input }),
       isRepeatable: true,
-      show: [{ key: listKey(profileId), update: withHidden(quizResultId, !isHidden) }],
+      show: [
+        patchRow<ProfileBestQuizResult>(
+          listKey(profileId),
+          ({ quizResult }) => quizResult.quizSubjectResultId === quizResultId,
+          ({ quizResult }) => ({ quizResult: { ...quizResult, hidden: !isHidden } }),
+        ),
+      ],
       refresh() {
         void queryClient.invalidateQueries({ queryKey: listKey(profileId) });
         invalidateProfile(profileId);

@@ -4,6 +4,7 @@ import {
   ToggleItemStreamsDocument,
   type ToggleItemStreamsMutationVariables,
 } from '#/api/oblune/graphql/generated';
+import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -26,16 +27,6 @@ export function buildToggleVariables(toggles: StreamToggles): ToggleItemStreamsM
   return { hideInput: { streamIds: idsOf(true) }, unhideInput: { streamIds: idsOf(false) } };
 }
 
-const withToggles =
-  (toggles: StreamToggles) =>
-  (data: StreamPages): StreamPages => ({
-    ...data,
-    pages: data.pages.map((page) => ({
-      ...page,
-      data: page.data.map((stream) => ({ ...stream, hidden: toggles.get(stream.streamId) ?? stream.hidden })),
-    })),
-  });
-
 /** Hides plays from others and shows them again. The list shows it at once, and takes it back when it is refused. */
 export function useToggleItemStreams(queryKey: QueryKey, profileId?: number) {
   const { t } = useLocalization();
@@ -44,7 +35,13 @@ export function useToggleItemStreams(queryKey: QueryKey, profileId?: number) {
     of: 'plays',
     ...operation(ToggleItemStreamsDocument, buildToggleVariables(toggles)),
     isRepeatable: true,
-    show: [{ key: queryKey, update: withToggles(toggles) }],
+    show: [
+      patchRow<StreamedTrack>(
+        queryKey,
+        ({ streamId }) => toggles.has(streamId),
+        ({ streamId }) => ({ hidden: toggles.get(streamId) }),
+      ),
+    ],
     refresh() {
       void queryClient.invalidateQueries({ queryKey });
       if (profileId) invalidateProfile(profileId);
