@@ -8,6 +8,7 @@ import { showSuccessToast } from '#/services/toast/systemToasts';
 import { PendingLeaveChannelsMapAtom } from '#/states/Chat/chatAtoms';
 import { isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
 import { refreshMembership } from './roomMembership';
+import { clearPendingLeaveChannel } from './usePendingLeaveChannels';
 
 const SCREENS = new Set([
   'Channel',
@@ -55,4 +56,6 @@ export const followRemovals = () =>
     closeChannel(channel_id);
     // Whoever leaves by themselves reads it again when that is done.
     if (!AppAtomStore.get(PendingLeaveChannelsMapAtom)[channel_id]) refreshMembership(false);
+    // The conversation with somebody who was blocked may come back.
+    clearPendingLeaveChannel(channel_id);
   }).unsubscribe;
