@@ -58,7 +58,11 @@ export function BaseButton({
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
       hitSlop={shape.height && slopOf(shape.height)}
       {...props}
-      {...(missing && { haptic: 'notificationWarning', onPress: () => showErrorToast(missing) })}
+      {...(missing && {
+        accessibilityHint: missing,
+        haptic: 'notificationWarning',
+        onPress: () => showErrorToast(missing),
+      })}
       disabled={disabled || isLoading}
       style={[
         styles.button,

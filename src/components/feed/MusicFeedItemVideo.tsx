@@ -22,19 +22,19 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
   const [isMuted, setIsMuted] = useAtom(FeedVideoMutedAtom);
   // The player of the last video that this row's view has played: it goes when the row takes another post.
   const [playedUrl, setPlayedUrl] = useState<string | null>(null);
-  const view = useRef<VideoView>(null);
+  const videoViewRef = useRef<VideoView>(null);
   // By its address, since the list reuses this view for other posts.
-  const wantedInFullscreen = useRef<string | null>(null);
+  const enterFullscreenOnReadyRef = useRef<string | null>(null);
   if (isActive && playedUrl !== video.url) setPlayedUrl(video.url);
 
   const open = () => {
-    if (isActive) return void view.current?.enterFullscreen();
-    wantedInFullscreen.current = video.url;
+    if (isActive) return void videoViewRef.current?.enterFullscreen();
+    enterFullscreenOnReadyRef.current = video.url;
     elect();
   };
   const openIfWanted = () => {
-    if (wantedInFullscreen.current === video.url) void view.current?.enterFullscreen();
-    wantedInFullscreen.current = null;
+    if (enterFullscreenOnReadyRef.current === video.url) void videoViewRef.current?.enterFullscreen();
+    enterFullscreenOnReadyRef.current = null;
   };
   const toggleSound = () => {
     setIsMuted(!isMuted);
@@ -56,7 +56,7 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
               key={video.url}
               url={video.url}
               isActive={isActive}
-              view={view}
+              videoViewRef={videoViewRef}
               onFirstFrame={openIfWanted}
             />
           </View>
@@ -70,11 +70,11 @@ export function MusicFeedItemVideo({ video }: { video: FeedPostVideo }) {
 interface PlayerProps {
   url: string;
   isActive: boolean;
-  view: RefObject<VideoView | null>;
+  videoViewRef: RefObject<VideoView | null>;
   onFirstFrame(): void;
 }
 
-function MusicFeedItemVideoPlayer({ url, isActive, view, onFirstFrame }: PlayerProps) {
+function MusicFeedItemVideoPlayer({ url, isActive, videoViewRef, onFirstFrame }: PlayerProps) {
   const isMuted = useAtomValue(FeedVideoMutedAtom);
   const [hasFrame, setHasFrame] = useState(false);
   const [isFullscreen, setIsFullscreen] = useState(false);
@@ -90,7 +90,7 @@ function MusicFeedItemVideoPlayer({ url, isActive, view, onFirstFrame }: PlayerP
   return (
     <VideoPlayerErrorBoundary logMessage="Feed video player failed to bind">
       <VideoView
-        ref={view}
+        ref={videoViewRef}
         player={player}
         contentFit={isFullscreen ? 'contain' : 'cover'}
         surfaceType="textureView"

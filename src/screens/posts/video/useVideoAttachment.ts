@@ -53,7 +53,7 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
     }
   }
 
-  async function compress({ assetId, uri, sizeBytes }: PickedVideo, signal: AbortSignal) {
+  async function compressVideo({ assetId, uri, sizeBytes }: PickedVideo, signal: AbortSignal) {
     try {
       const { encodeDurationMs, ...copy } = await compressVideoForUpload(uri, { signal });
       if (signal.aborted) return void files.delete(copy.uri);
@@ -81,7 +81,7 @@ export function useVideoAttachment({ onVideoPicked }: Options) {
     work.current = new AbortController();
     setVideoAttachment({ ...video, posterUrl: null, state: 'compressing' });
     void addPoster(video);
-    void compress(video, work.current.signal);
+    void compressVideo(video, work.current.signal);
   }
 
   async function pickOrExplain() {
