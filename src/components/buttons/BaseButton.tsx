@@ -48,7 +48,7 @@ export function BaseButton({
   labelStyle,
   ...props
 }: Props) {
-  const { ground, label: labelColor, border } = BUTTON_COLORS[missing ? 'disabled' : colorVariant];
+  const { ground, label: labelColor, border } = BUTTON_COLORS[missing ? 'incomplete' : colorVariant];
   const { color = labelColor } = StyleSheet.flatten(labelStyle) ?? {};
 
   return (

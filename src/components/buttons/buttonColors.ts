@@ -1,7 +1,7 @@
 import { Color } from '#/theme/Color';
 
 export type ButtonColorVariant =
-  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'blue' | 'dark' | 'yellow' | 'danger';
+  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'incomplete' | 'blue' | 'dark' | 'yellow' | 'danger';
 
 interface ButtonColors {
   ground: string;
@@ -14,6 +14,8 @@ export const BUTTON_COLORS: Record<ButtonColorVariant, ButtonColors> = {
   secondary: { ground: Color.WHITE_10, label: Color.WHITE_95_SOLID },
   tertiary: { ground: Color.TRANSPARENT, label: Color.WHITE_50, border: Color.WHITE_20 },
   disabled: { ground: Color.WHITE_10, label: Color.WHITE_40 },
+  /** Can be pressed, to learn what is missing, and so has to be read. */
+  incomplete: { ground: Color.WHITE_10, label: Color.WHITE_60 },
   blue: { ground: Color.BLUE, label: Color.WHITE_95_SOLID },
   dark: { ground: Color.BLACK_81_SOLID, label: Color.WHITE_95_SOLID },
   yellow: { ground: Color.YELLOW, label: Color.BLACK_90_SOLID },
