@@ -17,7 +17,7 @@ export function AuthFormSubmitButton({ disabled, isLoading, submit }: Props) {
         label="Continue"
         isLoading={isLoading}
         onPress={submit}
-        style={{ height: ANIMATED_BUTTON_HEIGHT, width: ANIMATED_BUTTON_WIDTH }}
+        style={{ height: ANIMATED_BUTTON_HEIGHT, minWidth: ANIMATED_BUTTON_WIDTH }}
       />
     </Appearing>
   );
