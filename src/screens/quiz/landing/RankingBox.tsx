@@ -86,7 +86,7 @@ const Waiting = ({ width }: { width: number }) => (
 );
 
 const Value = ({ text, more }: { text: string; more?: string }) => (
-  <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.figures}>
+  <OBText variant="14BoldParagraph" align="center" style={styles.figures}>
     {text}
     {!!more && <OBText variant="14RegularParagraph">{` (${more})`}</OBText>}
   </OBText>
@@ -190,7 +190,14 @@ const styles = StyleSheet.create({
   bottom: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
   half: { flex: 1 },
   divider: { width: 1, backgroundColor: Color.WHITE_10 },
-  cell: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 4, padding: 12 },
+  cell: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+  },
   leader: { flexDirection: 'row', alignItems: 'center', gap: 8, maxWidth: '84%' },
   name: { flexShrink: 1 },
   fixed: { flexShrink: 0 },

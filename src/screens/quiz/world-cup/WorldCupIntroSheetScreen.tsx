@@ -33,7 +33,8 @@ export const WorldCupIntroSheetScreen = (props: ScreenProps<'WorldCupIntroSheet'
 
 function IntroSheet({ navigation }: ScreenProps<'WorldCupIntroSheet'>) {
   const { t } = useLocalization();
-  const { width } = useFrame();
+  const { width, height } = useFrame();
+  const jerseySize = Math.min(250, 0.3 * height);
   const { bottom } = useVerticalInsets();
   const { enterWorldCupQuiz, isLoading } = useEnterWorldCupQuiz();
 
@@ -59,7 +60,11 @@ function IntroSheet({ navigation }: ScreenProps<'WorldCupIntroSheet'>) {
       </OBText>
       <WorldCupEndingChip />
       <View style={styles.prize}>
-        <ObluneImage source={WORLD_CUP_JERSEY_ASSET} contentFit="contain" style={styles.jersey} />
+        <ObluneImage
+          source={WORLD_CUP_JERSEY_ASSET}
+          contentFit="contain"
+          style={[styles.jersey, { width: jerseySize, height: jerseySize }]}
+        />
         <WorldCupSeePrizesChip style={styles.chip} />
       </View>
       <ObluneActionButton
@@ -78,7 +83,7 @@ const styles = StyleSheet.create({
   sheet: { alignItems: 'center', gap: 12, paddingTop: 28, paddingHorizontal: MARGIN },
   flags: { alignSelf: 'stretch', height: 44 },
   prize: { alignItems: 'center', paddingBottom: 12 },
-  jersey: { width: 250, height: 250, backgroundColor: Color.TRANSPARENT },
+  jersey: { backgroundColor: Color.TRANSPARENT },
   chip: { position: 'absolute', bottom: 0, zIndex: 1 },
   button: { alignSelf: 'stretch' },
 });
