@@ -22,6 +22,8 @@ function reportAds() {
         await change({
           of: `ad watched at ${watchedAt}`,
           ...operation(AdWatchedDocument, { input }),
+          // It is kept with the ad, which the app may report again after a restart.
+          requestId: `ad-${watchedAt}`,
           refresh: refreshCredits,
           failure: null,
         });
