@@ -5,7 +5,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { WorldCupIntroSheetSeenAtom } from '#/states/MusicQuiz/worldCupAtoms';
 import { useWorldCupQuizFeatureFlag } from './useWorldCupQuizFeatureFlag';
 
-const openSheet = () => openOverTabs('WorldCupIntroSheet');
+const navigateToWorldCupIntroSheet = () => openOverTabs('WorldCupIntroSheet');
 
 /**
  * Opens the sheet by itself, at most once on a device. The function keeps its identity until the event begins
@@ -19,7 +19,7 @@ export function useWorldCupIntroSheet() {
   const openWorldCupIntroSheet = useCallback(() => {
     if (!isWorldCupQuizEnabled || hasSeen) return false;
     setSeenAt(new Date().toISOString());
-    openSheet();
+    navigateToWorldCupIntroSheet();
     return true;
   }, [isWorldCupQuizEnabled, hasSeen, setSeenAt]);
   return { openWorldCupIntroSheet };
@@ -28,5 +28,5 @@ export function useWorldCupIntroSheet() {
 /** A long press on the quiz's tab opens it whenever the event runs. */
 export function useWorldCupIntroSheetTabLongPress(): { onLongPress?: () => void } {
   const { isWorldCupQuizEnabled } = useWorldCupQuizFeatureFlag();
-  return { onLongPress: isWorldCupQuizEnabled ? openSheet : undefined };
+  return { onLongPress: isWorldCupQuizEnabled ? navigateToWorldCupIntroSheet : undefined };
 }

@@ -28,7 +28,7 @@ export function DspConnectPage() {
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
   const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
 
-  const connectTo = async (provider: DspConnectionProvider) => {
+  const handleConnect = async (provider: DspConnectionProvider) => {
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_CTA_TAPPED, { provider });
     setTapped(provider);
     const { success } = await connect(provider);
@@ -36,7 +36,7 @@ export function DspConnectPage() {
     if (success) await run(goForward);
   };
 
-  const skip = async () => {
+  const handleSkip = async () => {
     await change({
       of: 'music services in onboarding',
       ...operation(SkipDspOnboardingStepDocument, {}),
@@ -70,7 +70,7 @@ export function DspConnectPage() {
                   iconSize={24}
                   isLoading={isConnecting && tapped === provider}
                   disabled={isLeaving || (isConnecting && tapped !== provider)}
-                  onPress={() => void connectTo(provider)}
+                  onPress={() => void handleConnect(provider)}
                   labelStyle={FontStyles['17BoltTitle']}
                   style={styles.provider}
                 />
@@ -83,7 +83,7 @@ export function DspConnectPage() {
           colorVariant="secondary"
           label={t('onboarding.dspConnect.skip')}
           isLoading={isLeaving}
-          onPress={() => void run(skip).catch(() => {})}
+          onPress={() => void run(handleSkip).catch(() => {})}
         />
       </View>
     </OnboardingContainer>

@@ -21,7 +21,7 @@ import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
 import { AnimatedButton } from '../frame/AnimatedButton';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 
-function addFirstPrompt() {
+function onAddFirstPrompt() {
   hapticFeedback('impactMedium');
   openOverTabs('Prompt', { screen: 'SelectPrompt', params: { isOnboarding: true } });
 }
@@ -53,7 +53,7 @@ export function PromptsPage() {
           <>
             <VectorAnimation source={require('#/assets/motion/screen.json')} style={styles.animation} />
             <FormButtonContainer>
-              <AnimatedButton label={t('onboarding.prompts.buttonTitle')} onPress={addFirstPrompt} />
+              <AnimatedButton label={t('onboarding.prompts.buttonTitle')} onPress={onAddFirstPrompt} />
             </FormButtonContainer>
           </>
         }
