@@ -26,8 +26,8 @@ import { useQuickMessageSheet } from './useQuickMessageSheet';
 /** What a profile's lists keep free at their end while the chips show. */
 export const ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT = 55;
 
-/** A finger that rests still moves the page by as much. */
-const STEADY = 8;
+/** By as much, a page also moves while its header changes. */
+const STEADY = 40;
 const FIRST_DELAY_MS = 1000;
 const NEXT_DELAY_MS = 50;
 const SPRING = { duration: 2200, dampingRatio: 0.6, overshootClamping: true };
@@ -61,18 +61,17 @@ interface QuickMessageListProps extends Place {
 function QuickMessageList({ scrollY, headerHeight, select }: QuickMessageListProps) {
   const row = useRef<ComponentRef<typeof TransitionView>>(null);
   const playerHeight = useAdjustedBottomTabBarHeight();
-  const [top, setTop] = useState(Infinity);
+  const [place, setPlace] = useState({ y: Infinity, height: 0 });
   // On a low screen they would cover the tabs while the page is at its top.
-  const isAway = useIsAway(scrollY, headerHeight - (top - playerHeight));
+  const isAway = useIsAway(scrollY, headerHeight - (place.y - playerHeight));
   useInert(row, isAway);
-  const translateY = isAway ? ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT : -playerHeight;
   return (
     <TransitionView
       ref={row}
       aria-hidden={isAway}
       pointerEvents="box-none"
-      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
-      style={[styles.floating, SLIDE, { transform: [{ translateY }] }]}
+      onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout)}
+      style={[styles.floating, SLIDE, { transform: [{ translateY: isAway ? place.height : -playerHeight }] }]}
     >
       <IndentedRow indent={186} contentContainerStyle={styles.content}>
         {DEFAULT_QUICK_MESSAGES.map((message, index) => (
