@@ -39,11 +39,13 @@ export function GenderFilterSection({ gender, selectGender }: Props) {
 }
 
 const Chip = (props: ComponentProps<typeof PressableChip>) => (
-  <PressableChip {...props} size="medium" titleStyle={!props.active && styles.title} />
+  <PressableChip {...props} size="medium" style={styles.chip} titleStyle={!props.active && styles.title} />
 );
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  // With large letters the last one has a line of its own, and fills it.
+  chip: { flexGrow: 1 },
   // The sheet is lighter than a screen.
   title: { color: Color.WHITE_60 },
 });
