@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
-import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanSendMessage, useChannelState } from '#/hooks/chats/useChannelState';
 import type { ChatChannel } from '#/platform/chat/types';
 import { network } from '#/platform/network';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -113,7 +113,7 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     };
   }, [channel]);
 
-  const canSendMessage = useChannelState(channel, selectCanWrite) ?? false;
+  const canSendMessage = useChannelState(channel, selectCanSendMessage) ?? false;
   return {
     channel,
     canSendMessage,

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
-import { selectCanWrite } from '#/hooks/chats/useChannelState';
+import { selectCanSendMessage } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -59,6 +59,6 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
     isSharing: isBusy,
     hasSelectedChannels: selectedChannels.length > 0,
     /** One that was chosen in time can still be taken back. */
-    canSelect: ({ id, state }: ChatChannel) => selectCanWrite(state) || selectedChannels.includes(id),
+    canSelect: ({ id, state }: ChatChannel) => selectCanSendMessage(state) || selectedChannels.includes(id),
   };
 }

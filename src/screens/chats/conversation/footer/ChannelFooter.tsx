@@ -1,6 +1,6 @@
 import { ChannelMessageInput } from '#/components/chats/composer/ChannelMessageInput';
 import { useConversation } from '#/components/chats/ConversationContext';
-import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanSendMessage, useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { isGone } from '#/transformers/chat-channel/chatUser';
@@ -14,7 +14,7 @@ export function ChannelFooter() {
   const { channel } = useConversation();
   const status = useChannelState(channel, ({ membership }) => membership?.status);
   const isPrivate = useChannelState(channel, ({ data }) => data.channel_type === ChannelType.Private);
-  const canWrite = useChannelState(channel, selectCanWrite);
+  const canWrite = useChannelState(channel, selectCanSendMessage);
   const partner = useChatPartner(channel);
   if (status === 'pending') return <ChannelPendingInvite />;
   if (canWrite)

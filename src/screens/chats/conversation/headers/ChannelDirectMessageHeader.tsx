@@ -6,7 +6,7 @@ import { GoneAvatar } from '#/components/chats/GoneAvatar';
 import { ChannelStreakBadge } from '#/components/chats/ChannelStreakBadge';
 import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
-import { selectCanWrite, useChannelState } from '#/hooks/chats/useChannelState';
+import { selectCanSendMessage, useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { useTimedText } from '#/hooks/chats/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -33,7 +33,7 @@ function describePresence(isOnline: boolean, lastActive?: string) {
 export function ChannelDirectMessageHeader({ channel, preview = {}, back }: ChannelHeaderProps) {
   const { t } = useLocalization();
   const habits = useChannelState(channel, ({ membership }) => membership?.oblune_data);
-  const canWrite = useChannelState(channel, selectCanWrite) ?? true;
+  const canWrite = useChannelState(channel, selectCanSendMessage) ?? true;
   const isPending = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const user = useChatPartner(channel)?.user;
   const hasLeft = isGone(user);
