@@ -11,7 +11,7 @@ import {
   readRecord,
 } from './channelState';
 import { cleanMessage, cleanRecord } from './clean';
-import type { Session } from './createSession';
+import type { ChatError, Session } from './createSession';
 import type { ChannelRecord, ServiceEvent } from './protocol';
 import { shield } from './shield';
 import type {
@@ -132,12 +132,13 @@ export class Channel implements ChatChannel {
   }
 
   /**
-   * Until this succeeds no events arrive for the channel, so only a refusal by the service ends the attempts.
+   * Until this succeeds no events arrive for the channel, so only the service's own refusal ends the attempts, and no
+   * gateway's, which has no code.
    */
   private startOver() {
     this.initialized = false;
-    this.watch().catch(({ status }: { status?: number }) => {
-      if (this.hasEnded || (status && status < 500)) return;
+    this.watch().catch(({ status = 0, code }: Partial<ChatError>) => {
+      if (this.hasEnded || (code && status < 500)) return;
       this.nextLoad = setTimeout(() => !this.initialized && this.startOver(), RELOAD_MS);
     });
   }
