@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './support/test';
 
@@ -92,16 +92,20 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   await ines.context().close();
 });
 
+test('a chat that is closed to somebody says so, and leads back', async ({ page }) => {
+  await openChats(page, RAVI);
+  await page.route('**/query', (route) => route.fulfill({ status: 403, body: '<h1>Closed</h1>' }));
+  await button(page, /^Theo Baptiste/).click();
+  await expect(page.getByText('This isn’t here any more')).toBeVisible();
+  await expect(button(page, 'Try again')).toBeHidden();
+  await button(page, 'Back').last().click();
+  await expect(button(page, /^Theo Baptiste/)).toBeVisible();
+});
+
 test('messages and photos that wait for a connection are sent once, also after a restart', async ({
   page,
 }) => {
   await openChats(page, RAVI);
-  const refuse = (route: Route) => route.fulfill({ status: 403, body: '<h1>Closed</h1>' });
-  await page.route('**/query', refuse);
-  await button(page, /^Theo Baptiste/).click();
-  await expect(page.getByText('This isn’t here any more')).toBeVisible();
-  await page.unroute('**/query');
-  await button(page, 'Back').last().click();
   await button(page, /^Theo Baptiste/).click();
   await expect(button(page, /^Photo 1 of/).last()).toBeVisible();
   await page.context().setOffline(true);
