@@ -8,6 +8,10 @@ import { alert } from '#/platform/dialogs';
 import type { MessageDraft } from '#/platform/chat/types';
 import { RemoteConfigKeys } from '#/services/remote-config/RemoteConfigKeys';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
+import { wait } from '#/utils/wait';
+
+/** How long a message waits for the first list of words. */
+const PATIENCE_MS = 2000;
 
 const LOOKALIKES: Record<string, string> = {
   0: 'o',
@@ -66,12 +70,8 @@ export const ChatBlockedWordsAtom = atom(
 );
 const ChatBlockedWordsRegexAtom = atom((get) => buildBlockedWordsRegex(get(ChatBlockedWordsAtom)));
 
-let hasFetched = false;
-
-/** Once per run. Only a list replaces the known words, though it may be an empty one. */
-export async function fetchChatBlockedWords() {
-  if (hasFetched) return;
-  hasFetched = true;
+/** Only a list replaces the known words, though it may be an empty one. */
+async function load() {
   try {
     const value = await remoteConfigService.getStringValue(RemoteConfigKeys.ChatBlockedWords);
     if (!value) return;
@@ -83,10 +83,17 @@ export async function fetchChatBlockedWords() {
   }
 }
 
+let loading: Promise<void> | undefined;
+
+/** Once per run. */
+export const fetchChatBlockedWords = () => (loading ??= load());
+
 /** Asks the person to reconsider a message with a blocked word in it. */
 export async function checkBlockedWordsBeforeSend({ text }: Pick<MessageDraft, 'text'>): Promise<boolean> {
   if (!text) return true;
-  void fetchChatBlockedWords();
+  const fetching = fetchChatBlockedWords();
+  // Until a phone has had its first list, nothing would be held back.
+  if (AppAtomStore.get(StoredBlockedWordsAtom) === null) await Promise.race([fetching, wait(PATIENCE_MS)]);
   if (!containsBlockedWord(text, AppAtomStore.get(ChatBlockedWordsRegexAtom))) return true;
   const choice = await alert({
     title: getTranslation('chat.blockedWordsWarning.title'),

@@ -180,7 +180,7 @@ const statusOf = (error: unknown): number | undefined => {
 };
 
 /** There is no such thing, or none that this person may see. */
-export const isNotFound = (error: unknown) => statusOf(error) === 404;
+export const isNotFound = (error: unknown) => [403, 404].includes(statusOf(error) ?? 0);
 
 /** The backend has answered, and said no: asking again would change nothing. */
 export const isRefusal = (error: unknown) =>

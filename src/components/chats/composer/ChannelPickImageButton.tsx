@@ -40,8 +40,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       is_quick_message: false,
       file: { uri: await waitingPictures.keep(uri), mimeType },
     });
-    // From here on they are in the list, which says how they fare.
-    await composer.sendPictures(() => Promise.all(photos.map(attach)));
+    composer.sendPictures(await Promise.all(photos.map(attach)));
   };
 
   return (

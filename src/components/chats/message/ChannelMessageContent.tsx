@@ -62,7 +62,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
       <MessageBubble
         message={message}
         touch={touch}
-        onOpenPicture={(place) => openPictures(message, place)}
+        onOpenPicture={(place) => (message.status === 'failed' ? open() : openPictures(message, place))}
         onReadOn={() => openText(message)}
         onPressMention={({ profileId }) => profileId && openProfile(Number(profileId))}
       />
