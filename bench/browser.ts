@@ -14,8 +14,21 @@ export const within = <Value>(awaited: Promise<Value>, name: string) =>
     ),
   ]);
 
+/** The backend as it is at first, without what would open in front of what is measured. */
+export async function startAfresh(origin: string) {
+  const control = (action: string, body: object) =>
+    fetch(`${origin}/control/${action}`, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+  await control('reset', {});
+  await control('flags', { app_dailyRewardsEnabled: false });
+}
+
 export async function openPage(browser: Browser, { hasTouch = false } = {}) {
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch });
+  context.setDefaultTimeout(LONGEST_WAIT_MS);
   // The compiler of these files calls it in every function, including those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
   await context.addInitScript(`globalThis.whenShown = ${String(whenShown)}`);
@@ -50,11 +63,11 @@ export interface Helpers {
   whenShown: typeof whenShown;
 }
 
-/** Resolves with the time at which a frame with the text has been drawn. */
-function whenShown(text: string) {
+/** Resolves with the time at which a frame with the text has been drawn, or with the text in a certain place. */
+function whenShown(text: string, place = 'body') {
   return new Promise<number>((resolve) => {
     const look = () => {
-      if (!document.body?.textContent?.includes(text)) return;
+      if (!document.querySelector(place)?.textContent.includes(text)) return;
       observer.disconnect();
       requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
     };

@@ -1,12 +1,13 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openApp, openPage } from './browser';
+import { openApp, openPage, startAfresh } from './browser';
 import { median } from './table';
 
-/** Each person is met once, and the deck is measured several times. */
 const SKIPS = 7;
-/** The card has faded by then, and the next one is drawn. */
+/** The card has faded by then. */
 const REST_MS = 900;
+/** The next one comes later where the machine is slow, but it comes. */
+const PATIENCE_MS = 30_000;
 const SKIP = { x: 290, y: 735 };
 const NAME = { x: 60, y: 134 };
 
@@ -19,14 +20,14 @@ interface Skip {
 /** Starts watching first, so that the next tap is seen however quickly it comes. */
 const watchName = (page: Page) =>
   page.evaluate(
-    ([name, rest]) => {
+    ([name, rest, patience]) => {
       const shown = () => document.elementFromPoint(name.x, name.y)?.textContent;
       const before = shown();
       const measure = async () => {
         const start = performance.now();
         let frames = 0;
         let next = 0;
-        while (performance.now() - start < rest) {
+        while (performance.now() - start < (next ? rest : patience)) {
           await new Promise(requestAnimationFrame);
           frames++;
           if (!next && shown() !== before) next = performance.now() - start;
@@ -38,7 +39,7 @@ const watchName = (page: Page) =>
       );
       Object.assign(window, { skipped });
     },
-    [NAME, REST_MS] as const,
+    [NAME, REST_MS, PATIENCE_MS] as const,
   );
 
 /** Skips some cards: how long until the next name is on the screen, and how many frames came late meanwhile. */
@@ -58,6 +59,8 @@ async function skipCards(page: Page) {
 }
 
 export async function measureDeck(browser: Browser, origin: string) {
+  // Each person is met once.
+  await startAfresh(origin);
   const { context, page } = await openApp(browser, origin);
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: 'Skip' }).first().waitFor();

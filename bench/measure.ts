@@ -1,7 +1,7 @@
 import { chromium, type Browser, type Page } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
-import { measureTap, openApp, openPage, storeSession, within, type Helpers } from './browser';
+import { measureTap, openApp, openPage, startAfresh, storeSession, within, type Helpers } from './browser';
 import { measureChats } from './chats';
 import { measureBareDeck, measureDeck } from './deck';
 import { feedPage } from './feedPage';
@@ -19,20 +19,21 @@ const MANY_RUNS = 7;
 interface Start {
   url: string;
   text: string;
+  place?: string;
   prepare?(page: Page): Promise<void>;
 }
 
 /** From the request for the page until the text is on the screen, and what was loaded for it. */
-async function measureStart(browser: Browser, { url, text, prepare }: Start) {
+async function measureStart(browser: Browser, { url, text, place = 'body', prepare }: Start) {
   const { context, page, kilobytes } = await openPage(browser);
   await prepare?.(page);
-  const shown = new Promise<number>((resolve) => void page.exposeFunction('reportShown', resolve));
-  await page.addInitScript((awaited) => {
-    const helpers = globalThis as unknown as Helpers & { reportShown(time: number): void };
-    void helpers.whenShown(awaited).then((time) => helpers.reportShown(time));
-  }, text);
+  await page.addInitScript(
+    (awaited) => Object.assign(window, { shown: (globalThis as unknown as Helpers).whenShown(...awaited) }),
+    [text, place] as const,
+  );
   await page.goto(url, { waitUntil: 'commit' });
-  const time = await within(shown, text);
+  const shown = page.evaluate(() => (window as unknown as { shown: Promise<number> }).shown);
+  const time = await within(shown, text || place);
   const loaded = kilobytes();
   await context.close();
   return { time, loaded };
@@ -40,16 +41,6 @@ async function measureStart(browser: Browser, { url, text, prepare }: Start) {
 
 const openNotifications = (page: Page) =>
   page.getByRole('button', { name: 'Notifications' }).filter({ visible: true }).first().click();
-
-/** Presses the button for the notification centre as soon as there is one, and again while the app isn't ready to answer. */
-const openNotificationsAtOnce = (page: Page) =>
-  page.addInitScript(() => {
-    const timer = setInterval(() => {
-      const button = document.querySelector<HTMLElement>('[role=button][aria-label=Notifications]');
-      button?.click();
-      if (document.querySelector('[role=heading]')?.textContent === 'Notifications') clearInterval(timer);
-    }, 50);
-  });
 
 const FIRST_NOTIFICATION = 'replied to your post';
 
@@ -142,11 +133,9 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
       () =>
         measureStart(browser, {
           url: app,
-          text: FIRST_NOTIFICATION,
-          async prepare(page) {
-            await storeSession(page, app);
-            await openNotificationsAtOnce(page);
-          },
+          text: '',
+          place: '[aria-label^=Like]',
+          prepare: (page) => storeSession(page, app),
         }),
       emptyStart,
       MANY_RUNS,
@@ -154,7 +143,7 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     return [
       { measure: 'Start to the landing screen', unit: 'ms', ...landing('time'), beside: EMPTY_APP },
       { measure: '  loaded for it', unit: 'KB', ...landing('loaded'), beside: EMPTY_APP },
-      { measure: 'Signed-in start to the first list', unit: 'ms', ...firstList('time'), beside: EMPTY_APP },
+      { measure: 'Signed-in start to the first post', unit: 'ms', ...firstList('time'), beside: EMPTY_APP },
       { measure: '  loaded for it', unit: 'KB', ...firstList('loaded'), beside: EMPTY_APP },
     ];
   },
@@ -268,12 +257,7 @@ async function main() {
     ),
   );
   const [app, empty, rows] = backends.map(({ origin }) => origin) as [string, string, string];
-  // They would open in front of what is measured.
-  await fetch(`${app}/control/flags`, {
-    method: 'POST',
-    headers: { 'content-type': 'application/json' },
-    body: JSON.stringify({ app_dailyRewardsEnabled: false }),
-  });
+  await startAfresh(app);
   const browser = await chromium.launch({
     executablePath: process.env.CHROMIUM,
     args: ['--autoplay-policy=no-user-gesture-required'],
