@@ -1,7 +1,7 @@
 import type { World } from '../../core/world';
 import { removeMember, updateMember } from '../chats/changes';
 import { privateChannelId } from '../chats/seeds';
-import { belongs, channelById } from '../chats/state';
+import { belongs, channelById, type Channel, type Member } from '../chats/state';
 import { chatUserId } from '../chats/token';
 import { endFriendship } from '../friends/state';
 import { people } from './state';
@@ -18,5 +18,12 @@ export function setBlock(world: World, own: number, other: number, isBlocked: bo
   if (!channel || !member) return;
   if (isBlocked && belongs(channel, member.user_id)) removeMember(world, channel, member);
   // The other one may write no more, or again.
-  updateMember(world, channel, member, {});
+  updateMember(world, channel, member, isBlocked ? {} : returnOf(channel, member));
+}
+
+/** Whoever unblocks somebody finds the conversation as it was: still a request, or still deleted. */
+function returnOf({ messages }: Channel, { user_id, status, deletedUntil = '' }: Member): Partial<Member> {
+  const isLeft = status === 'left' && messages.some(({ created_at }) => created_at > deletedUntil);
+  if (!isLeft) return {};
+  return { status: messages.some(({ userId }) => userId === user_id) ? 'member' : 'pending' };
 }

@@ -15,8 +15,9 @@ interface OfProfile {
   profileId?: number | null;
 }
 
+/** Null when there is no such profile, which is an answer too. */
 const GetPublicProfileMapper = ({ publicProfile }: GetPublicProfileQuery) =>
-  publicProfile ? transformPublicProfile(publicProfile) : undefined;
+  publicProfile ? transformPublicProfile(publicProfile) : null;
 
 let last: { answer?: GetPublicProfilePageQuery; page?: ProfilePage } = {};
 

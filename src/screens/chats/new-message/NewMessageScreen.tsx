@@ -101,7 +101,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
           </View>
         ) : (
           <Loaded
-            of={{ ...query, data: query.isSuccess ? (query.data ?? null) : undefined }}
+            of={query}
             empty={
               <GeneralErrorPlaceholder
                 title={t('common.errors.notFound')}
