@@ -5,6 +5,7 @@ import { allowNotifications, expect, signIn, test } from './support/test';
 const REVIEW = 183;
 const POLL = 168;
 const DELETED = 15;
+const LOCKED_STORY = 7;
 const ERROR = 'Something went wrong, please try again';
 
 const row = (page: Page, text: string) => page.getByRole('link').filter({ hasText: text }).first();
@@ -135,6 +136,7 @@ test('a notification leads to the one reply that it is about, and from there to 
   await page.getByRole('alert').getByText('=ines answered in your thread').click();
   await expect(page.getByText('Profile, Recently Played, three dots')).toBeInViewport();
   await expect(page.getByText('Asking for a bass player')).toBeHidden();
+  await expect(page.getByText('Not telling you of what.').last()).not.toBeInViewport();
   await page.getByRole('button', { name: 'Show all replies' }).click();
   await expect(page.getByText('Asking for a bass player')).toBeVisible();
   await expect(page.locator('button button')).toHaveCount(0);
@@ -206,6 +208,19 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await expect(page.getByText('Message Sent')).toBeHidden();
   await page.getByRole('button', { name: 'Close' }).first().click();
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
+});
+
+test('a locked story opens as soon as the last friend has joined', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('button', { name: /^Jonas/ })).toBeVisible();
+  await bridge('navigate', 'MusicFeedStories', { startIndex: LOCKED_STORY });
+  await page.getByRole('button', { name: 'Invite Now' }).click();
+  await expect(page.getByText('2/3')).toBeVisible();
+  // The sheet reads it twice as it opens.
+  await page.waitForTimeout(1500);
+  await control('friend-joins', { handle: 'ravi.wav' });
+  await expect(page.getByText('Night Road')).toBeVisible();
+  await expect(page.getByText('Invite Now')).toBeHidden();
 });
 
 test('offline, the feed keeps its posts and reports no false success', async ({ page, bridge }) => {

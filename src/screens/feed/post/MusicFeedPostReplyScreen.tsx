@@ -67,7 +67,7 @@ export function MusicFeedPostReplyScreen({ route }: ScreenProps<'MusicFeedPostRe
             {shownPost && (
               <View
                 style={styles.post}
-                onLayout={({ nativeEvent }) => setPostHeight(nativeEvent.layout.height)}
+                onLayout={({ nativeEvent }) => setPostHeight((last) => nativeEvent.layout.height || last)}
               >
                 <PostBlock post={shownPost} onPressRepliesOverride={answer} />
               </View>
