@@ -28,7 +28,6 @@ test.each([
 test.each([
   ['{ name } and {name}', { name: 'Ada' }, 'Ada and Ada'],
   ['{a}', { a: '{b}$&', b: 'x' }, '{b}$&'],
-  ["{a}'s, {b}’s and {c}'s", { a: 'Ada', b: 'Low Tides' }, "Ada's, Low Tides’ and {c}'s"],
   ['{} {{a}} {toString}', { a: 'x' }, '{} {{a}} {toString}'],
 ])('fills %s verbatim and once', (text, tokens, expected) =>
   expect(translateReplaceTokens(text, tokens as unknown as Record<string, string>)).toBe(expected),

@@ -44,12 +44,11 @@ function createTranslator(locale: string): Translator {
 
 export const translator = createTranslator(appInfo.locale?.split('-')[0] || 'en');
 
-/** Fills each `{name}` that has a token; the others stay as they are written. "Low Tides's" loses its last letter. */
+/** Fills each `{name}` that has a token, verbatim; the others stay as they are written. */
 export function translateReplaceTokens(text: string, tokens: Record<string, string>) {
-  return text.replace(/\{([^}]+)\}(['’]s\b)?/g, (placeholder, name: string, possessive = '') => {
-    const value = Object.hasOwn(tokens, name.trim()) ? tokens[name.trim()]! : undefined;
-    if (value === undefined) return placeholder;
-    return value + (/s$/i.test(value) ? possessive.slice(0, 1) : possessive);
+  return text.replace(/\{([^}]+)\}/g, (placeholder, name: string) => {
+    const token = name.trim();
+    return Object.hasOwn(tokens, token) ? tokens[token]! : placeholder;
   });
 }
 

@@ -91,7 +91,7 @@ export const onboarding = {
   },
   username: {
     title: 'Get your username',
-    subtitle: 'Usernames are claimed on a first come, first served basis',
+    subtitle: 'Usernames are claimed on first\n come first serve basis',
     status: {
       available: 'Username available',
       checking: 'Checking...',
@@ -146,7 +146,7 @@ export const onboarding = {
     },
     suggestion: {
       title: 'What to Avoid',
-      description: 'NSFW or inappropriate content',
+      description: 'NSFW or Innapproriate content',
     },
     buttonUpload: 'UPLOAD NOW',
     buttonUploadAgain: 'UPLOAD AGAIN',

@@ -1,7 +1,7 @@
 export const verification = {
   getStarted: {
     title: 'Verify your age',
-    headerText: '📸 😉 For safety reasons, we need to verify that you are the age indicated in your profile.',
+    headerText: '📸 😉 For safety reason, we need to verify that you are the age indicated in your profile.',
     imageCaption: 'Verify now to let more people\nmessage you!',
     footerText:
       'It will take less than 30 seconds and helps us keep OBLUNE a fun and safe place for all of our users.',

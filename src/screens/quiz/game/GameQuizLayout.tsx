@@ -38,7 +38,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
       { text: 'End game', isPreferred: true },
       { text: 'Cancel', style: 'cancel' as const },
     ];
-    const answer = await alert({ title: 'Are you sure you want to quit?', buttons });
+    const answer = await alert({ title: 'Are you sure you to quit?', buttons });
     // The game continued, and may be over: then there is nothing left to quit.
     if (answer === END_GAME && timer.current) navigation.goBack();
   };
