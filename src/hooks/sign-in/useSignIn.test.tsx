@@ -28,7 +28,7 @@ const steps: string[] = [];
 const step = (name: string) => async () => void steps.push(name);
 const auth = {
   async clearAuthUser() {
-    await null;
+    await Promise.resolve();
     steps.push('clear');
   },
   setAuthUser: step('set'),

@@ -156,8 +156,8 @@ test('neither a query that can’t show a change nor a refresh that throws keeps
   refresh.mockImplementation(() => {
     throw new Error('Broken');
   });
-  const pages = { key: WALL, update: ({ pages }: { pages: string[] }) => pages.map(String) };
-  const made = add('a', { show: [pages, { key: WALL, update: (wall: string[]) => [...wall, 'a'] }] });
+  const broken = { key: WALL, update: (data: { pages: string[] }) => data.pages.map(String) };
+  const made = add('a', { show: [broken, { key: WALL, update: (wall: string[]) => [...wall, 'a'] }] });
   await settle();
   answers.a!();
   await expect(made).resolves.toBeUndefined();
