@@ -252,6 +252,21 @@ test('a picture waits with its message, and is uploaded once', async () => {
   expect(uploads).toEqual([200]);
 });
 
+test('what is written after a picture comes after it', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  globalThis.fetch = async (...request) => {
+    if (String(request[0]).endsWith('/images')) await new Promise((resolve) => setTimeout(resolve, 100));
+    return nodeFetch(...request);
+  };
+  const file = { uri: 'file:///picked.png', name: 'x.png', mimeType: 'image/png' };
+  const picture = { type: 'image', image_url: file.uri, file };
+  await Promise.all(
+    [{ attachments: [picture] }, { text: 'My view' }].map((draft) => channel.sendMessage(draft)),
+  );
+  expect(textsOf(await open((await connect(INES)).client)).slice(-2)).toEqual(['', 'My view']);
+});
+
 test('a busy conversation lets go of old messages, unless somebody reads them, and leaves no gap', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client);
@@ -336,7 +351,10 @@ test('a message that failed keeps its place through a restart, and goes out once
   expect(waitingRoom.read(RAVI)).toEqual([]);
 });
 
-test('a waiting message can be taken back, even when it is already on its way', async () => {
+test.each([
+  ['arrives', false],
+  ['gets lost', true],
+])('a message can be taken back on its way, and when its answer %s', async (_case, isLost) => {
   const [ravis, ines] = await connectBoth();
   const [channel, other] = [await open(ravis), await open(ines)];
   const before = textsOf(other);
@@ -345,7 +363,9 @@ test('a waiting message can be taken back, even when it is already on its way', 
   let goOn = () => {};
   globalThis.fetch = async (...request) => {
     const answer = await nodeFetch(...request);
-    if (request[1]?.method === 'PUT') await new Promise<void>((resolve) => (goOn = resolve));
+    if (request[1]?.method !== 'PUT') return answer;
+    await new Promise<void>((resolve) => (goOn = resolve));
+    if (isLost) throw new TypeError('Network request failed');
     return answer;
   };
   const sent = ['on its way', 'still here'].map((text) => channel.sendMessage({ text }));

@@ -7,8 +7,10 @@ import { LoggerService } from '#/core/logger/LoggerService';
 const PHASES = ['forms', 'downloads', 'playback', 'user', 'storage', 'queries'] as const;
 
 export type ResetPhase = (typeof PHASES)[number];
-/** `sign-out` ends a session; `host-switch` points the app at another backend and keeps forms and downloads. */
-export type ResetReason = 'sign-out' | 'host-switch';
+/**
+ * `sign-out` and `expiry` end a session; `host-switch` points the app at another backend and keeps forms and downloads.
+ */
+export type ResetReason = 'sign-out' | 'expiry' | 'host-switch';
 
 type Reset = (reason: ResetReason) => unknown;
 

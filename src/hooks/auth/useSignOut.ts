@@ -2,15 +2,19 @@ import { CommonActions } from '@react-navigation/native';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { getTranslation } from '#/localization/translator';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { network } from '#/platform/network';
 import { isOffline } from '#/platform/network/isOffline';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { clearSession } from '#/services/session/session';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
 import { dropRepeats } from '#/utils/dropRepeats';
 
 const QUIET_MS = 2000;
+const DAY_MS = 24 * 60 * 60_000;
 
 interface SignOutOptions {
   hasSessionExpired?: boolean;
@@ -22,12 +26,14 @@ const isOnLanding = () =>
 /** A burst of refused requests leads to a single sign-out. */
 const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   const wasOnLanding = isOnLanding();
-  await clearSession();
+  const isAccountGone = Date.now() - (AppAtomStore.get(AccountDeletionAskedAtom) ?? 0) < DAY_MS;
+  await clearSession(hasSessionExpired);
   AmplitudeService.reset();
   queryClient.clear();
 
   if (hasSessionExpired && !wasOnLanding) {
-    showErrorToast('Your session has expired. Please log in again.');
+    if (isAccountGone) showSuccessToast(getTranslation('settings.account.delete.notifications.success'));
+    else showErrorToast('Your session has expired. Please log in again.');
   }
   if (isOnLanding()) {
     LoggerService.info('Sign out: already on Landing, skipping nav reset');
@@ -39,18 +45,6 @@ const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   LoggerService.info('Sign out complete: navigation reset to Landing');
 }, QUIET_MS);
 
-let isEndExpected = false;
-
-/** For what may end the session: whoever asked for it isn't told that it has expired. */
-export async function expectEnd<Result>(action: () => Promise<Result>) {
-  isEndExpected = true;
-  try {
-    return await action();
-  } finally {
-    isEndExpected = false;
-  }
-}
-
 /** The only way to sign out. */
 export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}) {
   LoggerService.info('Sign out triggered', { hasSessionExpired });
@@ -59,7 +53,7 @@ export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}
     LoggerService.info('Sign out skipped: offline session expiry');
     return;
   }
-  await endSession(hasSessionExpired && !isEndExpected);
+  await endSession(hasSessionExpired);
 }
 
 export const useSignOut = () => ({ signOut });

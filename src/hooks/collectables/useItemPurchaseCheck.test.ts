@@ -77,8 +77,13 @@ it('pays once when the answer was lost and the sheet is opened again', async () 
   await collect('pay');
   expect(ids[1]).toBe(ids[0]);
 
-  // The payment had arrived, so the next one is another.
+  // The payment had arrived, but whoever pressed again had read that it failed.
   standing.amountSpent = 45;
   await collect('pay');
-  expect(ids[2]).not.toBe(ids[0]);
+  expect(ids[2]).toBe(ids[0]);
+
+  answerWith(lost, { amountSpent: 90 });
+  await collect('pay');
+  await collect('pay');
+  expect(ids[4]).not.toBe(ids[3]);
 });

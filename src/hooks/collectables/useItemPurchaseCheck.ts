@@ -16,7 +16,7 @@ import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { useChange } from '#/hooks/query/useChange';
 import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { operation } from '#/services/changes/change';
+import { endDoubt, operation } from '#/services/changes/change';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
 import { wait } from '#/utils/wait';
@@ -64,16 +64,12 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
   const readState = useReadState(check);
 
-  const [buyRelease, isBuying] = useChange((payment: Payment) => {
-    const input = { ...payment, profileId, itemId };
-    return {
-      of: `item ${itemId}`,
-      ...operation(PurchaseItemReleaseDocument, { input }, IN_TIME),
-      // What was spent before tells a further payment from a repeated one.
-      input: { input, spent: state.amountSpent },
-      failure: null,
-    };
+  const toPurchase = (payment: Payment) => ({
+    of: `item ${itemId}`,
+    ...operation(PurchaseItemReleaseDocument, { input: { ...payment, profileId, itemId } }, IN_TIME),
+    failure: null,
   });
+  const [buyRelease, isBuying] = useChange(toPurchase);
   const [claimRelease, isClaiming] = useChange((claim: Claim) => ({
     of: `item ${itemId}`,
     ...operation(ClaimFreeItemDocument, { input: { itemId, profileId, ...claim } }, IN_TIME),
@@ -128,7 +124,10 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
         ? buyRelease(payment)
         : Promise.reject(new Error(t('purchase.error.notAvailable')));
       return finish(buying).then(
-        () => ({ success: true, itemReleaseId: payment.itemReleaseId }),
+        () => {
+          endDoubt(toPurchase(payment));
+          return { success: true, itemReleaseId: payment.itemReleaseId };
+        },
         (error: Error) => ({ success: false, reason: error.message || t('purchase.error.unknown'), error }),
       );
     },

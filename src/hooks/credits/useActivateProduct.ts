@@ -9,6 +9,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
 import { useChange } from '#/hooks/query/useChange';
+import { isInDoubt } from '#/services/changes/change';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -21,6 +22,17 @@ interface Outcome {
   activated?: object | null;
 }
 
+type Asked = Partial<Pick<ActivateBlastInput, 'message' | 'selectedProfileIds'>>;
+
+/** Not for which price: a free one whose answer was lost has one when it is asked for again. */
+const describe = (product: 'Blast' | 'Vuviv', { message, selectedProfileIds }: Asked = {}) => ({
+  of: product,
+  input: { message, selectedProfileIds },
+});
+
+/** The same was started a short while ago, and may have been paid for. */
+export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInDoubt(describe(...asked));
+
 /**
  * Rejects when the product couldn't be started; the message of a refusal is the backend's code. The person has been told
  * by then, unless the text of a Blast is at fault: its screen has more to say about that.
@@ -31,9 +43,7 @@ function useActivateProduct<Answer extends object, Input>(
 ) {
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
   return useChange((input: Input) => ({
-    of: product,
-    // A free one whose answer was lost has a price when it is asked for again.
-    input: { message: (input as Partial<ActivateBlastInput> | undefined)?.message },
+    ...describe(product, input as Asked | undefined),
     outlivesApp: true,
     async send(request) {
       const answer = await obluneFetch(document, { input }, request)();

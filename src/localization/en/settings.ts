@@ -120,11 +120,11 @@ export const settings = {
     },
     waitingMessages: {
       title: 'Some messages aren’t sent yet',
-      message: 'They are waiting for a connection. If you log out now, they are lost.',
+      message: 'If you log out now, they are lost.',
     },
     unsavedChanges: {
-      title: 'Your last changes aren’t saved yet',
-      message: 'The connection is slow. If you log out now, they may be lost.',
+      title: 'Your last changes aren’t saved',
+      message: 'If you log out now, they may be lost.',
     },
   },
 };

@@ -241,8 +241,8 @@ export class Channel implements ChatChannel {
     const { id, status } = message;
     this.put(message, draft);
     const showAgain = async ({ uri }: ChatFile) => ({ image_url: await waitingPictures.show(uri) });
-    const shown = await this.changePictures(id, draft, showAgain);
-    if (status === 'sending') await this.deliver(id, shown);
+    const shown = this.changePictures(id, draft, showAgain);
+    await (status === 'sending' ? this.deliver(id, shown) : shown);
   }
 
   async retryMessage(messageId: string) {
@@ -260,23 +260,27 @@ export class Channel implements ChatChannel {
   }
 
   /** The id makes a retry count as the same message, in case only the first answer was lost. */
-  private async deliver(id: string, written: MessageDraft) {
+  private async deliver(id: string, written: MessageDraft | Promise<MessageDraft>) {
     if (!this.drafts.has(id)) return;
     this.keep(id, 'sending');
     const isWanted = () => !this.takenBack.has(id);
-    try {
-      const draft = await this.changePictures(id, written, (file) => this.upload(file, isWanted));
+    const upload = async () => this.changePictures(id, await written, (file) => this.upload(file, isWanted));
+    const uploaded = upload();
+    // Its turn may come after it has failed.
+    uploaded.catch(() => {});
+    const send = async () => {
+      const draft = await uploaded;
       // Each picture goes out once, however often its message is tried.
-      if (draft !== written) this.keep(id, 'sending');
-      // One message after the other, so that they arrive as they were written.
-      const delivery = this.sending.then(() =>
-        this.session.callUntilAnswered<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft),
-      );
-      this.sending = delivery.catch(() => undefined);
+      this.keep(id, 'sending');
+      return this.session.callUntilAnswered<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft);
+    };
+    // One message after the other, so that they arrive as they were written.
+    const delivery = this.sending.then(send);
+    this.sending = delivery.catch(() => undefined);
+    try {
       const message = await delivery;
-      if (!message) return;
       this.forget(id);
-      if (!isWanted()) return await this.deleteMessage(id);
+      if (!message || !isWanted()) return await this.deleteArrived(id);
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
       if (!isKnown)
         this.set({ ...this.state, messages: putMessages(this.state.messages, [cleanMessage(message)]) });
@@ -284,6 +288,13 @@ export class Channel implements ChatChannel {
       this.keep(id, 'failed');
       throw error;
     }
+  }
+
+  /** One that was taken back on its way may have arrived all the same, and only its answer was lost. */
+  private async deleteArrived(id: string) {
+    const remove = this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(id));
+    // Mostly there is nothing to delete.
+    await remove.catch(() => undefined);
   }
 
   private async upload(file: ChatFile, isWanted: () => boolean) {

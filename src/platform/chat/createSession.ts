@@ -248,7 +248,12 @@ export function createSession(
     /** The events of a channel that came after this point of the log. */
     eventsSince: (cid: string, seq: number) =>
       recent.filter((event) => event.cid === cid && event.seq! > seq),
-    keepWaiting: (entry: WaitingMessage) => setWaiting([...waitingWithout(entry.message.id), entry]),
+    /** Each keeps its place, in which it is sent after a restart. */
+    keepWaiting(entry: WaitingMessage) {
+      const isKnown = waiting.some(({ message }) => message.id === entry.message.id);
+      const replace = (one: WaitingMessage) => (one.message.id === entry.message.id ? entry : one);
+      setWaiting(isKnown ? waiting.map(replace) : [...waiting, entry]);
+    },
     stopWaiting: (messageId: string) => setWaiting(waitingWithout(messageId)),
     end() {
       ending.abort();

@@ -101,7 +101,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   }
 
   registerReset('forms', (reason) => {
-    if (reason !== 'sign-out') return;
+    if (reason === 'host-switch') return;
     cancelVideoUpload();
     posts.forEach(drop);
     tell();

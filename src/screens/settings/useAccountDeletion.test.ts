@@ -6,7 +6,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { signOut } from '#/hooks/auth/useSignOut';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as user from '#/hooks/user/useUser';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { useAccountDeletion } from './useAccountDeletion';
 
 jest.mock('#/services/toast/systemToasts');
@@ -34,10 +34,8 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   const { result } = renderAppHook(useAccountDeletion, { showToast });
   await act(async () => result.current.confirm());
   await act(async () => result.current.confirm());
-  await waitFor(() => expect(showToast).toHaveBeenCalled());
-  expect(showToast.mock.calls).toEqual([
-    [{ title: 'settings.account.delete.notifications.success' }, expect.any(Number)],
-  ]);
+  await waitFor(() => expect(showSuccessToast).toHaveBeenCalledWith('Your account has been deleted.'));
+  expect(showToast).not.toHaveBeenCalled();
   expect(showErrorToast).not.toHaveBeenCalled();
   refresh.mockRestore();
 });

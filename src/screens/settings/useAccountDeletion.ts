@@ -1,18 +1,19 @@
 import { useContext, useState } from 'react';
 
 import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
-import { isAnswer } from '#/api/oblune/oblune-client/errors';
+import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { withRetry } from '#/core/withRetry';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useTimeout } from '#/hooks/animation/useTimeout';
-import { expectEnd, useSignOut } from '#/hooks/auth/useSignOut';
+import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshSession } from '#/services/session/session';
+import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
 
 export const DeleteAccountStages = {
   INTRO: 'intro',
@@ -25,8 +26,6 @@ type Stage = (typeof DeleteAccountStages)[keyof typeof DeleteAccountStages];
 /** A double tap on the first question must not answer the second one. */
 const SECOND_THOUGHT_MS = 600;
 const FAREWELL_MS = 5000;
-
-const isLost = (error: unknown) => !isAnswer(error);
 
 function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
@@ -63,20 +62,24 @@ export function useAccountDeletion() {
 
   const send = async () => {
     const { session } = ObluneClient;
+    AppAtomStore.set(AccountDeletionAskedAtom, Date.now());
     try {
       const isDeleted = await deleteUserProfile();
-      if (isDeleted === undefined) return sayFailed();
-      if (!isDeleted) return setStage(DeleteAccountStages.SUCCESS);
-      await signOut();
+      if (isDeleted) {
+        await signOut();
+        return sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
+      }
+      AppAtomStore.set(AccountDeletionAskedAtom, null);
+      if (isDeleted === false) return setStage(DeleteAccountStages.SUCCESS);
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
-      // Only the answer may have been lost. If the account is gone, so is its session.
-      if (isLost(error)) await withRetry(refreshSession, { isWorthwhile: isLost }).catch(() => {});
-      if (session === ObluneClient.session) return sayFailed();
+      if (isFinalRefusal(error)) AppAtomStore.set(AccountDeletionAskedAtom, null);
+      // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
+      else await refreshSession().catch(() => {});
     }
-    sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
+    if (session === ObluneClient.session) sayFailed();
   };
 
-  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(() => expectEnd(send)));
+  const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(send));
   return { stage, isSending, isWaiting, confirm };
 }

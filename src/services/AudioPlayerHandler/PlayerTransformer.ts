@@ -1,5 +1,6 @@
 import type { QueueTrack } from '#/platform/audio';
 import { isPlayableGridItem, type PlayableItem } from '#/states/Player/playlistItems';
+import { isReadable } from '#/transformers/formatting/moments';
 import type { ItemState } from '#/transformers/item/types';
 import { findDownloadedTrack } from './downloadedTracks';
 
@@ -38,7 +39,7 @@ export const PlayerTransformer = {
       // The first date that a run formats is slow, and the sound doesn't need it.
       get date() {
         // A context restored from storage holds it as a string.
-        return new Date(playable.releaseDate).toLocaleDateString();
+        return isReadable(playable.releaseDate) ? new Date(playable.releaseDate).toLocaleDateString() : '';
       },
       ...(isPlayableGridItem(playable) && { gridId: playable.gridId }),
     };

@@ -65,19 +65,27 @@ interface Queue {
 }
 
 let queues = new Map<string, Queue>();
-registerReset('queries', () => (queues = new Map()));
-
-/** Those that show as done, but aren't known to be. */
-const shownOnly = new Set<Promise<unknown>>();
+/** Those that show as done, but aren't known to be. Each resolves to whether it was made. */
+let shownOnly = new Set<Promise<boolean>>();
+registerReset('queries', () => {
+  queues = new Map();
+  shownOnly = new Set();
+});
 
 /** Resolves to whether all that shows as done has been made; to false when that isn't known in time. */
 export const areChangesMade = (patienceMs: number) =>
-  Promise.race([Promise.allSettled(shownOnly).then(() => true), wait(patienceMs).then(() => false)]);
+  Promise.race([
+    Promise.all(shownOnly).then((outcomes) => outcomes.every(Boolean)),
+    wait(patienceMs).then(() => false),
+  ]);
 
 const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
 
 /** The same was sent a short while ago, and nobody knows what became of it. */
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
+
+/** Its outcome has been found out in another way: the same again is another change. */
+export const endDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => releaseRequestId(nameOf(what));
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number) {
   // It may have waited for others until somebody else had signed in.
@@ -124,7 +132,10 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     return sendOnce(what, inSession);
   };
   const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
-  const settled = answering.catch(() => undefined);
+  const settled = answering.then(
+    () => true,
+    () => false,
+  );
   queue.waiting = sendsAll ? answering : undefined;
   queue.end = settled;
   if (show.length > 0) shownOnly.add(settled);

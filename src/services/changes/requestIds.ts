@@ -48,7 +48,10 @@ function store() {
 const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
 
 /** Asked for again, it would be the same change. */
-export const isUnanswered = (change: string) => change in unanswered && isRecent(unanswered[change]!);
+export function isUnanswered(change: string) {
+  const sent = withStored()[change];
+  return sent !== undefined && isRecent(sent);
+}
 
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
 export function claimRequestId(change: string, outlivesApp = false) {
@@ -64,9 +67,9 @@ export function claimRequestId(change: string, outlivesApp = false) {
 }
 
 /** Its outcome is known: the same again is another change. */
-export function releaseRequestId(change: string, requestId: string) {
+export function releaseRequestId(change: string, requestId = unanswered[change]?.requestId) {
   const sent = unanswered[change];
-  if (sent?.requestId !== requestId) return;
+  if (!sent || sent.requestId !== requestId) return;
   delete unanswered[change];
   if (sent.outlivesApp) store();
 }

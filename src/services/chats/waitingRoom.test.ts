@@ -7,8 +7,11 @@ test('what waits is kept for its writer alone, and forgotten when they sign out'
     { cid: 'messaging:private-channel-1-2', message: { status: 'sending' }, draft: { text: 'Friday?' } },
   ] as WaitingMessage[];
   waitingRoom.write('ravi', waiting);
-  expect(waitingRoom.read('ines')).toEqual([]);
+  await runResets('expiry');
   expect(waitingRoom.read('ravi')).toEqual(waiting);
+  expect(waitingRoom.read('ines')).toEqual([]);
+  expect(waitingRoom.read('ravi')).toEqual([]);
+  waitingRoom.write('ravi', waiting);
   expect(hasWaitingMessages()).toBe(true);
   await runResets('sign-out');
   expect(waitingRoom.read('ravi')).toEqual([]);

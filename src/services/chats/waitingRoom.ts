@@ -15,7 +15,9 @@ interface Stored {
 export const waitingRoom: ChatOptions['waitingRoom'] = {
   read(userId) {
     const stored = SecureStorage.getObject<Stored>(KEY);
-    return stored?.userId === userId ? stored.messages : [];
+    if (stored?.userId === userId) return stored.messages;
+    if (stored) waitingRoom.write(userId, []);
+    return [];
   },
   write(userId, messages) {
     try {
@@ -28,7 +30,7 @@ export const waitingRoom: ChatOptions['waitingRoom'] = {
 };
 
 /** Signing out throws these messages away. */
-export const hasWaitingMessages = () =>
-  !!SecureStorage.getObject<Stored>(KEY)?.messages.some(({ message }) => message.status === 'sending');
+export const hasWaitingMessages = () => !!SecureStorage.getObject<Stored>(KEY)?.messages.length;
 
-registerReset('storage', () => SecureStorage.deleteItem(KEY));
+// Whoever signs in again after their session has expired finds them.
+registerReset('storage', (reason) => reason !== 'expiry' && SecureStorage.deleteItem(KEY));

@@ -26,6 +26,9 @@ import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPo
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
 
+const MOST_TRIES = 6;
+const FIRST_PAUSE_MS = 1000;
+
 // Plain functions, because a hook for each action would slow down every row of every list.
 
 /** The heart or the bar visibly goes back when it fails, which says enough. */
@@ -117,6 +120,9 @@ export async function recountFeedPost(feedPostId: number) {
   await queryClient.prefetchQuery({
     queryKey,
     queryFn: obluneFetch(GetMusicFeedPostDocument, { feedPostId }),
+    // Where an answer has been lost, the next ones may be, too.
+    retry: MOST_TRIES,
+    retryDelay: (failures) => FIRST_PAUSE_MS * 2 ** failures,
   });
   const answer = queryClient.getQueryData<GetMusicFeedPostQuery>(queryKey);
   if (!answer) return;

@@ -35,8 +35,8 @@ async function storeSession(tokens: SessionTokens) {
   }
 }
 
-async function endSession() {
-  await signOutStorageReset();
+async function endSession(hasExpired: boolean) {
+  await signOutStorageReset(hasExpired ? 'expiry' : 'sign-out');
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
   AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
@@ -47,8 +47,8 @@ async function endSession() {
 let ending: Promise<void> | null = null;
 
 /** Requests that come while the session is ending wait for that to finish. */
-export function clearSession() {
-  ending ??= endSession().finally(() => {
+export function clearSession(hasExpired = false) {
+  ending ??= endSession(hasExpired).finally(() => {
     ending = null;
   });
   return ending;
@@ -85,7 +85,7 @@ export function forgetUserWithoutSession() {
   LoggerService.warn('[Session] The user has no readable tokens and is signed out');
   // At once, so that nothing starts to load for them.
   AppAtomStore.set(UserDataAtom, null);
-  void clearSession();
+  void clearSession(true);
 }
 
 /** Keyed by the session and not by its token, so that one user's data is never served to the next. */

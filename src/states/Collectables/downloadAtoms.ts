@@ -50,5 +50,5 @@ export const HasMigratedToItemReleaseDownloadsAtom = atomWithStorage(
 );
 
 registerReset('downloads', (reason) => {
-  if (reason === 'sign-out') AppAtomStore.set(CollectedContentDownloadsAtom, {});
+  if (reason !== 'host-switch') AppAtomStore.set(CollectedContentDownloadsAtom, {});
 });

@@ -21,9 +21,9 @@ registerReset('storage', () => AppStorage.clearAll());
 registerReset('queries', () => queryClient.removeQueries());
 
 /** Forgets the user on this device, before the backend is told. */
-export async function signOutStorageReset() {
+export async function signOutStorageReset(reason: 'sign-out' | 'expiry' = 'sign-out') {
   beginSigningOut();
-  await runResets('sign-out');
+  await runResets(reason);
 }
 
 /** For another backend the user is another one; forms and downloads stay. */

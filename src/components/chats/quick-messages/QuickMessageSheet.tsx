@@ -12,6 +12,7 @@ import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useToast } from '#/hooks/toast/useToast';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
@@ -90,12 +91,14 @@ function BottomSheetInner(data: QuickMessageSheetData) {
   const list = useRef<ComponentRef<typeof BottomSheetModal.ScrollView>>(null);
   const scrollToEnd = () => list.current?.scrollToEnd();
   const { sent, send } = useSentMessages(data, scrollToEnd);
+  const { isBusy, run } = useBusy();
+  const greet = (message: string) => void run(() => send(message, true));
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();
   const query = useGetPublicProfile({ profileId: data.profileId });
   const { data: profile } = query;
 
-  const sendFirst = useEffectEvent(() => data.message && void send(data.message, true));
+  const sendFirst = useEffectEvent(() => data.message && greet(data.message));
   useEffect(() => void sendFirst(), []);
 
   if (!profile) return <Loaded of={query} size="list" empty={null} />;
@@ -140,7 +143,7 @@ function BottomSheetInner(data: QuickMessageSheetData) {
         ))}
       </BottomSheetModal.ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom }]}>
-        <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} onPress={(message) => void send(message, true)} />
+        <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={greet} />
         <View style={styles.input}>
           <MessageInput onSubmit={send} />
         </View>

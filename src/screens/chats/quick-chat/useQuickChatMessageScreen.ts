@@ -10,7 +10,7 @@ import { AppEventEmitter, Events, type EventPayloads } from '#/core/events/AppEv
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { createBlastInput } from '#/hooks/credits/createBlastInput';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
-import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
+import { isProductInDoubt, useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -47,7 +47,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const [images, setImages] = useState<readonly string[]>([]);
 
   // The choice holds until it changes whether a Blast can be sent.
-  const hasBlast = isAvailable(product);
+  const [isUnfinished, setIsUnfinished] = useState(false);
+  const hasBlast = isAvailable(product) || isUnfinished;
   const [choice, setChoice] = useState<{ hasBlast: boolean; type: MessageType } | null>(null);
   const usual: MessageType = hasBlast ? 'blast' : 'direct';
   const messageType = choice?.hasBlast === hasBlast ? choice.type : usual;
@@ -92,8 +93,9 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     if (!profileId || !message.trim() || status !== 'idle') return;
     setStatus('sending');
     keyboard.dismiss();
+    const input = createBlastInput({ message, trigger, profileId });
     try {
-      const answer = await sendBlastMessages(createBlastInput({ message, trigger, profileId }));
+      const answer = await sendBlastMessages(input);
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
       const pictures = answer.activateProductBlast.pictures ?? [];
       setImages(pictures);
@@ -102,7 +104,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     } catch (error) {
       if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)
         return setStatus('moderationFailed');
-      // The person has been told. The text is kept for another try.
+      // The person has been told. The text is kept for another try, which may find that the first one was the last.
+      setIsUnfinished(isProductInDoubt('Blast', input));
       setStatus('idle');
     }
   };

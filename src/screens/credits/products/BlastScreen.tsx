@@ -13,7 +13,7 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { t } = useLocalization();
   const blast = useBlastScreen(route.params);
   const { data: product, message, isSendingBlast } = blast;
-  const start = useProductStart('blast', product, blast.onSendBlastMessage);
+  const start = useProductStart('blast', product, blast.onSendBlastMessage, blast.isInDoubt);
   const { isFree, isPaid, costs } = start;
 
   const launch = () => {

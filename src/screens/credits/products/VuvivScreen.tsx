@@ -1,5 +1,5 @@
 import { useGetAccountProductVuviv } from '#/hooks/credits/useAccountProducts';
-import { useActivateProfileProductVuviv } from '#/hooks/credits/useActivateProduct';
+import { isProductInDoubt, useActivateProfileProductVuviv } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { ProductControls } from './ProductControls';
 import { useProductStart } from './useProductStart';
@@ -10,8 +10,11 @@ export function VuvivScreen() {
   const { t } = useLocalization();
   const { data: product } = useGetAccountProductVuviv();
   const { activateProfileProductVuviv, isLoading } = useActivateProfileProductVuviv();
-  const start = useProductStart('vuviv', product, (creditAmount) =>
-    activateProfileProductVuviv(creditAmount === undefined ? undefined : { creditAmount }),
+  const start = useProductStart(
+    'vuviv',
+    product,
+    (creditAmount) => activateProfileProductVuviv(creditAmount === undefined ? undefined : { creditAmount }),
+    () => isProductInDoubt('Vuviv'),
   );
   const { isFree, isPaid, isOver, costs } = start;
 

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { createBlastInput } from '#/hooks/credits/createBlastInput';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
+import { isProductInDoubt } from '#/hooks/credits/useActivateProduct';
 import type { RootStackParamList } from '#/navigation/routes';
 import { useSendBlast } from './useSendBlast';
 
@@ -11,6 +12,8 @@ export function useBlastScreen(start: RootStackParamList['Blast']) {
   // After the last free Blast the sheet would switch to paid ones, just before the animation replaces it.
   const [sentFrom, setSentFrom] = useState<typeof product.data>();
   const { send, ...blast } = useSendBlast();
+  const toInput = (message: string, creditAmount?: number) =>
+    createBlastInput({ ...start, message, creditAmount });
 
   return {
     ...product,
@@ -19,7 +22,8 @@ export function useBlastScreen(start: RootStackParamList['Blast']) {
     /** For credits, or free without them. */
     onSendBlastMessage(creditAmount?: number) {
       setSentFrom(product.data);
-      return send((message) => createBlastInput({ ...start, message, creditAmount }));
+      return send((message) => toInput(message, creditAmount));
     },
+    isInDoubt: () => isProductInDoubt('Blast', toInput(blast.message)),
   };
 }

@@ -19,6 +19,7 @@ export function useProductStart(
   kind: ProductKind,
   product: BlastProduct | VuvivProduct | null | undefined,
   activate: (creditAmount?: number) => unknown,
+  isInDoubt: () => boolean,
 ) {
   const navigation = useNavigation();
   const costs = useAccountProductCostOptions(product?.prices);
@@ -27,9 +28,9 @@ export function useProductStart(
   // What has no price can't be bought.
   const isPaid = product?.action === AccountProductActivateAction.Purchase && selectedPrice !== undefined;
 
-  /** With too few credits the wallet opens, from where the person can get more. */
+  /** With too few credits the wallet opens, unless they may have been spent on this very one. */
   const pay = (price: number) => {
-    if (isBalanceSufficient) return void activate(price);
+    if (isBalanceSufficient || isInDoubt()) return void activate(price);
     openOverTabs('Wallet', {
       source: kind,
       async onTopUpSuccess(creditsAdded) {
