@@ -6,7 +6,7 @@ import type { Locale } from 'date-fns';
 
 type Moment = Date | string | number;
 
-const isReadable = (moment: Moment) => !Number.isNaN(new Date(moment).getTime());
+export const isReadable = (moment: Moment) => !Number.isNaN(new Date(moment).getTime());
 
 /** Nothing for a date that can't be read: one record must not take its whole screen down. */
 export const formatDate = (date: Moment, pattern: string) => (isReadable(date) ? format(date, pattern) : '');
