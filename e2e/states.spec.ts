@@ -79,7 +79,7 @@ const EMPTY: Record<string, string | null> = {
   AddToGrid: 'Add music',
   AlbumItem: null,
   EarnCredits: null,
-  Notifications: 'Nothing here yet. We’ll let you know when something happens.',
+  Notifications: 'Nothing here yet',
   CommunityChannelMembers: 'No members yet',
   ArtistChatChannelsList: 'No chatrooms yet',
   MusicFeedPost: null,

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
-import { Placeholder } from '#/components/placeholders/Placeholder';
+import { Placeholder, PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 
 interface Props<Row> {
@@ -38,19 +38,19 @@ export function SearchResultsPressableList<Row>({
   // Without a text nothing is looked for, and nothing is missing.
   const read = { data: query ? data : [], error, errorUpdateCount, isPending: isLoading, refetch };
   return (
-    <PressableList
-      {...props}
-      data={data ?? []}
-      of={read}
-      LoadingItem={PressableListItemSkeletonWithAvatar}
-      EmptyListComponent={
-        query ? (
-          <Placeholder size="list" glyph="search" title={t('search.noResults', { query })} />
-        ) : undefined
-      }
-      isLoadingMore={isFetchingNextPage}
-      onEndReached={fetchNextPage}
-      keyboardDismissMode="on-drag"
-    />
+    <PlaceholderSizeContext value="list">
+      <PressableList
+        {...props}
+        data={data ?? []}
+        of={read}
+        LoadingItem={PressableListItemSkeletonWithAvatar}
+        EmptyListComponent={
+          query ? <Placeholder glyph="search" title={t('search.noResults', { query })} /> : undefined
+        }
+        isLoadingMore={isFetchingNextPage}
+        onEndReached={fetchNextPage}
+        keyboardDismissMode="on-drag"
+      />
+    </PlaceholderSizeContext>
   );
 }

@@ -6,6 +6,7 @@ export const profileMessage = {
       thirtyDays: 'Last 30 days',
       older: 'Older',
     },
-    emptyText: 'Nothing here yet. We’ll let you know when something happens.',
+    emptyText: 'Nothing here yet',
+    emptyWhy: 'We’ll let you know when something happens.',
   },
 };

@@ -62,5 +62,5 @@ export const files: Files = {
     form.append(field, part as unknown as Blob);
   },
   saveToGallery: async (uri) => void (await Asset.create(uri)),
-  openGallery: async () => void (await Linking.openURL(GALLERY)),
+  openAppGallery: async () => void (await Linking.openURL(GALLERY)),
 };

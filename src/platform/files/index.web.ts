@@ -103,5 +103,5 @@ export const files: Files = {
     link.click();
     saved.push(uri);
   },
-  openGallery: async () => void showSystemToast('Opens the gallery', { duration: 'short' }),
+  openAppGallery: async () => void showSystemToast('Opens the gallery', { duration: 'short' }),
 };

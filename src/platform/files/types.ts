@@ -29,7 +29,7 @@ export interface Files {
   writeTemporary(base64: string, extension: string): Promise<string>;
   appendTo(form: FormData, field: string, file: FormFile): Promise<void>;
   saveToGallery(uri: string): Promise<void>;
-  openGallery(): Promise<void>;
+  openAppGallery(): Promise<void>;
 }
 
 export const DESTINATION_EXISTS = 'ERR_DESTINATION_ALREADY_EXISTS';

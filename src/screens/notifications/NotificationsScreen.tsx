@@ -42,7 +42,13 @@ export function NotificationsScreen() {
           <WaitingRows />
         </View>
       }
-      empty={<Placeholder glyph="heart" title={t('profileMessage.notifications.emptyText')} />}
+      empty={
+        <Placeholder
+          glyph="heart"
+          title={t('profileMessage.notifications.emptyText')}
+          subtitle={t('profileMessage.notifications.emptyWhy')}
+        />
+      }
       refreshControl={<ObluneRefreshControl {...pull} />}
       contentContainerStyle={{ paddingBottom }}
     />

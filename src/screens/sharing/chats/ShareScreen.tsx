@@ -40,7 +40,7 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         Row={SelectableMessagePreview}
         Skeleton={SelectableMessagePreviewSkeleton}
         isShown={canSelect}
-        Empty={<Placeholder title={t('share.noChats')} />}
+        Empty={<Placeholder size="list" glyph="search" title={t('share.noChats')} />}
         listProps={{
           refreshControl: undefined,
           nestedScrollEnabled: true,

@@ -63,7 +63,9 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
     if (!(await doPermissionUIRequest(Permission.CameraRoll))) return;
     await saveToGallery(picture);
     onShareWith('download');
-    await files.openGallery().catch((error) => LoggerService.error('Error opening gallery app:', { error }));
+    await files
+      .openAppGallery()
+      .catch((error) => LoggerService.error('Error opening gallery app:', { error }));
   };
   const post = async (picture: string, target: ShareTarget) => {
     await shareTo(target, { picture });
