@@ -32,7 +32,7 @@ export function useReplyPrivateChatChannelInvite() {
       if (decision === DirectMessageResponseDecision.Accept) await channel.acceptInvite();
     },
     isRepeatable: true,
-    refresh: refetchUnreadChatCounts,
+    refresh: () => refetchUnreadChatCounts(),
     failure,
   }));
 

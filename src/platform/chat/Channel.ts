@@ -42,6 +42,19 @@ const KEPT_WHILE_OTHERS_WRITE = 50;
 /** Somebody who stops typing without saying so. */
 const TYPING_MS = 7000;
 const RELOAD_MS = 5000;
+/** How long what was written after a picture waits for it. */
+const PICTURE_PATIENCE_MS = 10_000;
+
+/** Fails as the task does. */
+async function isDoneWithin(milliseconds: number, task: Promise<unknown>) {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<false>((resolve) => (timer = setTimeout(resolve, milliseconds, false)));
+  try {
+    return await Promise.race([task.then(() => true), end]);
+  } finally {
+    clearTimeout(timer!);
+  }
+}
 
 export class Channel implements ChatChannel {
   readonly id: string;
@@ -269,16 +282,18 @@ export class Channel implements ChatChannel {
     // Its turn may come after it has failed.
     uploaded.catch(() => {});
     const send = async () => {
-      const draft = await uploaded;
       // Each picture goes out once, however often its message is tried.
       this.keep(id, 'sending');
-      return this.session.callUntilAnswered<ChatMessage>(isWanted, 'PUT', this.messagePath(id), draft);
+      const request = ['PUT', this.messagePath(id), await uploaded] as const;
+      return this.session.callUntilAnswered<ChatMessage>(isWanted, ...request);
     };
-    // One message after the other, so that they arrive as they were written.
-    const delivery = this.sending.then(send);
-    this.sending = delivery.catch(() => undefined);
+    const sendInTime = async () => ((await isDoneWithin(PICTURE_PATIENCE_MS, uploaded)) ? send() : undefined);
     try {
-      const message = await delivery;
+      let message = await this.inTurn(sendInTime);
+      if (message === undefined) {
+        await uploaded;
+        message = await this.inTurn(send);
+      }
       this.forget(id);
       if (!message || !isWanted()) return await this.deleteArrived(id);
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
@@ -288,6 +303,13 @@ export class Channel implements ChatChannel {
       this.keep(id, 'failed');
       throw error;
     }
+  }
+
+  /** One message after the other, so that they arrive as they were written. */
+  private inTurn<Result>(task: () => Promise<Result>) {
+    const done = this.sending.then(task);
+    this.sending = done.catch(() => undefined);
+    return done;
   }
 
   /** One that was taken back on its way may have arrived all the same, and only its answer was lost. */

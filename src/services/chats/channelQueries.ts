@@ -97,7 +97,7 @@ export const placeSearchResults = placeBy({
   onMembership: 'first',
   isSearch: true,
 });
-export const placeRequests = placeBy({ belongs: isRequest, onMessage: 'first', onMembership: null });
+export const placeRequests = placeBy({ belongs: isRequest, onMessage: 'first', onMembership: 'sorted' });
 export const placeChatrooms = placeBy(chatrooms);
 export const placeFoundChatrooms = placeBy({ ...chatrooms, isSearch: true });
 

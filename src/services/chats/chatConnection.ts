@@ -147,8 +147,9 @@ export function startChatConnection() {
 
   const subscription = chat.on((event) => {
     if (event.unread_channels !== undefined) hearOfUnread(event);
-    // Removing the channel also removes its unread messages.
-    if (event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
+    // Removing the channel also removes its unread messages, and one may come back.
+    const isOwnMembership = event.type === 'member.updated' && event.member?.user_id === identity;
+    if (isOwnMembership || event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
     if (event.type === 'connection.changed') hearOfConnection(!!event.online);
     if (event.type === 'connection.recovered') {
       LoggerService.info('[GetStream] Connection recovered (events synced)', getContext());

@@ -3,6 +3,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { appState } from '#/platform/app-state';
 import type { ChatUser } from '#/platform/chat/types';
@@ -125,11 +126,21 @@ const getTotalUnreadFromCounts = ({
 export const setTotalPendingMessageRequestsCount = (count: number) =>
   AppAtomStore.set(TotalPendingMessageRequestsCount, Math.max(0, count));
 
-/** Refetches the unread counts. Drops an answer that belongs to the previous user. */
-export async function refetchUnreadChatCounts() {
+let nextCount: ReturnType<typeof setTimeout> | undefined;
+
+/** Refetches the unread counts until they are known. Drops an answer that belongs to the previous user. */
+export async function refetchUnreadChatCounts(triedBefore = 0) {
+  clearTimeout(nextCount);
   const identity = getIdentity();
   const counts = await LoggerService.duration('[RefetchUnreadChatCounts] Execution', getUnreadChatCounts);
-  if (!counts || getIdentity() !== identity) return;
+  if (identity === NO_CHAT_IDENTITY || getIdentity() !== identity) return;
+  if (!counts) {
+    nextCount = setTimeout(
+      () => void refetchUnreadChatCounts(triedBefore + 1),
+      pauseBeforeAsking(triedBefore),
+    );
+    return;
+  }
   const { pendingMessageRequestsCount, ...unread } = counts;
   setTotalPendingMessageRequestsCount(pendingMessageRequestsCount);
   AppAtomStore.set(UnreadChannelCountsAtom, { total: getTotalUnreadFromCounts(unread), ...unread });
