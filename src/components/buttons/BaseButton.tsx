@@ -5,7 +5,6 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { slopOf } from '#/components/pressables/slopOf';
 import { OBText } from '#/components/text/OBText';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import type { TextVariant } from '#/theme/FontStyles';
 import { BUTTON_COLORS, type ButtonColorVariant } from './buttonColors';
 import { ObluneActivityIndicator } from './ObluneActivityIndicator';
@@ -17,8 +16,6 @@ export interface ButtonProps extends Omit<PressableOpacityProps, 'style' | 'chil
   colorVariant?: ButtonColorVariant;
   leadingIcon?: IconName;
   iconSize?: number;
-  /** What has to be done first: the button is grey, and a press says so. */
-  missing?: string;
   /** Shows a spinner in place of the content and ignores presses. */
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -58,11 +55,7 @@ export function BaseButton({
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
       hitSlop={shape.height && slopOf(shape.height)}
       {...props}
-      {...(missing && {
-        accessibilityHint: missing,
-        haptic: 'notificationWarning',
-        onPress: () => showErrorToast(missing),
-      })}
+      missing={missing}
       disabled={disabled || isLoading}
       style={[
         styles.button,

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BUTTON_COLORS } from '#/components/buttons/buttonColors';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -19,6 +20,8 @@ interface Props {
   /** Without it there is no save button. The sheet closes once the promise resolves. */
   onSave?(): Promise<unknown>;
   enableSave?: boolean;
+  /** What has to be done before it can be saved; a press on Save says so. */
+  missing?: string;
   saveText?: string;
   /** Replaces going back, for Cancel and after a save alike. */
   onCancel?(): void;
@@ -36,6 +39,7 @@ export function FormSheetHeader({
   subtitle,
   onSave,
   enableSave = true,
+  missing,
   saveText,
   onCancel,
   shouldPopToTop,
@@ -110,6 +114,7 @@ export function FormSheetHeader({
         <PressableOpacity
           hitSlop={TOUCH}
           aria-busy={isSaving}
+          missing={missing}
           disabled={!enableSave || isSaving}
           onPress={() => void save()}
           style={[styles.side, styles.right]}
@@ -119,6 +124,7 @@ export function FormSheetHeader({
           ) : (
             <OBText
               variant="14BoldParagraph"
+              color={missing && BUTTON_COLORS.incomplete.label}
               align="right"
               numberOfLines={1}
               style={!enableSave && styles.disabled}

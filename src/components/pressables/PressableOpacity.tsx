@@ -9,6 +9,7 @@ import {
 
 import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
 import { transition, TransitionPressable } from '#/platform/transitions';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { TouchArea } from './TouchArea';
 
 /** States are given as `aria-…`: browsers ignore `accessibilityState`. */
@@ -21,6 +22,8 @@ export interface PressableOpacityProps extends Omit<
   /** Played before `onPress`. */
   haptic?: HapticPattern;
   hapticLongPress?: HapticPattern;
+  /** What has to be done first; a press says so, and does nothing else. */
+  missing?: string;
   /** Draws a disabled control at half opacity; otherwise it keeps its look. */
   disabledVisual?: boolean;
   /** For a button that stays chosen. */
@@ -37,6 +40,7 @@ export function PressableOpacity({
   style,
   haptic,
   hapticLongPress,
+  missing,
   disabledVisual,
   disabled,
   onPress,
@@ -51,6 +55,11 @@ export function PressableOpacity({
   const opacity = disabled && disabledVisual ? 0.5 : ownOpacity;
 
   const press = (event: GestureResponderEvent) => {
+    if (missing) {
+      hapticFeedback('notificationWarning');
+      showErrorToast(missing);
+      return;
+    }
     if (haptic) hapticFeedback(haptic);
     onPress?.(event);
   };
@@ -65,6 +74,7 @@ export function PressableOpacity({
       // Android knows no pressed state.
       accessibilityState={{ selected: props['aria-pressed'] }}
       {...props}
+      accessibilityHint={missing ?? props.accessibilityHint}
       hitSlop={hitSlop}
       disabled={disabled}
       onPress={onPress ? press : undefined}

@@ -9,6 +9,10 @@ export const createCommunityChatChannel = {
   relatedArtistsLabel: 'Related Artists',
   addArtist: 'Add',
   createButton: 'Create Chatroom',
+  missing: {
+    details: 'Add a picture, a name and what it is about first',
+    upload: 'Your picture is still being uploaded',
+  },
   errorTitle: 'Something went wrong',
   errorDescription: 'We could not create your chatroom.\nPlease try again.',
   errorTryAgain: 'Try Again',

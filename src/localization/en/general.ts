@@ -4,5 +4,6 @@ export const general = {
   },
   editCity: {
     title: 'City',
+    missing: 'Choose a city from the list first',
   },
 };

@@ -28,6 +28,7 @@ export const joinChatRoom = {
       label: 'Collect track',
       disabled: 'Select to collect',
     },
+    missing: 'Choose a track first',
     badge: {
       icon: '📀 ',
       text: 'Collector',

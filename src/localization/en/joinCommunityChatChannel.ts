@@ -7,6 +7,7 @@ export const joinCommunityChatChannel = {
   conditionLocationSuffix: '{names} users only',
   conditionArtistSuffix: '{names} followers',
   conditionVinylSuffix: '{names} collectors only',
+  missing: 'You don’t meet this chat’s conditions yet',
   requestToJoinButton: 'Request to Join',
   requestSentButton: 'Request Sent',
   requestError: 'Failed to send request. Please try again.',

@@ -62,6 +62,7 @@ export const onboarding = {
     name: 'Nickname',
     city: 'City',
     handle: 'Username',
+    missing: 'Add your nickname and your city first',
     errors: {
       nameLengthMin: 'Nickname must be at least {size} characters',
       nameLengthMax: 'Nickname must be at most {size} characters',
@@ -69,6 +70,7 @@ export const onboarding = {
   },
   additionalInfo: {
     title: 'Tell us a bit more',
+    missing: 'Add your gender and your birthday first',
     gender: {
       label: 'Gender',
       hint: 'Press to select your gender',
@@ -92,6 +94,7 @@ export const onboarding = {
   username: {
     title: 'Get your username',
     subtitle: 'Usernames are claimed on first\n come first serve basis',
+    missing: 'Choose a username first',
     status: {
       available: 'Username available',
       checking: 'Checking...',

@@ -56,7 +56,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
           size="large"
           label={t('editStatus.buttonLabel')}
           isLoading={isLoading}
-          disabled={selectedStatus === ''}
+          missing={selectedStatus === '' ? t('editStatus.missing') : undefined}
           onPress={() => void update().catch(() => {})}
         />
       </FormButtonContainer>

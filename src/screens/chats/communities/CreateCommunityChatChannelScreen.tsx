@@ -85,7 +85,7 @@ export function CreateCommunityChatChannelScreen(props: Props) {
                   size="large"
                   haptic="selection"
                   label={t('createCommunityChatChannel.createButton')}
-                  disabled={!channelForm.isFormValid}
+                  missing={channelForm.missing}
                   isLoading={isCreating}
                   onPress={() => void handleCreate()}
                 />

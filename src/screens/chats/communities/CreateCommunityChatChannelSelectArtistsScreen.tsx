@@ -74,8 +74,7 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
       <Animated.View style={[styles.button, lifted]}>
         <ObluneActionButton
           haptic="selection"
-          colorVariant={isAnyChosen ? 'primary' : 'disabled'}
-          disabled={!isAnyChosen}
+          missing={isAnyChosen ? undefined : t('createCommunityChatChannelSelectArtists.missing')}
           label={t('createCommunityChatChannelSelectArtists.addArtist')}
           onPress={useGoBack()}
         />

@@ -64,7 +64,8 @@ export function UpdateCommunityChatChannelScreen({ route }: ScreenProps<'UpdateC
       <FormSheetHeader
         title={t('updateCommunityChatChannel.headerTitle')}
         saveText={t('common.save')}
-        enableSave={channelForm.isFormValid && !!channel.data && !channelForm.errorMessage}
+        missing={channelForm.missing}
+        enableSave={screen.isFilled && !!channel.data && !channelForm.errorMessage}
         showSaveErrorAlert={false}
         onSave={screen.handleUpdate}
       />

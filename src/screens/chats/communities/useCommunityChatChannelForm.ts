@@ -26,11 +26,16 @@ export function useCommunityChatChannelForm({ primaryArtistId }: { primaryArtist
     height: 600,
     onSuccess: (image) => setForm((latest) => ({ ...latest, image })),
   });
+  const isFormValid = useAtomValue(CommunityChatChannelFormValidAtom);
+  const findMissing = () => {
+    // It would be left out.
+    if (imageProfile.isLoading) return t('createCommunityChatChannel.missing.upload');
+    return isFormValid ? undefined : t('createCommunityChatChannel.missing.details');
+  };
   return {
     form,
     setForm,
-    // A picture that is still uploading would be left out.
-    isFormValid: useAtomValue(CommunityChatChannelFormValidAtom) && !imageProfile.isLoading,
+    missing: findMissing(),
     displayedImage: imageProfile.image ?? form.image,
     isUploading: imageProfile.isLoading,
     uploadLibrarySelectedImage,

@@ -140,7 +140,7 @@ function ChatRoomSupport({
         <SupportTrackButton
           selectedTrack={selectedTrack}
           isLoading={isLoading}
-          disabled={!selectedTrack || isBusy}
+          disabled={isBusy}
           onPress={closeToCollect}
           onCheckoutSuccess={() => void joinChatRoom()}
         />
@@ -189,13 +189,14 @@ function SupportTrackButton({
   return (
     <ObluneMonoButton
       haptic="selection"
-      accessibilityLabel={text}
+      label={text}
+      missing={selectedTrack ? undefined : t('joinChatRoom.support.missing')}
       isLoading={isLoading}
       disabled={disabled || check.isLoading}
       onPress={press}
       style={styles.support}
     >
-      <PricedLabel text={text} price={selectedTrack?.price} color={Color.BLACK_90_SOLID} />
+      {selectedTrack && <PricedLabel text={text} price={selectedTrack.price} color={Color.BLACK_90_SOLID} />}
     </ObluneMonoButton>
   );
 }

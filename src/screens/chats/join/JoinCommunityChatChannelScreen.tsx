@@ -138,22 +138,23 @@ function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(
   const { t } = useLocalization();
   const { isBusy, open, join, requestToJoin } = useJoining(channel);
   const { joined, visibility, conditions } = channel;
-  const isUnmet = conditions?.satisfied === false;
+  const unmet = conditions?.satisfied === false ? t('joinCommunityChatChannel.missing') : undefined;
 
   const choose = () => {
-    if (joined) return ['openChatButton', 'closeButton', open, false] as const;
-    if (visibility === 'public') return ['joinButton', 'cancelButton', join, isUnmet] as const;
-    if (isRequested(channel)) return ['requestSentButton', 'closeButton', requestToJoin, true] as const;
-    return ['requestToJoinButton', 'declineButton', requestToJoin, isUnmet] as const;
+    if (joined) return ['openChatButton', 'closeButton', open] as const;
+    if (visibility === 'public') return ['joinButton', 'cancelButton', join, unmet] as const;
+    if (isRequested(channel)) return ['requestSentButton', 'closeButton', requestToJoin] as const;
+    return ['requestToJoinButton', 'declineButton', requestToJoin, unmet] as const;
   };
-  const [main, other, act, isDisabled] = choose();
+  const [main, other, act, missing] = choose();
   return (
     <View style={styles.buttons}>
       <ObluneActionButton
         haptic="selection"
         label={t(`joinCommunityChatChannel.${main}`)}
         isLoading={isBusy}
-        disabled={isDisabled}
+        missing={missing}
+        disabled={main === 'requestSentButton'}
         onPress={act}
       />
       <ObluneActionButton

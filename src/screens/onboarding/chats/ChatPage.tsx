@@ -20,22 +20,20 @@ export function ChatPage() {
   const [searchText, setSearchText] = useState('');
   const [isInputFocused, setIsInputFocused] = useState(false);
 
-  const getTitle = () => {
-    if (left === 0) return t('onboarding.chat.titleCompleted');
-    return t(left === 1 ? 'onboarding.chat.titleSingular' : 'onboarding.chat.title', { number: left });
-  };
+  const wish = left === 1 ? 'titleSingular' : 'title';
+  const title = t(`onboarding.chat.${left === 0 ? 'titleCompleted' : wish}`, { number: left });
 
   return (
     <OnboardingContainer
       screen="Chat"
       title={{
         icon: <LottieIcon source={require('#/assets/motion/text.json')} renderMode="HARDWARE" />,
-        title: getTitle(),
+        title,
         description: t('onboarding.chat.subtitle'),
         hidden: isInputFocused || searchText !== '',
         titleEnteringAnimation: ZoomIn,
       }}
-      nextDisabled={left > 0}
+      nextMissing={left > 0 ? title : undefined}
       nextLoading={chats.isLoading}
       onNext={chats.joinSelectedProfileChats}
     >

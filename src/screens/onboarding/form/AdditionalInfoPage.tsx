@@ -65,7 +65,11 @@ export function AdditionalInfoPage() {
           icon: <LottieIcon source={require('#/assets/motion/hand.json')} />,
           title: t('onboarding.additionalInfo.title'),
         }}
-        nextDisabled={!form.isAdditionalInfoCompleted}
+        nextMissing={
+          form.isAdditionalInfoCompleted
+            ? undefined
+            : (form.errors.birthday ?? t('onboarding.additionalInfo.missing'))
+        }
         nextLoading={form.isLoading}
         onNext={confirmAndContinue}
       >

@@ -89,7 +89,9 @@ export function BasicInfoPage({ active }: PageProps) {
             }
           : { title: t('onboarding.basicInfo.title') }),
       }}
-      nextDisabled={!form.isBasicInfoCompleted}
+      nextMissing={
+        form.isBasicInfoCompleted ? undefined : (form.errors.name ?? t('onboarding.basicInfo.missing'))
+      }
       nextLoading={form.isLoading}
       onNext={() => form.onContinue()}
     >

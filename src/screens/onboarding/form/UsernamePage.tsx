@@ -38,7 +38,7 @@ export function UsernamePage() {
         title: t('onboarding.username.title'),
         description: t('onboarding.username.subtitle'),
       }}
-      nextDisabled={!isAvailable}
+      nextMissing={isAvailable ? undefined : (message ?? t('onboarding.username.missing'))}
       nextLoading={form.isLoading}
       onNext={() => form.onContinue({ commit: true })}
     >

@@ -12,6 +12,8 @@ import { Color } from '#/theme/Color';
 interface Props {
   /** An inactive one only shakes. */
   isActive?: boolean;
+  /** What has to be done before it is active. */
+  missing?: string;
   /** False means no. */
   onPress?(): Promise<unknown> | unknown;
   isLoading?: boolean;
@@ -19,13 +21,13 @@ interface Props {
 }
 
 /** The button to continue. Handles one press at a time. */
-export function AnimatedButton({ isActive = true, onPress, isLoading, label }: Props) {
+export function AnimatedButton({ missing, isActive = !missing, onPress, isLoading, label }: Props) {
   const { t } = useLocalization();
   const { shake, rShakeStyle } = useAnimatedShake();
   const { isBusy, run } = useBusy();
 
   const press = async () => {
-    if (!isActive) return shake();
+    if (!isActive) return;
     const answer = await run(async () => onPress?.());
     if (answer === false) shake();
   };
@@ -36,9 +38,12 @@ export function AnimatedButton({ isActive = true, onPress, isLoading, label }: P
         haptic="selection"
         label={label ?? t('onboarding.global.continue')}
         isLoading={isLoading || isBusy}
+        missing={missing}
+        onPressIn={isActive ? undefined : shake}
         onPress={() => void press()}
         aria-disabled={!isActive}
         style={[styles.button, !isActive && styles.inactive]}
+        labelStyle={styles.label}
       />
     </Animated.View>
   );
@@ -52,4 +57,5 @@ const styles = StyleSheet.create({
     backgroundColor: Color.WHITE_95_SOLID,
   },
   inactive: { backgroundColor: Color.BLACK_20_SOLID },
+  label: { color: Color.BLACK_90_SOLID },
 });

@@ -25,6 +25,8 @@ interface Props {
   nextLabel?: string;
   nextLoading?: boolean;
   nextDisabled?: boolean;
+  /** What the page still asks for. */
+  nextMissing?: string;
   nextHidden?: boolean;
   /** Offers a way on without an answer. */
   skip?: { onSkip(): Promise<unknown> };
@@ -41,6 +43,7 @@ export function OnboardingContainer({
   nextLabel,
   nextLoading,
   nextDisabled,
+  nextMissing,
   nextHidden,
   skip,
   children,
@@ -70,7 +73,13 @@ export function OnboardingContainer({
   const buttons = (
     <View style={styles.buttons}>
       {!nextHidden && (
-        <AnimatedButton label={nextLabel} isActive={!nextDisabled} isLoading={nextLoading} onPress={next} />
+        <AnimatedButton
+          label={nextLabel}
+          missing={nextMissing}
+          isActive={!nextDisabled && !nextMissing}
+          isLoading={nextLoading}
+          onPress={next}
+        />
       )}
       {skip && (
         <ObluneMonoButton

@@ -83,7 +83,7 @@ function Icebreakers({ options, onSubmit }: IcebreakersProps) {
         icon="rightArrow"
         size={20}
         accessibilityLabel={t('onboarding.bulkDM.button')}
-        disabled={!chosen}
+        missing={chosen ? undefined : t('onboarding.bulkDM.icebreaker.title')}
         onPress={() => chosen && onSubmit(chosen)}
         style={[styles.submit, !chosen && styles.waiting]}
       />

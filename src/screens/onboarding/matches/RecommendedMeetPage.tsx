@@ -73,11 +73,7 @@ function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
       <FormTitle
         icon="🍸"
         title={t('onboarding.recommendedMeet.title')}
-        description={t(
-          'onboarding.recommendedMeet.subtitle.found',
-          { count: cards.length },
-          { count: cards.length },
-        )}
+        description={t('onboarding.recommendedMeet.subtitle.found', { count: cards.length })}
       />
       <ScrollView
         horizontal
@@ -96,11 +92,7 @@ function People({ cards, page: { selectedIds, toggleSelect } }: PeopleProps) {
       </ScrollView>
       {selectedIds.length > 0 && (
         <OBText role="status" variant="14BoldParagraph" align="center">
-          {t(
-            'onboarding.recommendedMeet.selected',
-            { count: selectedIds.length },
-            { count: selectedIds.length },
-          )}
+          {t('onboarding.recommendedMeet.selected', { count: selectedIds.length })}
         </OBText>
       )}
     </ScrollView>

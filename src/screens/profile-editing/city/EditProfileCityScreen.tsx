@@ -74,7 +74,11 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
 
   return (
     <View style={MainStyles.fill}>
-      <FormSheetHeader title={t('general.editCity.title')} enableSave={city !== null} onSave={save} />
+      <FormSheetHeader
+        title={t('general.editCity.title')}
+        missing={city ? undefined : t('general.editCity.missing')}
+        onSave={save}
+      />
       <Pressable
         accessible={false}
         tabIndex={-1}

@@ -70,7 +70,7 @@ export function SelectMusicScreen({ navigation, route }: PromptScreenProps<'Sele
         title={t('prompt.header.selectMusicTitle')}
         subtitle={t('prompt.header.itunes')}
         errorMessage={t('prompt.error.general')}
-        enableSave={selectedTrack !== null}
+        missing={selectedTrack ? undefined : t('addMusicFeedPostStack.missing.track')}
         onSave={isOnboarding ? undefined : saveSelected}
       />
       <View style={styles.top}>
