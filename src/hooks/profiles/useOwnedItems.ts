@@ -10,6 +10,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { useFirstPage } from '#/hooks/lists/useFirstPage';
 import { transformAlbumItems, transformTrackItems } from '#/transformers/item/transformItem';
 import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
@@ -77,8 +78,10 @@ function createOwnedItemsHooks<Item extends AnyItem>(
   /** The whole list, as far as it has been scrolled. */
   function useList({ profileId, take = DEFAULT_TAKE_LIST }: EndlessList) {
     const variables = { profileId: profileId ?? 0, resource };
+    const queryKey = [InvalidateQueryKeys.GetOwnedPaginatedItems, 'infinite', variables];
+    useFirstPage(queryKey);
     const query = useInfiniteQuery({
-      queryKey: [InvalidateQueryKeys.GetOwnedPaginatedItems, 'infinite', variables],
+      queryKey,
       queryFn: async ({ pageParam: skip }) =>
         (await obluneFetch(GetOwnedPaginatedItemsDocument, { ...variables, skip, take })())
           .ownedPaginatedItems,

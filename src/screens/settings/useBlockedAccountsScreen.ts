@@ -4,6 +4,7 @@ import { GetBlockedProfilesDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useFirstPage } from '#/hooks/lists/useFirstPage';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
@@ -19,8 +20,10 @@ export function useBlockedAccountsScreen() {
   const profileId = useActiveProfileId() ?? 0;
   const { getIsBlocked, toggleBlockedState, isUnblockedHere } = useBlockedState(profileId);
 
+  const queryKey = [InvalidateQueryKeys.GetBlockedProfiles, { profileId, take: TAKE }];
+  useFirstPage(queryKey);
   const query = useInfiniteQuery({
-    queryKey: [InvalidateQueryKeys.GetBlockedProfiles, { profileId, take: TAKE }],
+    queryKey,
     queryFn: async ({ pageParam: skip }) => {
       const answer = await obluneFetch(GetBlockedProfilesDocument, { profileId, take: TAKE, skip })();
       return answer.blockedProfiles.data;

@@ -9,6 +9,7 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useFirstPage } from '#/hooks/lists/useFirstPage';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
@@ -22,9 +23,11 @@ type Params = CommonParamList['FollowInfo'];
 /**
  * The cursor is the last person loaded, so that nobody is skipped when somebody leaves the list in between.
  */
-const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) =>
-  useInfiniteQuery({
-    queryKey: ['PaginatedPublicProfileFollows', { profileId, type: direction }],
+function useProfileFollows({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) {
+  const queryKey = ['PaginatedPublicProfileFollows', { profileId, type: direction }];
+  useFirstPage(queryKey);
+  return useInfiniteQuery({
+    queryKey,
     initialPageParam: 0,
     async queryFn({ pageParam: cursor }) {
       const variables = { profileId, direction, cursor, take: TAKE };
@@ -35,6 +38,7 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
     },
     getNextPageParam: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
   });
+}
 
 /** Who follows somebody, or whom they follow. */
 export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {

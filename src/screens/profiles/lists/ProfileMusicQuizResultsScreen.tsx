@@ -13,6 +13,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useFirstPage } from '#/hooks/lists/useFirstPage';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
@@ -32,9 +33,11 @@ const listKey = (profileId?: number) => [
   { profileId },
 ];
 
-const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
-  useInfiniteQuery({
-    queryKey: listKey(profileId),
+function useGetPaginatedPublicProfileQuizResults(profileId: number) {
+  const queryKey = listKey(profileId);
+  useFirstPage(queryKey);
+  return useInfiniteQuery({
+    queryKey,
     enabled: profileId > 0,
     initialPageParam: 0,
     async queryFn({ pageParam: skip }) {
@@ -44,6 +47,7 @@ const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
     },
     getNextPageParam: (last, pages) => (last.length < TAKE ? undefined : pages.length * TAKE),
   });
+}
 
 /** Hides a result from others, or shows it again. */
 function useUpdateQuizResultVisibility() {

@@ -21,6 +21,7 @@ import {
   useInvalidatePublicProfile,
 } from '#/hooks/invalidation/useInvalidations';
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { useFirstPage } from '#/hooks/lists/useFirstPage';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
@@ -49,6 +50,7 @@ function readFromProfilePage(profileId: number): StreamPages | undefined {
 
 function useGetPublicProfileItemStreams(profileId: number) {
   const queryKey = [InvalidateQueryKeys.GetPublicProfileItemStreams, { profileId }];
+  useFirstPage(queryKey);
   const query = useInfiniteQuery({
     queryKey,
     enabled: profileId > 0,
