@@ -223,6 +223,20 @@ test('a locked story opens as soon as the last friend has joined', async ({ page
   await expect(page.getByText('Invite Now')).toBeHidden();
 });
 
+test('the news that an invited friend has joined opens what they were needed for', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await allowNotifications(page, bridge);
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(page.getByText('2/3')).toBeVisible();
+  await control('friend-joins', { handle: 'ravi.wav', who: 'theo.b' });
+  await expect(page.getByRole('alert').getByText('=theo.b joined by your invitation')).toBeVisible();
+  await expect(page.getByText('2/3')).toBeHidden();
+});
+
 test('offline, the feed keeps its posts and reports no false success', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   const review = row(page, 'Plays like a walk home');

@@ -105,6 +105,13 @@ export const KINDS = {
     preference: 'friendAcceptance',
     isOnlyPushed: true,
   },
+  joinedByInvitation: {
+    text: '{name} joined by your invitation',
+    type: 'REFERRAL_FRIENDSHIP',
+    screen: 'Profile_Landing',
+    preference: 'friendAcceptance',
+    isOnlyPushed: true,
+  },
   askedToChat: {
     text: '{name} wants to chat with you',
     type: 'PRIVATE_MESSAGE_REQUEST',

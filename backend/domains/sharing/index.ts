@@ -2,6 +2,7 @@ import { accountOf, actingProfile } from '../../core/acting';
 import type { Domain } from '../../core/domain';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
+import { bringNews } from '../notifications/news';
 import { demoIdOf } from '../people/seeds';
 import { requirePersonByHandle } from '../people/view';
 
@@ -75,10 +76,12 @@ export const sharingDomain: Domain = {
     },
   },
   routes(server, world) {
-    /** A friend of the profile joins by its invitation: `{ handle: 'ravi.wav' }`. */
-    server.post<{ Body: { handle?: string } }>('/control/friend-joins', ({ body }) => {
+    /** A friend of the profile joins by its invitation: `{ handle: 'ravi.wav' }`. It is told `who` has. */
+    server.post<{ Body: { handle?: string; who?: string } }>('/control/friend-joins', ({ body }) => {
       const { id } = requirePersonByHandle(world(), body?.handle ?? '');
       addInvite(world(), id);
+      if (body.who)
+        bringNews(world(), 'joinedByInvitation', { by: requirePersonByHandle(world(), body.who).id, to: id });
       return { currentInvites: invitesOf(world(), id) };
     });
   },

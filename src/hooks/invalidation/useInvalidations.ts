@@ -89,6 +89,7 @@ export const useInvalidateInviteGatedQueries = createInvalidation(
     const { invalidate } = tools;
     void invalidate([Keys.GetMusicFeedPostsByScope, { scope: 'FRIENDS' }]);
     void invalidate(['InviteFriendsPage']);
+    void invalidate(['GetStories']);
     if (!profileId) return;
     invalidateProfile(tools, profileId);
     void invalidate([Keys.GetPublicProfileItemStreams, { profileId }]);

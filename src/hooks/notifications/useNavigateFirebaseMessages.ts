@@ -3,11 +3,12 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { useServerLeadNavigation } from '#/hooks/navigation/useServerLeadNavigation';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import type { PushMessage } from '#/platform/push';
-import { refreshNews } from './refreshNews';
+import { useRefreshNews } from './useRefreshNews';
 
 /** A push and the banner that shows it in the running app lead to the same screen in the same way. */
 export function useNavigateFirebaseMessages() {
   const { navigate } = useServerLeadNavigation();
+  const refreshNews = useRefreshNews();
 
   const firebaseMessageNavigate = async (remoteMessage: PushMessage) => {
     try {

@@ -3,10 +3,10 @@ import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from '
 
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
-import { refreshNews } from '#/hooks/notifications/refreshNews';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
 import { NotificationContext } from '#/hooks/notifications/useNotificationContext';
+import { useRefreshNews } from '#/hooks/notifications/useRefreshNews';
 import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { isOpen } from '#/navigation/openInTab';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
@@ -27,6 +27,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   const [hasUnseenNotification, setHasUnseenNotification] = useAtom(HasUnseenNotificationAtom);
   const { requestNotificationsPermission } = useFirebaseMessaging();
   const { displayNotification } = useInAppNotification();
+  const refreshNews = useRefreshNews();
 
   const lookForNews = useCallback(async () => {
     if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
