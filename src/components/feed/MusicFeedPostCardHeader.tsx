@@ -9,7 +9,7 @@ import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBLoadingText } from '#/components/text/OBLoadingText';
 import { OBText } from '#/components/text/OBText';
-import { useTimedText } from '#/hooks/chats/useTimedText';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import type { MusicFeedStackParamList } from '#/navigation/routes';
@@ -88,7 +88,8 @@ const styles = StyleSheet.create({
   // What a finger may miss it by.
   name: { marginVertical: -ROOM, paddingVertical: ROOM },
   handle: { flexShrink: 1 },
-  beforeArtist: { maxWidth: '60%' },
-  collaborator: { flexShrink: 8 },
+  // A long artist's name leaves it whole.
+  beforeArtist: { flexShrink: 0, maxWidth: '60%' },
+  collaborator: { flexShrink: 1 },
   time: { flexShrink: 0 },
 });

@@ -8,6 +8,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { OBText } from '#/components/text/OBText';
 import { useServerLeadNavigation } from '#/hooks/navigation/useServerLeadNavigation';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { transformServerNavigation } from '#/navigation/transformServerNavigation';
 import { formatDateDistance } from '#/transformers/formatting/moments';
 import { Color } from '#/theme/Color';
@@ -16,6 +17,8 @@ import { disc } from '#/theme/layout';
 export function NotificationRow({ message }: { message: MessageFragment }) {
   const { navigate } = useServerLeadNavigation();
   const { mainImage, secondaryImage, icon, navigationScreen, navigationData, messageType } = message;
+
+  const age = useTimedText(() => formatDateDistance({ date: message.sentAt }));
 
   const open = () =>
     navigate(
@@ -40,7 +43,7 @@ export function NotificationRow({ message }: { message: MessageFragment }) {
         <OBText style={styles.text} numberOfLines={3}>
           <MessageText text={message.message} />
           {'\u00A0'}
-          <OBText color={Color.WHITE_50}>{formatDateDistance({ date: message.sentAt })}</OBText>
+          <OBText color={Color.WHITE_50}>{age}</OBText>
         </OBText>
         {!!secondaryImage && <ObluneImage source={secondaryImage} style={styles.about} />}
       </View>

@@ -1,5 +1,4 @@
 import type { ItemStreamFragment } from '#/api/oblune/graphql/generated';
-import { formatDateDistance } from '#/transformers/formatting/moments';
 import { transformTrackItem } from './transformItem';
 import type { TrackItem } from './types';
 
@@ -11,7 +10,6 @@ export interface StreamedTrack extends TrackItem {
   /** Only shown to people who have invited enough friends. */
   isBlurred: boolean;
   streamedAt: string | null;
-  formattedStreamedAt: string | null;
 }
 
 export const transformItemStream = ({
@@ -26,7 +24,6 @@ export const transformItemStream = ({
   hidden,
   isBlurred: isBlurred ?? false,
   streamedAt: streamedAt ?? null,
-  formattedStreamedAt: streamedAt ? formatDateDistance({ date: streamedAt, suffix: 'ago' }) : null,
 });
 
 export const transformItemStreams = (streams: readonly ItemStreamFragment[]) =>

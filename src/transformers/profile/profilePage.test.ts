@@ -50,7 +50,7 @@ test('what can’t be shown is left out, and the backend’s count stays', () =>
     ownedTracks: { data: [{ resource: 'Track' }], total: 9 },
     topSupportedItems: [{ item: { resource: 'Album' } }],
     topSupportedArtist: [{ profileId: 6, name: 'Mira', collectorId: 8, picture: null, tier: null }],
-    streamed: { data: [{ streamId: 3, hidden: true, isBlurred: false, formattedStreamedAt: null }] },
+    streamed: { data: [{ streamId: 3, hidden: true, isBlurred: false, streamedAt: null }] },
   });
 });
 

@@ -1,10 +1,10 @@
-import { isValid } from 'date-fns/isValid';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { MentionText } from '#/components/chats/MentionText';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { navigateToMusicFeedPost, navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
@@ -50,7 +50,7 @@ export function SystemMessageSharedFeedPost(props: SystemMessageOf<'SharedFeedPo
   const { t } = useLocalization();
   const { feedPostId, handle, picture, feedPostText, feedPostPhotos, feedPostVideo, message } = props;
   const openPost = () => navigateToMusicFeedPost({ feedPostId, action: 'push' });
-  const date = new Date(props.feedPostDate);
+  const age = useTimedText(() => formatDateDistance({ date: props.feedPostDate }));
   return (
     <SharedCard
       {...props}
@@ -66,11 +66,9 @@ export function SystemMessageSharedFeedPost(props: SystemMessageOf<'SharedFeedPo
         <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.handle}>
           {`=${handle}`}
         </OBText>
-        {isValid(date) && (
-          <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-            {formatDateDistance({ date })}
-          </OBText>
-        )}
+        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+          {age}
+        </OBText>
       </View>
       {!!feedPostText && (
         <MentionText

@@ -5,7 +5,9 @@ import { IconButton } from '#/components/icons/IconButton';
 import { DspBadgeIcon } from '#/components/music-services/DspBadgeIcon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { Color } from '#/theme/Color';
+import { formatDateDistance } from '#/transformers/formatting/moments';
 import type { StreamedTrack } from '#/transformers/item/itemStream';
 
 interface Props {
@@ -30,7 +32,8 @@ export function RecentlyPlayedItem({
   onLongPress,
 }: Props) {
   const { t } = useLocalization();
-  const { streamId, provider, providerItemId, isBlurred, formattedStreamedAt, name } = item;
+  const { streamId, provider, providerItemId, isBlurred, streamedAt, name } = item;
+  const age = useTimedText(() => (streamedAt ? formatDateDistance({ date: streamedAt, suffix: 'ago' }) : ''));
   return (
     <View style={styles.row}>
       {hideMode && (
@@ -58,11 +61,9 @@ export function RecentlyPlayedItem({
             />
           }
           trailing={
-            formattedStreamedAt && (
-              <OBText variant="13RegularTitle" color={Color.WHITE_50}>
-                {formattedStreamedAt}
-              </OBText>
-            )
+            <OBText variant="13RegularTitle" color={Color.WHITE_50}>
+              {age}
+            </OBText>
           }
         />
       </View>

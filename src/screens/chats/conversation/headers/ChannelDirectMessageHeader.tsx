@@ -8,7 +8,7 @@ import { ReconnectingLoader } from '#/components/chats/ReconnectingLoader';
 import { IconButton } from '#/components/icons/IconButton';
 import { selectCanSendMessage, useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
-import { useTimedText } from '#/hooks/chats/useTimedText';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';

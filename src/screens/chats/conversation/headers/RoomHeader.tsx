@@ -65,7 +65,7 @@ export function RoomHeader({
           )
         }
         name={name}
-        subtitle={t('channel.header.members', { count }, { count })}
+        subtitle={t('channel.header.members', { count })}
         back={back}
         onPress={() => channel && openMembers(channel.id)}
         menu={menu}

@@ -9,7 +9,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import { usePendingLeaveChannels } from '#/hooks/chats/usePendingLeaveChannels';
-import { useTimedText } from '#/hooks/chats/useTimedText';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ChatMember, ChatMessage } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
