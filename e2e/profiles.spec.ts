@@ -339,3 +339,27 @@ test('the marked thumbnail is the picture on screen, also after a second tap', a
   await page.mouse.wheel(390, 0);
   await expect(button(page, 'Picture 4 of 4')).toHaveAttribute('aria-pressed', 'true');
 });
+
+test('a photo that didn’t load in full is there as it was tapped, and can be tried again', async ({
+  page,
+  bridge,
+}) => {
+  let isCut = true;
+  await page.route(/w=1536/, (route) => (isCut ? route.abort() : route.continue()));
+  await signIn(page, 'ravi@oblune.test');
+  await expect(page.getByRole('tablist').first()).toBeVisible();
+  await bridge('navigate', 'MusicFeedPost', { feedPostId: 180 });
+  await button(page, 'Photo 1 of 2').click();
+
+  const viewer = page.getByRole('dialog', { name: 'Photos' });
+  const full = viewer.getByRole('img', { name: 'Photo 1 of 2' });
+  const retry = viewer.getByRole('button', { name: 'Try again' }).first();
+  await expect(retry).toBeVisible();
+  await expect(full).toBeHidden();
+  await expect(viewer.locator('img[alt=""]').first()).not.toHaveJSProperty('naturalWidth', 0);
+
+  isCut = false;
+  await retry.click();
+  await expect(full).not.toHaveJSProperty('naturalWidth', 0);
+  await expect(retry).not.toBeInViewport();
+});

@@ -17,15 +17,15 @@ export interface ObluneImageProps extends Omit<ImageProps, 'source' | 'style'> {
   /** An address, or a picture that ships with the app. Without one only the style's own ground is drawn. */
   source?: string | number | null;
   style?: StyleProp<ImageStyle>;
-  /** The width to load when the style has none in points, or when it should be another. */
-  optimizedSize?: keyof typeof SIZE_CLASSES;
+  /** The width to load, as a class or in points, when the style has none or when it should be another. */
+  optimizedSize?: keyof typeof SIZE_CLASSES | number;
   /** Drawn over the picture. */
   children?: ReactNode;
 }
 
 function loadWidth(optimizedSize: ObluneImageProps['optimizedSize'], width?: DimensionValue | object) {
-  if (optimizedSize) return SIZE_CLASSES[optimizedSize];
-  const points = typeof width === 'number' ? width : frame.current().width;
+  if (typeof optimizedSize === 'string') return SIZE_CLASSES[optimizedSize];
+  const points = optimizedSize ?? (typeof width === 'number' ? width : frame.current().width);
   return points * OBLUNE_IMAGE_WIDTH_MULTIPLIER;
 }
 

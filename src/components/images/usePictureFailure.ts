@@ -8,14 +8,17 @@ export function usePictureFailure(source: unknown) {
   const [failure, setFailure] = useState<{ source: unknown } | null>(null);
   const [attempt, setAttempt] = useState(0);
 
+  const retry = () => {
+    setFailure(null);
+    setAttempt((count) => count + 1);
+  };
+
   useEffect(() => {
     if (!failure) return;
     return network.subscribe((state) => {
-      if (isOffline(state)) return;
-      setFailure(null);
-      setAttempt((count) => count + 1);
+      if (!isOffline(state)) retry();
     });
   }, [failure]);
 
-  return { hasFailed: failure?.source === source, attempt, fail: () => setFailure({ source }) };
+  return { hasFailed: failure?.source === source, attempt, fail: () => setFailure({ source }), retry };
 }

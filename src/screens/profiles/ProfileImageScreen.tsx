@@ -9,7 +9,8 @@ import {
 
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { IconButton } from '#/components/icons/IconButton';
-import { ObluneImage } from '#/components/images/ObluneImage';
+import { LargePicture } from '#/components/images/LargePicture';
+import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -83,10 +84,11 @@ export function ProfileImageScreen({ route, navigation }: ScreenProps<'ProfileIm
         >
           {images.map((image, index) => (
             <View key={image} style={[styles.page, { width }]}>
-              <ObluneImage
+              <LargePicture
                 source={image}
+                tappedSize={AVATAR_SIZE}
                 transition={index === 0 ? 300 : 0}
-                accessibilityLabel={t('profile.picture.place', { place: index + 1, count: images.length })}
+                label={t('profile.picture.place', { place: index + 1, count: images.length })}
                 style={[styles.picture, { width: width * PICTURE_WIDTH }]}
               />
             </View>
@@ -117,7 +119,13 @@ const styles = StyleSheet.create({
   // On a low screen with large letters the pictures give way.
   pager: { flexGrow: 0, flexShrink: 1 },
   page: { height: '100%', alignItems: 'center' },
-  picture: { flex: 1, borderRadius: 20, borderCurve: 'continuous', backgroundColor: Color.WHITE_10 },
+  picture: {
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: 20,
+    borderCurve: 'continuous',
+    backgroundColor: Color.WHITE_10,
+  },
   buttons: {
     flexGrow: 1,
     flexDirection: 'row',
