@@ -3,14 +3,11 @@ import type { Context, Domain } from '../../core/domain';
 import { pageOf, paginated } from '../../core/lists';
 import type { MutationHideItemStreamsArgs } from '../../core/schemaTypes';
 import { withArtwork } from '../collectables/sales';
-import { storePageOf } from '../music-services/trackPages';
 import { isGateMet } from '../sharing';
 import { audioRoutes } from './audio';
 import { hidePlays, playsOf } from './listening';
-import { findReleases, previewOf, releases } from './state';
+import { findReleases, releases } from './state';
 import { itemOf } from './view';
-
-const SEARCH_LIMIT = 20;
 
 const SHOWN_ON_PAGE = 5;
 /** How many of others' plays are visible before enough friends have been invited. */
@@ -37,26 +34,7 @@ const setHidden =
 
 export const musicDomain: Domain = {
   name: 'music',
-  routes(server, world) {
-    audioRoutes(server, world);
-
-    /** The public music search, which knows tracks by their previews. */
-    server.get<{ Querystring: { term?: string; limit?: string } }>(
-      '/services/music-search/search',
-      ({ query: { term = '', limit } }) => {
-        const found = findReleases(world(), term).filter(({ type }) => type === 'Track');
-        const results = found.slice(0, Number(limit) || SEARCH_LIMIT).map((track) => ({
-          trackId: track.id,
-          trackName: track.name,
-          artistName: track.artistName,
-          artworkUrl100: track.artworkUrl,
-          previewUrl: previewOf(world(), track),
-          trackViewUrl: storePageOf(world(), track.id),
-        }));
-        return { resultCount: results.length, results };
-      },
-    );
-  },
+  routes: audioRoutes,
   resolvers: {
     Query: {
       item: (_, { itemId, itemReleaseId }, { world }) => {

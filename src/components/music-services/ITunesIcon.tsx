@@ -28,8 +28,8 @@ export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: I
       size={12}
       color={variant === 'dark' ? Color.WHITE_50 : Color.BLACK_50}
       accessibilityLabel={t('labels.openInAppleMusic')}
-      // Small, since the row around it does something else when it is pressed.
-      hitSlop={8}
+      // Small, and away from the names: the row around it does something else when it is pressed.
+      hitSlop={{ top: 4, left: 4, bottom: 8, right: 8 }}
       style={style}
       onPress={() => void open()}
     />

@@ -3,11 +3,13 @@ import axios from 'axios';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { ServiceSettings } from '#/core/settings/buildConstants';
 import { links } from '#/platform/links';
+import * as toasts from '#/services/toast/systemToasts';
 import { openAppleMusicTrack, openSpotifyTrack, openTrackByArtistAndTitle } from './openTrack';
 
 const open = jest.spyOn(links, 'open').mockResolvedValue();
 const log = jest.spyOn(LoggerService, 'error').mockReturnValue();
 const get = jest.spyOn(axios, 'get');
+const say = jest.spyOn(toasts, 'showErrorToast').mockReturnValue(() => {});
 
 const PAGE = 'https://store.test/track/7';
 
@@ -32,11 +34,12 @@ it.each([
     { resultCount: 1, results: [{ trackViewUrl: 'javascript:1' }] },
   ],
   ['Failed to open track', { error: expect.any(Error) }, '<html>'],
-])('opens nothing and logs "%s"', async (message, details, data) => {
+])('opens nothing, says so and logs "%s"', async (message, details, data) => {
   get.mockResolvedValue({ data });
   await openAppleMusicTrack(7);
   expect(open).not.toHaveBeenCalled();
   expect(log.mock.calls).toEqual([[message, details]]);
+  expect(say).toHaveBeenCalledTimes(1);
 });
 
 it('keeps a Spotify id inside its part of the address', async () => {

@@ -1,13 +1,21 @@
 import axios from 'axios';
 
 import { StreamingProvider } from '#/api/oblune/graphql/generated';
-import { LoggerService } from '#/core/logger/LoggerService';
+import { LoggerService, type LogDetails } from '#/core/logger/LoggerService';
 import { ServiceSettings } from '#/core/settings/buildConstants';
+import { getTranslation } from '#/localization/translator';
 import { links } from '#/platform/links';
+import { showErrorToast } from '#/services/toast/systemToasts';
 
 interface StoreAnswer {
   resultCount: number;
   results: { trackViewUrl: string }[];
+}
+
+/** Whoever pressed waits for another app to open. */
+function giveUp(record: string, details: LogDetails) {
+  LoggerService.error(record, details);
+  showErrorToast(getTranslation('common.errors.sorry'));
 }
 
 /** The page of the first track that the music store finds; null when it finds none. */
@@ -21,7 +29,7 @@ async function findStorePage(path: string, params: Record<string, string | numbe
 
 async function openPage(url: string, complaint: string) {
   if (await links.canOpen(url)) await links.open(url);
-  else LoggerService.error(complaint, { url });
+  else giveUp(complaint, { url });
 }
 
 /** Opens the track in whichever app handles the music store's links. */
@@ -29,9 +37,9 @@ export async function openAppleMusicTrack(id: number) {
   try {
     const page = await findStorePage('/lookup', { id });
     if (page) await openPage(page, 'URL not supported:');
-    else LoggerService.error('No results found for track ID:', { id });
+    else giveUp('No results found for track ID:', { id });
   } catch (error) {
-    LoggerService.error('Failed to open track', { error });
+    giveUp('Failed to open track', { error });
   }
 }
 
@@ -40,9 +48,9 @@ export async function openTrackByArtistAndTitle(artist: string, title: string) {
   try {
     const page = await findStorePage('/search', { term, media: 'music', entity: 'musicTrack', limit: 1 });
     if (page) await openPage(page, 'Cannot open URL:');
-    else LoggerService.error('No track found for:', { term });
+    else giveUp('No track found for:', { term });
   } catch (error) {
-    LoggerService.error('Track lookup failed', { error });
+    giveUp('Track lookup failed', { error });
   }
 }
 
@@ -52,7 +60,7 @@ export async function openSpotifyTrack(id: string) {
     const page = `${ServiceSettings.spotifyPlayerUrl}/track/${encodeURIComponent(id)}`;
     await openPage(page, 'URL not supported:');
   } catch (error) {
-    LoggerService.error('Failed to open Spotify track', { error });
+    giveUp('Failed to open Spotify track', { error });
   }
 }
 
