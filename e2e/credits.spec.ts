@@ -63,7 +63,7 @@ test('a Blast that isn’t allowed, or didn’t arrive, comes back, and then goe
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
   const field = page.getByRole('textbox', { name: 'Send a message...' });
   await button(page, /SEND BLAST/).click();
-  await says(page, 'Please enter a message for your Blast');
+  await expect(page.getByPlaceholder('Please enter a message for your Blast')).toBeFocused();
 
   await field.fill('Who wants my kazoo?');
   await button(page, /SEND BLAST/).click();

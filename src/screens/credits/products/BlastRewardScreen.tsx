@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { BlastTextInput } from './BlastTextInput';
 import { LaunchButton } from './LaunchButton';
@@ -12,9 +11,8 @@ import { useBlastRewardScreen } from './useBlastRewardScreen';
 /** Sends a Blast that was won. */
 export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
   const { t } = useLocalization();
-  const { message, isSendingBlast, isUsed, isDisabled, ...blast } = useBlastRewardScreen(route.params);
-  const launch = () =>
-    message.trim() ? blast.onSendBlastMessage() : showErrorToast(t('blast.emptyMessageError'));
+  const { isSendingBlast, isUsed, isDisabled, ...blast } = useBlastRewardScreen(route.params);
+  const launch = () => blast.checkMessage() && blast.onSendBlastMessage();
 
   if (blast.moderationFailed) return <BlastModerationFailedCard onClose={blast.onCloseModerationFailed} />;
   return (
@@ -28,8 +26,7 @@ export function BlastRewardScreen({ route }: ScreenProps<'BlastReward'>) {
       <View style={{ gap: 12 }}>
         {!isUsed && (
           <BlastTextInput
-            message={message}
-            onUpdateInput={blast.onUpdateInput}
+            {...blast.input}
             onSendBlastMessage={launch}
             isSendingBlastMessage={isSendingBlast}
             isSendEnabled

@@ -1,7 +1,6 @@
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
-import { showErrorToast } from '#/services/toast/systemToasts';
 import { AccountProductSheetLayout } from './AccountProductSheetLayout';
 import { BlastTextInput } from './BlastTextInput';
 import { ProductControls } from './ProductControls';
@@ -12,14 +11,9 @@ import { useProductStart } from './useProductStart';
 export function BlastScreen({ route }: ScreenProps<'Blast'>) {
   const { t } = useLocalization();
   const blast = useBlastScreen(route.params);
-  const { data: product, message, isSendingBlast } = blast;
+  const { data: product, isSendingBlast } = blast;
   const start = useProductStart('blast', product, blast.onSendBlastMessage, blast.isInDoubt);
   const { isFree, isPaid, costs } = start;
-
-  const launch = () => {
-    if (isPaid && !message.trim()) showErrorToast(t('blast.emptyMessageError'));
-    else start.start();
-  };
 
   if (blast.moderationFailed) return <BlastModerationFailedCard onClose={blast.onCloseModerationFailed} />;
   return (
@@ -40,12 +34,11 @@ export function BlastScreen({ route }: ScreenProps<'Blast'>) {
         of={start}
         label={isFree ? undefined : t(isPaid ? 'blast.button.launch' : 'blast.button.disabled')}
         isLoading={isSendingBlast}
-        onPress={launch}
+        onPress={() => blast.checkMessage() && start.start()}
       >
         {(isFree || isPaid) && !start.isOver && (
           <BlastTextInput
-            message={message}
-            onUpdateInput={blast.onUpdateInput}
+            {...blast.input}
             onSendBlastMessage={start.start}
             isSendingBlastMessage={isSendingBlast}
             isSendEnabled={isFree}

@@ -1,14 +1,15 @@
 import { StyleSheet } from 'react-native';
 
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
-import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/ObluneTextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 
-interface Props {
-  message: string;
-  onUpdateInput(text: string): void;
+interface Props extends Pick<ObluneTextInputProps, 'ref' | 'onChangeText'> {
+  value: string;
+  /** It was to be sent without a message. */
+  isMissed: boolean;
   onSendBlastMessage(): unknown;
   isSendingBlastMessage: boolean;
   /** Gives the field a send button of its own. */
@@ -16,27 +17,25 @@ interface Props {
 }
 
 export function BlastTextInput({
-  message,
-  onUpdateInput,
+  isMissed,
   onSendBlastMessage,
   isSendingBlastMessage,
   isSendEnabled,
+  ...input
 }: Props) {
   const { t } = useLocalization();
-  const placeholder = t('blast.inputPlaceholder');
   return (
     <Appearing style={styles.row}>
       <ObluneTextInput
+        {...input}
         isComposing
-        accessibilityLabel={placeholder}
-        placeholder={placeholder}
-        placeholderTextColor={Color.WHITE_50}
-        value={message}
-        onChangeText={onUpdateInput}
-        style={styles.field}
+        accessibilityLabel={t('blast.inputPlaceholder')}
+        placeholder={t(isMissed ? 'blast.emptyMessageError' : 'blast.inputPlaceholder')}
+        placeholderTextColor={isMissed ? Color.ERROR_RED_LIGHT : Color.WHITE_50}
+        style={[styles.field, isMissed && styles.missed]}
       />
       <MessageSubmitButton
-        isSubmitButtonVisible={isSendEnabled && message.trim() !== ''}
+        isSubmitButtonVisible={isSendEnabled && input.value.trim() !== ''}
         isLoading={isSendingBlastMessage}
         onPress={() => void onSendBlastMessage()}
         size={40}
@@ -58,4 +57,5 @@ const styles = StyleSheet.create({
     borderColor: Color.WHITE_20,
     backgroundColor: Color.WHITE_10,
   },
+  missed: { borderColor: Color.ERROR_RED },
 });

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
+import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import type { ScreenProps } from '#/navigation/routes';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
@@ -11,7 +12,9 @@ import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/acco
 export function useSendBlast() {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
   const { sendBlastMessages } = useActivateProfileProductBlast();
-  const [message, onUpdateInput] = useState('');
+  const [message, setMessage] = useState('');
+  const [isMessageMissed, setIsMessageMissed] = useState(false);
+  const field = useRef<ObluneTextInputHandle>(null);
   const [isSendingBlast, setIsSendingBlast] = useState(false);
   const [isSent, setIsSent] = useState(false);
   const [moderationFailed, setModerationFailed] = useState(false);
@@ -33,7 +36,22 @@ export function useSendBlast() {
 
   return {
     message,
-    onUpdateInput,
+    input: {
+      ref: field,
+      value: message,
+      isMissed: isMessageMissed,
+      onChangeText(text: string) {
+        setMessage(text);
+        setIsMessageMissed(false);
+      },
+    },
+    /** Whether there is something to send. If not, the field asks for it. */
+    checkMessage() {
+      const isMissed = message.trim() === '';
+      setIsMessageMissed(isMissed);
+      if (isMissed) field.current?.focus();
+      return !isMissed;
+    },
     isSendingBlast,
     isUsed: isSent && !isSendingBlast,
     moderationFailed,
