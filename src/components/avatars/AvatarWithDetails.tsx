@@ -52,16 +52,16 @@ export function AvatarWithDetails({
       />
       <View style={styles.texts}>
         <View style={[styles.line, !!chatRoomTag && styles.fitting]}>
-          <View style={[styles.shrink, !!chatRoomTag && styles.besideTag]}>
-            <OBText variant="14BoldParagraph" numberOfLines={1}>
+          <View style={[styles.line, styles.shrink, !!chatRoomTag && styles.besideTag]}>
+            <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
               {topText}
             </OBText>
+            <MusicScoreSmallLabel
+              profileId={profileId}
+              hasMusicScore={hasMusicScore}
+              formattedMusicScore={formattedMusicScore}
+            />
           </View>
-          <MusicScoreSmallLabel
-            profileId={profileId}
-            hasMusicScore={hasMusicScore}
-            formattedMusicScore={formattedMusicScore}
-          />
           {chatRoomTag}
         </View>
         {bottom}
@@ -87,9 +87,9 @@ const styles = StyleSheet.create({
   row: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flexShrink: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  // A tag that doesn't fit is left out, rather than squeezing the name.
+  // A tag that doesn't fit is left out, rather than squeezing the name or the score.
   fitting: { flexWrap: 'wrap', height: 22, marginVertical: -2.5, overflow: 'hidden' },
-  besideTag: { height: 22, justifyContent: 'center' },
+  besideTag: { height: 22 },
   shrink: { flexShrink: 1 },
   bottomPicture: { width: 16, height: 16, borderRadius: 2 },
 });
