@@ -80,8 +80,6 @@ export function Thread<Subject extends { isDeleted: boolean }>({
 
   if (useReadState(read) === 'failed') return <ErrorPlaceholder error={read.error} onRetry={read.refetch} />;
   const { data: subject } = read;
-  // They would jump once what they answer stands above them.
-  const rows = subject && replies.data;
   const hasReplies = replies.data.length > 0;
   const isTitled = hasReplies || (replies.isLoading && !isLastLevel);
   return (
@@ -93,7 +91,8 @@ export function Thread<Subject extends { isDeleted: boolean }>({
       {subject && !replies.isLoading && <ReplyToMusicFeedPostButton onPress={() => onReply(subject)} />}
       <FlashList
         ref={list}
-        data={rows}
+        // They would jump, as would their placeholders, once what they answer stands above them.
+        data={subject && replies.data}
         keyExtractor={({ feedPostReplyId }) => String(feedPostReplyId)}
         renderItem={({ item }) => (
           <MusicFeedPostReplyItem
@@ -114,12 +113,14 @@ export function Thread<Subject extends { isDeleted: boolean }>({
           )
         }
         ListEmptyComponent={
-          <Loaded
-            of={{ ...replies, data: rows }}
-            size="list"
-            waiting={<Loading count={Math.min(numberOfReplies, MOST_SKELETONS)} />}
-            empty={null}
-          />
+          subject && (
+            <Loaded
+              of={replies}
+              size="list"
+              waiting={<Loading count={Math.min(numberOfReplies, MOST_SKELETONS)} />}
+              empty={null}
+            />
+          )
         }
         ListFooterComponent={
           replies.isHighlighting && hasReplies ? (
