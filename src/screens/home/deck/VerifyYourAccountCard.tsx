@@ -2,20 +2,23 @@ import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { PillButton } from '#/components/buttons/PillButton';
-import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { navigateToVerification } from '#/navigation/navigateToVerification';
+import { Color } from '#/theme/Color';
 import { HOME_CARD_BORDER_RADIUS } from './homeCardLayout';
+
+/** Two equal round corners on top of each other let the colour of the lower one through. */
+const OVERLAP = 1;
 
 /** Covers the deck until the user has proved who they are. */
 export function VerifyYourAccountCard({ height }: { height: number }) {
   const { t } = useLocalization();
   const profile = useActiveProfile();
   return (
-    <ObluneBlurView intensity={100} style={[styles.cover, { height }]}>
+    <View style={[styles.cover, { height: height + 2 * OVERLAP }]}>
       {profile && (
         <View>
           <Avatar
@@ -38,22 +41,22 @@ export function VerifyYourAccountCard({ height }: { height: number }) {
           {t('home.cards.verifyYourAccount.button')}
         </OBText>
       </PillButton>
-    </ObluneBlurView>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   cover: {
     position: 'absolute',
-    top: 0,
-    left: 0,
-    right: 0,
+    top: -OVERLAP,
+    left: -OVERLAP,
+    right: -OVERLAP,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
-    borderRadius: HOME_CARD_BORDER_RADIUS,
+    borderRadius: HOME_CARD_BORDER_RADIUS + OVERLAP,
     borderCurve: 'continuous',
-    backgroundColor: 'rgba(24, 24, 27, 0.98)',
+    backgroundColor: Color.BLACK_86_SOLID,
   },
   seal: { position: 'absolute', right: 0, bottom: 0 },
 });

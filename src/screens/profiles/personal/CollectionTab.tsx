@@ -29,7 +29,7 @@ interface Owned {
 }
 
 export const CollectionTab = ({ ownedTracks, ownedAlbums, ...page }: PageInputs & Owned) => (
-  <PageScrollView {...page} topOffset={20}>
+  <PageScrollView {...page}>
     <ProfileCollectionsSection ownedTracks={ownedTracks} ownedAlbums={ownedAlbums} />
   </PageScrollView>
 );

@@ -10,8 +10,9 @@ import { AnimatedRadialBackground } from './AnimatedRadialBackground';
 /** Below the header's mark, which the glow leaves free. */
 const TOP = 42;
 
-/** On a low screen the glow reaches behind the mark and the name, so that neither lies under the picture. */
-const SMALL_TOP = 46;
+/** On a low screen the glow reaches behind the mark and the name, which leaves the answers their room. */
+const SMALL_TOP = 34;
+const SMALL_OVERLAP = 44;
 
 interface Props {
   /** The question's song can be heard. */
@@ -48,5 +49,5 @@ export function TopSection({ animate, title, artistName, artistPicture, artistCo
 const styles = StyleSheet.create({
   section: { position: 'absolute', left: 16, right: 16, alignItems: 'center' },
   picture: { width: 80, height: 80, borderRadius: 40 },
-  name: { marginTop: isSmallDevice() ? 2 - SMALL_TOP : 2, marginBottom: 8 },
+  name: { marginTop: isSmallDevice() ? -SMALL_OVERLAP : 2, marginBottom: 8 },
 });
