@@ -83,3 +83,18 @@ test('Apple Music only accepts its own tokens, and sends nobody to a foreign add
   expect(await connect(developerToken)).toBe(false);
   expect(await connect(new URLSearchParams(hash.slice(1)).get('user_token')!)).toBe(true);
 });
+
+test('the store finds each song that is offered, by its id and by its names', async () => {
+  const { token } = await signIn();
+  const query = '{ trendingTracksForPrompt(promptId: 1) { externalId name artist } }';
+  const { body } = await post('/api/graphql', { query }, token);
+  const find = async (path: string, by: Record<string, string>) => {
+    const address = `${backend.origin}/services/music-search/${path}?${new URLSearchParams(by).toString()}`;
+    return String((await (await fetch(address)).json()).results[0]?.trackId);
+  };
+
+  for (const { externalId, name, artist } of body.data.trendingTracksForPrompt) {
+    expect(await find('lookup', { id: externalId })).toBe(externalId);
+    expect(await find('search', { term: `${artist} ${name}`, limit: '1' })).toBe(externalId);
+  }
+});

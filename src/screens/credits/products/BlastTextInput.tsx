@@ -1,13 +1,16 @@
+import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
-import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/ObluneTextInput';
+import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 
-interface Props extends Pick<ObluneTextInputProps, 'ref' | 'onChangeText'> {
-  value: string;
+interface Props {
+  ref: Ref<ObluneTextInputHandle>;
+  message: string;
+  onUpdateInput(text: string): void;
   /** It was to be sent without a message. */
   isMissed: boolean;
   onSendBlastMessage(): unknown;
@@ -17,17 +20,21 @@ interface Props extends Pick<ObluneTextInputProps, 'ref' | 'onChangeText'> {
 }
 
 export function BlastTextInput({
+  ref,
+  message,
+  onUpdateInput,
   isMissed,
   onSendBlastMessage,
   isSendingBlastMessage,
   isSendEnabled,
-  ...input
 }: Props) {
   const { t } = useLocalization();
   return (
     <Appearing style={styles.row}>
       <ObluneTextInput
-        {...input}
+        ref={ref}
+        value={message}
+        onChangeText={onUpdateInput}
         isComposing
         accessibilityLabel={t('blast.inputPlaceholder')}
         placeholder={t(isMissed ? 'blast.emptyMessageError' : 'blast.inputPlaceholder')}
@@ -35,7 +42,7 @@ export function BlastTextInput({
         style={[styles.field, isMissed && styles.missed]}
       />
       <MessageSubmitButton
-        isSubmitButtonVisible={isSendEnabled && input.value.trim() !== ''}
+        isSubmitButtonVisible={isSendEnabled && message.trim() !== ''}
         isLoading={isSendingBlastMessage}
         onPress={() => void onSendBlastMessage()}
         size={40}

@@ -38,9 +38,9 @@ export function useSendBlast() {
     message,
     input: {
       ref: field,
-      value: message,
+      message,
       isMissed: isMessageMissed,
-      onChangeText(text: string) {
+      onUpdateInput(text: string) {
         setMessage(text);
         setIsMessageMissed(false);
       },
