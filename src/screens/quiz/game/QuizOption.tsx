@@ -35,12 +35,13 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
       ) : (
         <ObluneImage source={option.picture} style={styles.picture} />
       )}
-      <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.label}>
-        {option.label}
-        {'\u00A0\u00A0'}
-        {/* Only the mark, after the last word: a nested button would catch the answer. */}
+      <View style={styles.label}>
+        <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.text}>
+          {option.label}
+        </OBText>
+        {/* Only the mark: a nested button would catch the answer. */}
         <Icon name="iTunes" size={12} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
-      </OBText>
+      </View>
       {selected && (
         <Icon
           name={isCorrect ? 'tickFilled' : 'xRounded'}
@@ -80,6 +81,8 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_20,
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
-  label: { flex: 1 },
+  // A title that fills its lines has the mark below it, since beside it there is no room.
+  label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
+  text: { flexShrink: 1 },
   result: { position: 'absolute', right: 20 },
 });
