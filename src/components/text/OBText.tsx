@@ -9,7 +9,8 @@ const FONTS = StyleSheet.create(FontStyles);
 
 /** Centred lines are balanced, so that no word stands alone on the last one. */
 const BALANCED = { textBreakStrategy: 'balanced' } as const;
-const BALANCED_IN_BROWSERS = { textWrap: 'balance' } as object;
+/** A long word would run off both sides of a centred text, since only there it widens its text instead of breaking. */
+const CENTRED_IN_BROWSERS = { textWrap: 'balance', maxWidth: '100%' } as object;
 
 const tints = new Map<string, { color: string }>();
 
@@ -50,7 +51,7 @@ export function OBText({
         tint(color),
         (align || transform) && { textAlign: align, textTransform: transform },
         // In browsers this allows breaks, which a single line must not have.
-        align === 'center' && props.numberOfLines !== 1 && BALANCED_IN_BROWSERS,
+        align === 'center' && props.numberOfLines !== 1 && CENTRED_IN_BROWSERS,
         style,
       ]}
     />

@@ -28,7 +28,7 @@ export function ProfileBlockedLayout({ profile }: Props) {
           imageAvatarProps={{ src: picture }}
           letterAvatarProps={{ text: handle, avatarColourMix }}
         />
-        <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2} style={styles.name}>
+        <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2}>
           {name}
         </OBText>
         {blockStatus === BlockStatus.BLOCKING && <Unblock profileId={id} handle={formatHandle(handle)} />}
@@ -61,5 +61,4 @@ function Unblock(target: { profileId: number; handle: string }) {
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 24 },
-  name: { maxWidth: '100%' },
 });
