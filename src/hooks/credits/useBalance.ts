@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 
 import { useGetSpendableProfileBalancesQuery } from '#/api/oblune/graphql/generated';
+import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { BalanceType, getProfileBalance } from '#/transformers/credits/balance';
-
-const HEAL_MS = 10_000;
 
 /** The active profile's credits; 0 as long as they aren't known. */
 export function useBalance() {
@@ -13,7 +12,8 @@ export function useBalance() {
     { profileId: profileId ?? 0 },
     {
       enabled: profileId !== undefined,
-      refetchInterval: ({ state }) => (state.status === 'error' ? HEAL_MS : false),
+      refetchInterval: ({ state }) =>
+        state.status === 'error' && pauseBeforeAsking(state.errorUpdateCount - 1),
     },
   );
   // Callers hold on to it: it has to stay the same while the balance does.

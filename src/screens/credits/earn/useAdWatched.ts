@@ -3,13 +3,14 @@ import { useEffect } from 'react';
 
 import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
 import { isRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { UnreportedAdsAtom } from '#/states/Ads/unreportedAdsAtom';
 
-const AGAIN_AFTER_MS = 10_000;
+let failures = 0;
 
 /** Each is taken off the list while it is on its way, and comes back when no answer came. */
 function reportAds() {
@@ -27,7 +28,9 @@ function reportAds() {
           refresh: refreshCredits,
           failure: null,
         });
+        failures = 0;
       } catch (error) {
+        failures++;
         const isOver = isRefusal(error) || error instanceof SessionEndedError;
         if (!isOver) AppAtomStore.set(UnreportedAdsAtom, (others) => [...others, ad]);
       }
@@ -43,8 +46,8 @@ export function useAdWatched() {
   useEffect(() => void reportAds(), []);
   useEffect(() => {
     if (!hasUnreported) return;
-    const timer = setInterval(() => void reportAds(), AGAIN_AFTER_MS);
-    return () => clearInterval(timer);
+    const timer = setTimeout(() => void reportAds(), pauseBeforeAsking(failures));
+    return () => clearTimeout(timer);
   }, [hasUnreported]);
 
   return {
