@@ -53,7 +53,7 @@ test('an ad that comes late and is watched to the end pays; one that was closed 
   await says(page, '245');
 });
 
-test('a Blast that isn’t allowed, or didn’t arrive, comes back, and then goes out', async ({
+test('a Blast that isn’t allowed comes back, and one whose answer got lost is paid once, also after a restart', async ({
   page,
   bridge,
   control,
@@ -72,10 +72,17 @@ test('a Blast that isn’t allowed, or didn’t arrive, comes back, and then goe
   await expect(field).toHaveValue('Who wants my kazoo?');
 
   await field.fill('Low Tides on Friday. Who’s in?');
-  await control('next', { operation: 'ActivateProductBlast', answer: 'fail' });
-  await button(page, /SEND BLAST/).click();
-  await says(page, 'Something went wrong, please try again');
-  await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
+  for (const answer of ['lose', 'fail']) {
+    await control('next', { operation: 'ActivateProductBlast', answer });
+    await button(page, /SEND BLAST/).click();
+    await says(page, 'Something went wrong, please try again');
+    await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
+    await expect(button(page, /SEND BLAST/)).toBeEnabled();
+  }
+  await page.reload();
+  await tabs(page);
+  await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
+  await field.fill('Low Tides on Friday. Who’s in?');
   await button(page, /SEND BLAST/).click();
   await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
   await expect(button(page, '190 credits')).toBeVisible();
