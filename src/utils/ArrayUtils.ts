@@ -16,6 +16,12 @@ export const ArrayUtils = {
   isEqual: (a: readonly unknown[], b: readonly unknown[]) =>
     a.length === b.length && a.every((item, index) => Object.is(item, b[index])),
 
+  /** What does not change stays the same object, and so does the array when nothing in it does. */
+  mapChanged<Items extends readonly unknown[]>(array: Items, change: (item: Items[number]) => Items[number]) {
+    const changed = array.map(change);
+    return ArrayUtils.isEqual(changed, array) ? array : (changed as readonly unknown[] as Items);
+  },
+
   /** Keeps the first item of each identity. */
   uniqueBy<Item>(array: readonly Item[], identityOf: (item: Item) => unknown): Item[] {
     const seen = new Set<unknown>();

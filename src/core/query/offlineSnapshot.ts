@@ -5,6 +5,7 @@ import { AppStorage, createAsyncStorage } from '#/core/storage/stores';
 import { appInfo } from '#/platform/app-info';
 import { network } from '#/platform/network';
 import { updates } from '#/platform/updates';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { InvalidateQueryKeys } from './queryKeys';
 
 const SNAPSHOT_KEY = 'query-snapshot';
@@ -44,8 +45,7 @@ export const persistOptions: PersistQueryClientProviderProps['persistOptions'] =
     persistClient(client) {
       const last = kept;
       kept = client.clientState.queries.map(({ state }) => state.data);
-      if (kept.length === last.length && kept.every((data, place) => data === last[place])) return;
-      return persister.persistClient(client);
+      if (!ArrayUtils.isEqual(kept, last)) return persister.persistClient(client);
     },
   },
   /** Another version may expect other fields. */

@@ -1,5 +1,6 @@
 import type { Network } from '#/platform/network/types';
 import { createSubject } from '#/platform/observable';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import type { ChannelsPage, ChatChannel, ChatClient, ChatEvent, Filters, Sort, Subscription } from './types';
 
 /**
@@ -80,8 +81,7 @@ export function createChannelList(
   const put = (channel: ChatChannel, to: Place) => {
     const { channels } = state.current();
     const arranged = arrange(channels, channel, to);
-    const hasMoved = arranged.length !== channels.length || arranged.some((one, at) => one !== channels[at]);
-    if (hasMoved) set({ channels: arranged });
+    if (!ArrayUtils.isEqual(arranged, channels)) set({ channels: arranged });
   };
 
   async function follow(event: ChatEvent) {

@@ -1,5 +1,6 @@
 import type { InfiniteData } from '@tanstack/react-query';
 
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import type { MusicFeedPost } from './types';
 
 /** Returns the changed post, or nothing to leave it as it is. */
@@ -10,16 +11,10 @@ export type FeedPostsPage = MusicFeedPost[] | { posts: MusicFeedPost[] } | { dat
 
 type Pages<Page> = InfiniteData<Page, unknown>;
 
-/** What does not change stays the same object, and so do the lists around it: nothing else is drawn again. */
-function mapChanged<Entry>(entries: Entry[], change: (entry: Entry) => Entry) {
-  const next = entries.map(change);
-  return next.some((entry, place) => entry !== entries[place]) ? next : entries;
-}
-
 function mapPages<Page, Data extends Pages<Page>>(data: Data, change: (page: Page) => Page): Data {
   // An answer without pages may have the name of a list.
   if (!data.pages) return data;
-  const pages = mapChanged(data.pages, change);
+  const pages = ArrayUtils.mapChanged(data.pages, change);
   return pages === data.pages ? data : { ...data, pages };
 }
 
@@ -44,24 +39,17 @@ function updateRow(row: MusicFeedPost, feedPostId: number, update: FeedPostUpdat
   return originalPost ? { ...row, repost: { ...repost, originalPost } } : row;
 }
 
+export const updateMusicFeedPostPages = <Page extends FeedPostsPage>(
+  data: Pages<Page>,
+  update: (post: MusicFeedPost) => MusicFeedPost,
+) => mapPages(data, (page: Page) => withRows(page, (rows) => ArrayUtils.mapChanged(rows, update)));
+
 /** Changes a post wherever it stands: by itself, passed on, or quoted. */
 export const updateInfiniteMusicFeedPostPages = <Page extends FeedPostsPage>(
   data: Pages<Page>,
   feedPostId: number,
   update: FeedPostUpdate,
-) =>
-  mapPages(data, (page: Page) =>
-    withRows(page, (rows) => mapChanged(rows, (row) => updateRow(row, feedPostId, update))),
-  );
-
-export const updateAuthorInMusicFeedPostPages = <Page extends FeedPostsPage>(
-  data: Pages<Page>,
-  authorId: number,
-  update: (post: MusicFeedPost) => MusicFeedPost,
-) =>
-  mapPages(data, (page: Page) =>
-    withRows(page, (rows) => mapChanged(rows, (row) => (row.author.id === authorId ? update(row) : row))),
-  );
+) => updateMusicFeedPostPages(data, (row) => updateRow(row, feedPostId, update));
 
 const removeRows = <Page extends FeedPostsPage>(data: Pages<Page>, isGone: (row: MusicFeedPost) => boolean) =>
   mapPages(data, (page: Page) =>
@@ -94,7 +82,7 @@ export function updateInfinitePages<Entry>(
     isFound = true;
     return update(entry);
   };
-  return mapPages(data, (page: Entry[]) => (isFound ? page : mapChanged(page, change)));
+  return mapPages(data, (page: Entry[]) => (isFound ? page : ArrayUtils.mapChanged(page, change)));
 }
 
 export const updateInfinitePagesKey = <Entry, Key extends keyof Entry>(
@@ -116,12 +104,8 @@ export function keepKnownPosts(before: unknown, after: unknown) {
   const known = new Map(
     (before as Pages<FeedPostsPage>).pages.flatMap(rowsOf).map((row) => [row.listKey, row]),
   );
-  return mapPages(after as Pages<FeedPostsPage>, (page: FeedPostsPage) =>
-    withRows(page, (rows) =>
-      mapChanged(rows, (row) => {
-        const old = known.get(row.listKey);
-        return old && isSame(old, row) ? old : row;
-      }),
-    ),
-  );
+  return updateMusicFeedPostPages(after as Pages<FeedPostsPage>, (row) => {
+    const old = known.get(row.listKey);
+    return old && isSame(old, row) ? old : row;
+  });
 }

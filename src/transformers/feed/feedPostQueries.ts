@@ -14,8 +14,8 @@ import {
 } from '#/core/query/queryKeys';
 import type { CachePatch } from '#/core/query/showChange';
 import {
-  updateAuthorInMusicFeedPostPages,
   updateInfiniteMusicFeedPostPages,
+  updateMusicFeedPostPages,
   type FeedPostsPage,
   type FeedPostUpdate,
 } from './feedPostPages';
@@ -59,10 +59,11 @@ export function getAuthorChanges(authorId: number, friendshipStatus: FriendshipS
     ...FEED_POST_LIST_KEYS.map((key) => ({
       key,
       update: (data: InfiniteData<FeedPostsPage, unknown>) =>
-        updateAuthorInMusicFeedPostPages(data, authorId, (post) => ({
-          ...mark(post),
-          hasSentFriendRequest: friendshipStatus !== null,
-        })),
+        updateMusicFeedPostPages(data, (post) =>
+          post.author.id === authorId
+            ? { ...mark(post), hasSentFriendRequest: friendshipStatus !== null }
+            : post,
+        ),
     })),
     {
       key: operationKey('GetMusicFeedPost'),
