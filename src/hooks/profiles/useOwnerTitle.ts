@@ -8,8 +8,9 @@ import { useGetPublicProfile } from './useGetPublicProfile';
 export function useOwnerTitle(profileId: number | undefined) {
   const navigation = useNavigation();
   const own = useActiveProfile();
-  const { data: profile } = useGetPublicProfile({ profileId });
-  const handle = own?.id === profileId ? own?.handle : profile?.handle;
+  const isOwn = own?.id === profileId;
+  const { data: other } = useGetPublicProfile({ profileId: isOwn ? undefined : profileId });
+  const handle = (isOwn ? own : other)?.handle;
   useLayoutEffect(() => {
     if (handle) navigation.setOptions({ headerTitle: handle });
   }, [handle, navigation]);
