@@ -36,7 +36,10 @@ function closeIn(state: NavigationState | undefined, isAbout: (route: Route) => 
   return isOpen || isOpenBelow.includes(true);
 }
 
-/** Nobody stays in a channel that they don't belong to any more. Whoever has it open, perhaps beneath something else, is told why it closes. */
+/**
+ * Nobody stays in a channel that they don't belong to any more. Whoever has it open, perhaps beneath something else, is
+ * told why it closes.
+ */
 export function closeChannel(id: string) {
   if (!AppNavigationRef.isReady()) return;
   const isAbout = ({ name, params = {} }: Route) =>

@@ -29,7 +29,7 @@ async function leaveChannel({ chatChannelExternalId: chatRoomId }: Leave): Promi
       ...operation(LeaveChatChannelDocument, { input: { chatRoomId, profileId } }),
       isRepeatable: true,
       show: showMembership(chatRoomId, false),
-      refresh: (isUncertain) => refreshMembership(isUncertain),
+      refresh: refreshMembership,
       failure: (error) => (isLastArtist(error) ? null : undefined),
     });
     closeChannel(chatRoomId);

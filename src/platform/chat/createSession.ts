@@ -107,12 +107,8 @@ export function createSession(
       const used = await getToken();
       checkOpen();
       const isForm = body instanceof FormData;
-      const {
-        status,
-        ok,
-        content: said,
-      } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
-        const answer = await fetch(url + path, {
+      const { answer, said } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
+        const response = await fetch(url + path, {
           method,
           headers: {
             Authorization: `Bearer ${used}`,
@@ -121,13 +117,14 @@ export function createSession(
           body: isForm ? body : body && JSON.stringify(body),
           signal,
         });
-        onAnswer?.({ url: url + path, method, status: answer.status });
+        onAnswer?.({ url: url + path, method, status: response.status });
         // A gateway may refuse in the service's place, with a page of its own.
-        const content = await answer.json().catch((error) => {
-          if (answer.ok) throw error;
+        const content = await response.json().catch((error) => {
+          if (response.ok) throw error;
         });
-        return { status: answer.status, ok: answer.ok, content };
+        return { answer: response, said: content };
       });
+      const { status, ok } = answer;
       if (status === 401 && !isRepeated) {
         dropToken(used);
         continue;

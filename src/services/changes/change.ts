@@ -92,8 +92,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number) {
   ObluneClient.assertSession(session);
   const { send, isRepeatable, outlivesApp } = what;
   const name = nameOf(what);
-  const isOwnId = isRepeatable || what.requestId;
-  const requestId = isOwnId ? (what.requestId ?? randomUUID()) : claimRequestId(name, outlivesApp);
+  const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name, outlivesApp));
   const request = { requestId, session };
   try {
     const answer = await send(request).catch((error) => {

@@ -51,19 +51,12 @@ export const closePoll = withPoll((poll) =>
   poll.status === PollVoteStatus.Closed ? undefined : { ...poll, status: PollVoteStatus.Closed },
 );
 
-type Counts = Partial<Pick<MusicFeedPost, 'replyCount' | 'repostCount'>>;
-
-export const setCounts =
-  (counts: Counts): FeedPostUpdate =>
-  (post) => {
-    const next = { ...post, ...counts };
-    if (next.replyCount === post.replyCount && next.repostCount === post.repostCount) return undefined;
-    return {
-      ...next,
-      formattedReplyCount: formatNumber(next.replyCount),
-      formattedRepostCount: formatNumber(next.repostCount),
-    };
-  };
+export const setReplyCount =
+  (replyCount: number): FeedPostUpdate =>
+  (post) =>
+    post.replyCount === replyCount
+      ? undefined
+      : { ...post, replyCount, formattedReplyCount: formatNumber(replyCount) };
 
 const REACTIONS = [
   'isLiked',

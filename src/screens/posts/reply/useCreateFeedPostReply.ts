@@ -5,7 +5,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshReplies } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
-import { setCounts } from '#/transformers/feed/feedPostUpdates';
+import { setReplyCount } from '#/transformers/feed/feedPostUpdates';
 
 interface NewReply {
   feedPostId: number;
@@ -19,7 +19,7 @@ function countOneMore(feedPostId: number) {
   const post = queryClient.getQueryData<GetMusicFeedPostQuery>(
     operationKey('GetMusicFeedPost', { feedPostId }),
   );
-  return post ? getFeedPostChanges(feedPostId, setCounts({ replyCount: post.feedPost.replyCount + 1 })) : [];
+  return post ? getFeedPostChanges(feedPostId, setReplyCount(post.feedPost.replyCount + 1)) : [];
 }
 
 /** Counts a reply to a post at once, wherever the post is shown. Rejects when the backend didn't accept it. */
