@@ -3,7 +3,7 @@ import type { Browser, Page } from '@playwright/test';
 /** How much slower a phone is than the machine that measures. */
 const SLOW_DOWN = 4;
 
-const LONGEST_WAIT_MS = 60_000;
+export const LONGEST_WAIT_MS = 60_000;
 
 /** A measure that never comes ends the run with its name. */
 export const within = <Value>(awaited: Promise<Value>, name: string) =>

@@ -1,13 +1,11 @@
 import type { Browser, Page } from '@playwright/test';
 
-import { openApp, openPage, startAfresh } from './browser';
+import { LONGEST_WAIT_MS, openApp, openPage, startAfresh } from './browser';
 import { median } from './table';
 
 const SKIPS = 7;
 /** The card has faded by then. */
 const REST_MS = 900;
-/** The next one comes later where the machine is slow, but it comes. */
-const PATIENCE_MS = 30_000;
 const SKIP = { x: 290, y: 735 };
 const NAME = { x: 60, y: 134 };
 
@@ -39,7 +37,7 @@ const watchName = (page: Page) =>
       );
       Object.assign(window, { skipped });
     },
-    [NAME, REST_MS, PATIENCE_MS] as const,
+    [NAME, REST_MS, LONGEST_WAIT_MS] as const,
   );
 
 /** Skips some cards: how long until the next name is on the screen, and how many frames came late meanwhile. */
