@@ -14,7 +14,6 @@ import { MainStyles } from '#/theme/layout';
 import { ConversationContext, type Conversation as Shared } from './ConversationContext';
 import { createReadyActions, type MessageActionsParameters } from './menu/messageActions';
 import { LongMessageSheet } from './message/LongMessageSheet';
-import { useIsUnsent } from './message/useIsUnsent';
 import { PictureGallery } from './pictures/PictureGallery';
 
 interface Props {
@@ -70,7 +69,6 @@ export function Conversation({
   };
   const openText: Shared['openText'] = (message) => longMessage.current?.present(message);
   const openPictures: Shared['openPictures'] = (message, firstPlace) => setGallery({ message, firstPlace });
-  const isUnsent = useIsUnsent(channel, gallery?.message);
 
   const room = useRoomForKeyboard(roomBelow);
 
@@ -79,14 +77,8 @@ export function Conversation({
       value={{ channel, composer, hasHeaders, openMenu, openPictures, openText, openReactions, openProfile }}
     >
       <Animated.View style={[MainStyles.fill, room]}>{children}</Animated.View>
-      <LongMessageSheet
-        channel={channel}
-        bottomSheetRef={longMessage}
-        onPressMention={({ profileId }) =>
-          profileId && longMessage.current?.close(() => openProfile(Number(profileId)))
-        }
-      />
-      {gallery && !isUnsent && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
+      <LongMessageSheet bottomSheetRef={longMessage} />
+      {gallery && <PictureGallery {...gallery} onClose={() => setGallery(null)} />}
     </ConversationContext>
   );
 }

@@ -30,7 +30,7 @@ export const labels = {
   photo: 'Photo',
   photos: 'Photos',
   allPhotos: 'All photos',
-  photoCount: { one: '{count} photo', other: '{count} photos' },
+  photoCount: { one: 'Photo', other: '{count} photos' },
   photoOf: 'Photo {place} of {count}',
   placeOf: '{place} of {count}',
   goToPhoto: 'Go to photo {place}',

@@ -64,7 +64,7 @@ export function ChannelMessageContent({ message, isMine }: Props) {
         touch={touch}
         onOpenPicture={(place) => (message.status === 'failed' ? open() : openPictures(message, place))}
         onReadOn={() => openText(message)}
-        onPressMention={({ profileId }) => profileId && openProfile(Number(profileId))}
+        onPressMention={openProfile}
       />
     </Pressable>
   );

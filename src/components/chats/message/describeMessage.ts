@@ -48,10 +48,7 @@ export const summariseMessage = (message: ChatMessage) =>
 /** A message as a screen reader says it. */
 export function describeMessage(message: ChatMessage) {
   const { user, attachments, status } = message;
-  const photos =
-    attachments.length > 1
-      ? getTranslation('labels.photoCount', { count: attachments.length })
-      : attachments.length && getTranslation('labels.photo');
+  const photos = attachments.length > 0 && getTranslation('labels.photoCount', { count: attachments.length });
   const failure = status === 'failed' && getTranslation('chat.message.notSent');
   return [formatGetStreamHandle(user, false), photos, summariseMessage(message), failure]
     .filter(Boolean)

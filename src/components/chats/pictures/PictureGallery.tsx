@@ -1,4 +1,6 @@
+import { useConversation } from '#/components/chats/ConversationContext';
 import { MessageTitle } from '#/components/chats/message/MessageTitle';
+import { useIsUnsent } from '#/components/chats/message/useIsUnsent';
 import { PictureGallery as Gallery } from '#/components/media/PictureGallery';
 import type { ChatMessage } from '#/platform/chat/types';
 
@@ -10,12 +12,16 @@ interface Props {
 }
 
 /** A message's pictures over the whole screen. */
-export const PictureGallery = ({ message, ...props }: Props) => (
-  <Gallery
-    {...props}
-    pictures={message.attachments
-      .filter(({ type }) => type === 'image')
-      .map(({ image_url, thumb_url }) => image_url ?? thumb_url ?? '')}
-    title={<MessageTitle message={message} />}
-  />
-);
+export function PictureGallery({ message, ...props }: Props) {
+  const { channel } = useConversation();
+  if (useIsUnsent(channel, message)) return null;
+  return (
+    <Gallery
+      {...props}
+      pictures={message.attachments
+        .filter(({ type }) => type === 'image')
+        .map(({ image_url, thumb_url }) => image_url ?? thumb_url ?? '')}
+      title={<MessageTitle message={message} />}
+    />
+  );
+}
