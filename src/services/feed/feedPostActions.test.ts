@@ -6,7 +6,7 @@ import { operationKey } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
-import { toggleFeedPostLike, toggleFeedPostReplyLike } from './feedPostActions';
+import { recountFeedPost, toggleFeedPostLike, toggleFeedPostReplyLike } from './feedPostActions';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/states/User/userAtoms', () => ({ ActiveProfileIdAtom: {} }));
@@ -60,4 +60,16 @@ test.each([
   expect(queryClient.getQueryData(KEY)).toMatchObject({
     feedPost: { isLiked, likeCount: isLiked ? 4 : 3 },
   });
+});
+
+test('a post that is refused is asked for once, and what was read of it before changes no list', async () => {
+  const list = ['GetItemPosts', 1];
+  const pages = [[{ feedPostId: 1, likeCount: 5 }]];
+  queryClient.setQueryData(KEY, { feedPost: { feedPostId: 1, likeCount: 3 } });
+  queryClient.setQueryData(list, { pages, pageParams: [0] });
+  const read = jest.fn(() => Promise.reject(new ObluneHttpError({ message: 'deleted' })));
+  jest.mocked(obluneFetch).mockReturnValueOnce(read);
+  await recountFeedPost(1);
+  expect(read).toHaveBeenCalledTimes(1);
+  expect(queryClient.getQueryData(list)).toMatchObject({ pages });
 });

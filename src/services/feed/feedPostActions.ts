@@ -7,9 +7,9 @@ import {
   UnlikeFeedPostDocument,
   UnlikeFeedPostReplyDocument,
   VoteFeedPostPollDocument,
-  type GetMusicFeedPostQuery,
   type GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
+import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
@@ -116,15 +116,14 @@ export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostCha
 
 /** The lists that hold a post learn from the post itself what people have made of it by now. */
 export async function recountFeedPost(feedPostId: number) {
-  const queryKey = operationKey('GetMusicFeedPost', { feedPostId });
-  await queryClient.prefetchQuery({
-    queryKey,
+  const reading = queryClient.fetchQuery({
+    queryKey: operationKey('GetMusicFeedPost', { feedPostId }),
     queryFn: obluneFetch(GetMusicFeedPostDocument, { feedPostId }),
     // Where an answer has been lost, the next ones may be, too.
-    retry: MOST_TRIES,
+    retry: (failures, error) => failures < MOST_TRIES && !isFinalRefusal(error),
     retryDelay: (failures) => FIRST_PAUSE_MS * 2 ** failures,
   });
-  const answer = queryClient.getQueryData<GetMusicFeedPostQuery>(queryKey);
+  const answer = await reading.catch(() => undefined);
   if (!answer) return;
   const read = transformMusicFeedPost({ post: answer.feedPost });
   patchQueries(getFeedPostChanges(feedPostId, setReactions(read)));
