@@ -35,7 +35,6 @@ export function BaseButton({
   colorVariant = 'primary',
   leadingIcon,
   iconSize = 20,
-  missing,
   isLoading = false,
   disabled,
   variant,
@@ -45,7 +44,7 @@ export function BaseButton({
   labelStyle,
   ...props
 }: Props) {
-  const { ground, label: labelColor, border } = BUTTON_COLORS[missing ? 'incomplete' : colorVariant];
+  const { ground, label: labelColor, border } = BUTTON_COLORS[props.missing ? 'incomplete' : colorVariant];
   const { color = labelColor } = StyleSheet.flatten(labelStyle) ?? {};
 
   return (
@@ -55,7 +54,6 @@ export function BaseButton({
       disabledVisual={!isLoading && colorVariant !== 'disabled'}
       hitSlop={shape.height && slopOf(shape.height)}
       {...props}
-      missing={missing}
       disabled={disabled || isLoading}
       style={[
         styles.button,
