@@ -72,6 +72,7 @@ export function startChatConnection() {
   function leave(userId: string) {
     clearTimeout(nextTry);
     clearTimeout(nextCount);
+    nextCount = undefined;
     if (isConnected)
       LoggerService.info('[GetStream] Disconnecting user', { ...getContext(), disconnectCount });
     const startedAt = Date.now();
