@@ -1,3 +1,5 @@
+import { useAtom } from 'jotai';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SectionHeader } from '#/components/header/SectionHeader';
@@ -5,6 +7,8 @@ import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { atomWithStorage } from '#/core/storage/atomWithStorage';
+import { ScreenHeight } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import { Color } from '#/theme/Color';
@@ -20,10 +24,20 @@ const TAG_HEIGHT = 32;
 /** As wide as tags are, on two lines. */
 const WAITING_TAGS = [96, 108, 132, 54];
 
+/** What the profile last said, for the time until it has loaded. */
+const HadFavoriteArtistsAtom = atomWithStorage<boolean | null>('HadFavoriteArtists', null);
+
 /** The artists whose rooms the user has joined, which is what others' taste is compared with. */
 export function ProfileFavoriteArtistsSection({ profile }: Props) {
   const { t } = useLocalization();
-  if (profile?.joinedArtistChatChannels.length === 0) return null;
+  const [hadArtists, setHadArtists] = useAtom(HadFavoriteArtistsAtom);
+  const hasArtists = profile ? profile.joinedArtistChatChannels.length > 0 : hadArtists;
+  useEffect(() => {
+    if (hasArtists !== null) setHadArtists(hasArtists);
+  }, [hasArtists, setHadArtists]);
+  // What follows waits below the screen until its place is known.
+  if (hasArtists === null) return <View style={styles.unknown} />;
+  if (!hasArtists) return null;
 
   const openAll =
     profile &&
@@ -62,6 +76,7 @@ export function ProfileFavoriteArtistsSection({ profile }: Props) {
 }
 
 const styles = StyleSheet.create({
+  unknown: { height: ScreenHeight },
   card: {
     gap: 16,
     marginVertical: 20,

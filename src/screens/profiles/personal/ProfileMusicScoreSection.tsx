@@ -19,6 +19,8 @@ export function ProfileMusicScoreSection({ profile }: Props) {
   const { profileId } = useRouteProfileParams();
   const common = useTopJoinedCommonChatChannels(profileId);
   if (profile && !profile.formattedMusicScore) return null;
+  // The profile that is still awaited moves what lies below as well: once is enough.
+  const isLoading = !profile || common.isLoading;
 
   return (
     <PressableOpacity
@@ -29,8 +31,8 @@ export function ProfileMusicScoreSection({ profile }: Props) {
     >
       <View style={styles.score}>
         <MusicScoreLabel formattedMusicScore={profile?.formattedMusicScore} isLoading={!profile} />
-        {(common.isLoading || common.data.length > 0) && (
-          <MusicScoreChannelTags chatChannels={common.data} isLoading={common.isLoading} />
+        {(isLoading || common.data.length > 0) && (
+          <MusicScoreChannelTags chatChannels={common.data} isLoading={isLoading} />
         )}
       </View>
       <IconFont name="chevronRight" size={16} color={Color.WHITE_95_SOLID} />
