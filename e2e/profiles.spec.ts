@@ -54,6 +54,53 @@ test('four pages share one header, which stays where it was from page to page', 
   expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
 });
 
+for (const [email, profileId, artists] of [
+  ['ravi@oblune.test', RAVI, 'with'],
+  ['noor@oblune.test', NOOR, 'without'],
+] as const) {
+  test(`the tabs of one’s own profile ${artists} favourite artists don’t move when it has loaded`, async ({
+    page,
+    bridge,
+    control,
+  }) => {
+    const edit = button(page, 'Edit Profile');
+    await signIn(page, email);
+    await openProfile(page, bridge, profileId);
+    await expect(edit).toBeVisible();
+    await page.reload();
+    await control('next', { operation: 'GetPublicProfilePage', answer: 'delay', milliseconds: 1500 });
+    await openProfile(page, bridge, profileId);
+    await expect(tab(page, 'Posts')).toBeInViewport();
+    const waiting = await topOf(page, 'Posts');
+    await expect(edit).toBeVisible();
+    expect(Math.abs((await topOf(page, 'Posts')) - waiting)).toBeLessThan(5);
+  });
+}
+
+test('on a low phone, a page with nothing on it shows its words when it is turned to, and at its end', async ({
+  page,
+  bridge,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.route('**/api/graphql', (route) =>
+    route.request().postData()?.includes('query GetPublicProfileFeedPosts(')
+      ? route.fulfill({ json: { data: { publicProfileFeedPosts: { data: [], total: 0 } } } })
+      : route.continue(),
+  );
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, NOOR);
+  await expect(page.getByRole('heading', { name: 'Noor Haddad' })).toBeVisible();
+  await tab(page, 'Posts').click();
+  const placeOfWords = async () => (await page.getByText('No post yet').boundingBox())!.y;
+  const foot = await topOf(page, 'Feed');
+  await expect.poll(placeOfWords).toBeLessThan(foot - 50);
+
+  await page.mouse.move(180, 540);
+  await page.mouse.wheel(0, 3000);
+  await expect.poll(() => topOf(page, 'Posts')).toBeCloseTo(86, -1);
+  expect(await placeOfWords()).toBeGreaterThan(143);
+});
+
 test('a press beside the quick messages reaches the page, which is found again where it was left', async ({
   page,
   bridge,

@@ -8,7 +8,7 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { useIsAdminRoleLevel, useIsPrivateProfile } from '#/hooks/user/useUser';
 import { MainStyles } from '#/theme/layout';
 import type { ProfilePage } from '#/transformers/profile/profilePage';
-import { MIN_PAGE_HEIGHT, PagerWithHeader } from './pager/PagerWithHeader';
+import { PagerWithHeader } from './pager/PagerWithHeader';
 import { ProfileCoverRefreshIndicator } from './ProfileCoverRefreshIndicator';
 import { ProfileScreenHeader } from './ProfileScreenHeader';
 
@@ -79,7 +79,6 @@ export function ProfileFrame({
           renderHeader({ ...inputs, isPrivateProfile, setMinimumHeight })
         }
         onRefresh={() => void run(async () => onRefresh?.())}
-        minPageHeight={MIN_PAGE_HEIGHT}
         renderOverlay={({ headerHeight }) => (
           <>
             <FootFade />

@@ -2,7 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, type SharedValue } from 'react-native-reanimated';
 
-import { useFrame } from '#/platform/frame';
+import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { Pager, type PagerHandle } from '#/platform/pager';
 import { HeaderHandle } from '#/platform/pager/HeaderHandle';
 import { ScrollLinked } from '#/platform/scroll-linked';
@@ -10,8 +10,8 @@ import { PagerPage, type PageInputs } from './PagerPage';
 import { PagerTabBar, type PagerTab } from './PagerTabBar';
 import { NOBODY, usePageHand } from './usePageHand';
 
-/** Enough to scroll the header away over a page with little on it. */
-export const MIN_PAGE_HEIGHT = 1500;
+/** What shows at least of a page that is turned to, below its tabs. */
+const LEAST_VIEW = 112;
 
 interface Props {
   items: readonly PagerTab[];
@@ -19,7 +19,6 @@ interface Props {
   /** How far the page that shows has scrolled; negative while it is pulled down past its top. */
   scrollY: SharedValue<number>;
   onRefresh(): void;
-  minPageHeight: number;
   /** Lies over the pages. */
   renderOverlay(inputs: { headerHeight: number }): ReactNode;
   /** One for each tab, in their order. */
@@ -27,29 +26,22 @@ interface Props {
 }
 
 /** Pages that scroll by themselves, under one header that they share. */
-export function PagerWithHeader({
-  items,
-  renderHeader,
-  scrollY,
-  onRefresh,
-  minPageHeight,
-  renderOverlay,
-  children,
-}: Props) {
+export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, renderOverlay, children }: Props) {
   const pager = useRef<PagerHandle>(null);
   const position = useSharedValue(0);
   const steer = useSharedValue(NOBODY);
   const hand = usePageHand({ scrollY, steer, onRefresh });
-  const frame = useFrame();
+  const playerHeight = useAdjustedBottomTabBarHeight();
 
   const [selectedPage, setSelectedPage] = useState(0);
+  const [roomHeight, setRoomHeight] = useState(0);
   const [headerOnlyHeight, setHeaderOnlyHeight] = useState(0);
   const [tabBarHeight, setTabBarHeight] = useState(0);
   const [minimumHeight, setMinimumHeight] = useState(0);
 
   const collapse = Math.max(headerOnlyHeight - minimumHeight, 0);
   const headerHeight = headerOnlyHeight + tabBarHeight;
-  const isMeasured = headerOnlyHeight > 0 && tabBarHeight > 0;
+  const isMeasured = roomHeight > 0 && headerOnlyHeight > 0 && tabBarHeight > 0;
 
   const pullStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: Math.max(-scrollY.get(), 0) }],
@@ -59,10 +51,15 @@ export function PagerWithHeader({
     hand.stop();
     pager.current?.showPage(index);
   };
+  const turnTo = (index: number) => {
+    setSelectedPage(index);
+    const shown = roomHeight - playerHeight - headerHeight + scrollY.get();
+    if (shown < LEAST_VIEW) hand.turn(LEAST_VIEW - shown);
+  };
   return (
-    <View style={styles.room}>
+    <View style={styles.room} onLayout={keepHeight(setRoomHeight)}>
       <Animated.View style={[styles.pages, pullStyle]}>
-        <Pager ref={pager} position={position} hand={hand} onSelect={setSelectedPage}>
+        <Pager ref={pager} position={position} hand={hand} onSelect={turnTo}>
           {children.map((render, index) => (
             <View key={items[index]?.key} collapsable={false} style={styles.pages}>
               {isMeasured && (
@@ -76,7 +73,7 @@ export function PagerWithHeader({
                     headerHeight,
                     tabBarHeight,
                     isFocused: index === selectedPage,
-                    minHeight: Math.max(minPageHeight, frame.height + collapse),
+                    minHeight: roomHeight + collapse,
                   }}
                   render={render}
                 />
