@@ -12,8 +12,7 @@ export function useBalance() {
     { profileId: profileId ?? 0 },
     {
       enabled: profileId !== undefined,
-      refetchInterval: ({ state }) =>
-        state.status === 'error' && pauseBeforeAsking(state.errorUpdateCount - 1),
+      refetchInterval: ({ state }) => state.status === 'error' && pauseBeforeAsking(1),
     },
   );
   // Callers hold on to it: it has to stay the same while the balance does.
