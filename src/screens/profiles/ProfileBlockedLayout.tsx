@@ -59,6 +59,4 @@ function Unblock(target: { profileId: number; handle: string }) {
   );
 }
 
-const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 20, paddingHorizontal: 24 },
-});
+const styles = StyleSheet.create({ content: { alignItems: 'center', gap: 20, paddingHorizontal: 24 } });
