@@ -8,7 +8,7 @@ const MIRA_SOL = 1031;
 const SUNRISE = 'backend/media/video/06-sunrise.jpg';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const message = (page: Page, text: string) => page.getByRole('article', { name: text });
+const message = (page: Page, text: string | RegExp) => page.getByRole('article', { name: text });
 
 async function openChats(page: Page, email: string) {
   await page.addInitScript(() =>
@@ -363,4 +363,32 @@ test('a long conversation goes back to its first message, also after a page that
     await page.mouse.wheel(0, -3000);
     await expect(message(page, 'lowtides, Hello. Is this on?')).toBeInViewport({ timeout: 100 });
   }).toPass({ timeout: 40_000, intervals: [100] });
+});
+
+test('a message that wasn’t sent is deleted for good', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  await button(page, /^Ines Aguiar/).click();
+  await control('next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'refuse' });
+  await say(page, 'On second thoughts');
+  await message(page, /On second thoughts, Not sent$/).click();
+  await button(page, 'Delete').click();
+  await expect(message(page, /On second thoughts/)).toBeHidden();
+  await page.reload();
+  await page.getByRole('tab', { name: /^Chats/ }).click();
+  await button(page, /^Ines Aguiar/).click();
+  await expect(message(page, /Doors at eight/)).toBeVisible();
+  await expect(message(page, /On second thoughts/)).toBeHidden();
+});
+
+test('a very long message leaves the others in sight, and opens whole', async ({ page, control }) => {
+  await openChats(page, RAVI);
+  await button(page, /^Ines Aguiar/).click();
+  const text = Array.from({ length: 3000 }, (_, line) => `verse ${line + 1}`).join('\n');
+  await control('chat-message', { cid: 'messaging:private-channel-1001-1002', from: 1002, text });
+  await button(page, 'See more').click();
+  const whole = page.getByRole('dialog', { name: 'Message' });
+  await expect(whole.getByText('verse 3000')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(whole).toBeHidden();
+  await expect(message(page, /Doors at eight/)).toBeInViewport();
 });
