@@ -214,10 +214,12 @@ test('a locked story opens as soon as the last friend has joined', async ({ page
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('button', { name: /^Jonas/ })).toBeVisible();
   await bridge('navigate', 'MusicFeedStories', { startIndex: LOCKED_STORY });
+  const read = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('query InviteFriendsPage')),
+  );
   await page.getByRole('button', { name: 'Invite Now' }).click();
   await expect(page.getByText('2/3')).toBeVisible();
-  // The sheet reads it twice as it opens.
-  await page.waitForTimeout(1500);
+  await read;
   await control('friend-joins', { handle: 'ravi.wav' });
   await expect(page.getByText('Night Road')).toBeVisible();
   await expect(page.getByText('Invite Now')).toBeHidden();

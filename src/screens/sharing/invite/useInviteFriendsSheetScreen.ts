@@ -35,7 +35,7 @@ export function useInviteFriendsSheetScreen({ navigation, route }: ScreenProps<'
   const links = useAutoGenerateAndShareLink(content, undefined, buildInviteShareText);
   const close = () => navigation.goBack();
 
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   const hasSucceeded = useRef(false);
   const succeed = useEffectEvent(() => {
