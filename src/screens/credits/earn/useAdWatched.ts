@@ -2,7 +2,7 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
-import { isRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { isFinalRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -30,9 +30,9 @@ function reportAds() {
         });
         failures = 0;
       } catch (error) {
+        if (isFinalRefusal(error) || error instanceof SessionEndedError) return;
         failures++;
-        const isOver = isRefusal(error) || error instanceof SessionEndedError;
-        if (!isOver) AppAtomStore.set(UnreportedAdsAtom, (others) => [...others, ad]);
+        AppAtomStore.set(UnreportedAdsAtom, (others) => [...others, ad]);
       }
     }),
   );
@@ -41,14 +41,14 @@ function reportAds() {
 /** Tells the backend that an ad was watched, which may pay for it. What it didn't hear is told again. */
 export function useAdWatched() {
   const profileId = useActiveProfileId() ?? 0;
-  const hasUnreported = useAtomValue(UnreportedAdsAtom).length > 0;
+  const unreported = useAtomValue(UnreportedAdsAtom);
 
   useEffect(() => void reportAds(), []);
   useEffect(() => {
-    if (!hasUnreported) return;
+    if (unreported.length === 0) return;
     const timer = setTimeout(() => void reportAds(), pauseBeforeAsking(failures));
     return () => clearTimeout(timer);
-  }, [hasUnreported]);
+  }, [unreported]);
 
   return {
     adWatched(ad: Omit<AdWatchedInput, 'profileId'>) {
