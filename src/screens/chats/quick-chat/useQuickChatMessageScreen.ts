@@ -46,9 +46,9 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 
-  // The choice holds until it changes whether a Blast can be sent.
   const [isUnfinished, setIsUnfinished] = useState(false);
   const hasBlast = isAvailable(product) || isUnfinished;
+  // The choice holds until it changes whether a Blast can be sent.
   const [choice, setChoice] = useState<{ hasBlast: boolean; type: MessageType } | null>(null);
   const usual: MessageType = hasBlast ? 'blast' : 'direct';
   const messageType = choice?.hasBlast === hasBlast ? choice.type : usual;

@@ -24,6 +24,6 @@ export function useBlastScreen(start: RootStackParamList['Blast']) {
       setSentFrom(product.data);
       return send((message) => toInput(message, creditAmount));
     },
-    isInDoubt: () => isProductInDoubt('Blast', toInput(blast.message)),
+    isInDoubt: () => isProductInDoubt('Blast', toInput(blast.input.message)),
   };
 }

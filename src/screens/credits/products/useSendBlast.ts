@@ -35,7 +35,6 @@ export function useSendBlast() {
   };
 
   return {
-    message,
     input: {
       ref: field,
       message,
