@@ -3,10 +3,13 @@ import { act, waitFor } from '@testing-library/react';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { signOut } from '#/hooks/auth/useSignOut';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as user from '#/hooks/user/useUser';
+import * as session from '#/services/session/session';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
 import { useAccountDeletion } from './useAccountDeletion';
 
 jest.mock('#/services/toast/systemToasts');
@@ -38,4 +41,16 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   expect(showToast).not.toHaveBeenCalled();
   expect(showErrorToast).not.toHaveBeenCalled();
   refresh.mockRestore();
+});
+
+it('takes no later end of the session for a deletion that has failed', async () => {
+  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
+  jest.spyOn(session, 'refreshSession').mockResolvedValue();
+  const showToast = jest.fn();
+  const { result } = renderAppHook(useAccountDeletion, { showToast });
+  await act(async () => result.current.confirm());
+  await act(async () => result.current.confirm());
+  await waitFor(() => expect(showToast).toHaveBeenCalledWith({ title: 'common.errors.tryAgain' }));
+  expect(AppAtomStore.get(AccountDeletionAskedAtom)).toBeNull();
 });

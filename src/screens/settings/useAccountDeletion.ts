@@ -73,9 +73,11 @@ export function useAccountDeletion() {
       if (isDeleted === false) return setStage(DeleteAccountStages.SUCCESS);
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
-      if (isFinalRefusal(error)) AppAtomStore.set(AccountDeletionAskedAtom, null);
-      // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
-      else await refreshSession().catch(() => {});
+      try {
+        // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
+        if (!isFinalRefusal(error)) await refreshSession();
+        AppAtomStore.set(AccountDeletionAskedAtom, null);
+      } catch {}
     }
     if (session === ObluneClient.session) sayFailed();
   };
