@@ -46,7 +46,7 @@ export function useAdWatched() {
   useEffect(() => void reportAds(), []);
   useEffect(() => {
     if (unreported.length === 0) return;
-    const timer = setTimeout(() => void reportAds(), pauseBeforeAsking(failures));
+    const timer = setTimeout(() => void reportAds(), pauseBeforeAsking(failures - 1));
     return () => clearTimeout(timer);
   }, [unreported]);
 
