@@ -10,11 +10,10 @@ import { isOffline } from '#/platform/network/isOffline';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { clearSession } from '#/services/session/session';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
-import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
+import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 import { dropRepeats } from '#/utils/dropRepeats';
 
 const QUIET_MS = 2000;
-const DAY_MS = 24 * 60 * 60_000;
 
 interface SignOutOptions {
   hasSessionExpired?: boolean;
@@ -26,7 +25,7 @@ const isOnLanding = () =>
 /** A burst of refused requests leads to a single sign-out. */
 const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
   const wasOnLanding = isOnLanding();
-  const isAccountGone = Date.now() - (AppAtomStore.get(AccountDeletionAskedAtom) ?? 0) < DAY_MS;
+  const isAccountGone = Date.now() < AppAtomStore.get(AccountGoneUntilAtom);
   await clearSession(hasSessionExpired);
   AmplitudeService.reset();
   queryClient.clear();

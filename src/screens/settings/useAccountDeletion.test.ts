@@ -9,7 +9,7 @@ import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as user from '#/hooks/user/useUser';
 import * as session from '#/services/session/session';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
-import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
+import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 import { useAccountDeletion } from './useAccountDeletion';
 
 jest.mock('#/services/toast/systemToasts');
@@ -43,7 +43,7 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   refresh.mockRestore();
 });
 
-it('takes no later end of the session for a deletion that has failed', async () => {
+it('takes no much later end of the session for a deletion that has failed', async () => {
   jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
   jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
   jest.spyOn(session, 'refreshSession').mockResolvedValue();
@@ -52,5 +52,5 @@ it('takes no later end of the session for a deletion that has failed', async () 
   await act(async () => result.current.confirm());
   await act(async () => result.current.confirm());
   await waitFor(() => expect(showToast).toHaveBeenCalledWith({ title: 'common.errors.tryAgain' }));
-  expect(AppAtomStore.get(AccountDeletionAskedAtom)).toBeNull();
+  expect(AppAtomStore.get(AccountGoneUntilAtom)).toBeLessThan(Date.now() + 10 * 60_000);
 });

@@ -13,7 +13,7 @@ import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshSession } from '#/services/session/session';
-import { AccountDeletionAskedAtom } from '#/states/Session/accountDeletionAtom';
+import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 
 export const DeleteAccountStages = {
   INTRO: 'intro',
@@ -26,6 +26,11 @@ type Stage = (typeof DeleteAccountStages)[keyof typeof DeleteAccountStages];
 /** A double tap on the first question must not answer the second one. */
 const SECOND_THOUGHT_MS = 600;
 const FAREWELL_MS = 5000;
+const DAY_MS = 24 * 60 * 60_000;
+/** What nobody waits for any more may still be under way. */
+const SLOW_MS = 60_000;
+
+const expectEnd = (withinMs: number) => AppAtomStore.set(AccountGoneUntilAtom, Date.now() + withinMs);
 
 function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
@@ -62,22 +67,24 @@ export function useAccountDeletion() {
 
   const send = async () => {
     const { session } = ObluneClient;
-    AppAtomStore.set(AccountDeletionAskedAtom, Date.now());
+    expectEnd(DAY_MS);
     try {
       const isDeleted = await deleteUserProfile();
       if (isDeleted) {
         await signOut();
         return sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
       }
-      AppAtomStore.set(AccountDeletionAskedAtom, null);
+      expectEnd(0);
       if (isDeleted === false) return setStage(DeleteAccountStages.SUCCESS);
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
-      try {
-        // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
-        if (!isFinalRefusal(error)) await refreshSession();
-        AppAtomStore.set(AccountDeletionAskedAtom, null);
-      } catch {}
+      // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
+      if (isFinalRefusal(error)) expectEnd(0);
+      else
+        await refreshSession().then(
+          () => expectEnd(SLOW_MS),
+          () => {},
+        );
     }
     if (session === ObluneClient.session) sayFailed();
   };

@@ -1,4 +1,4 @@
 import { atomWithStorage } from '#/core/storage/atomWithStorage';
 
-/** When the account was to be deleted, as long as nobody knows whether it was. */
-export const AccountDeletionAskedAtom = atomWithStorage<number | null>('AccountDeletionAsked', null);
+/** Until when the end of the session means that the account is gone, since the answer to its deletion is missing. */
+export const AccountGoneUntilAtom = atomWithStorage('AccountGoneUntil', 0);
