@@ -187,6 +187,8 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await page.getByRole('button', { name: /^Jonas/ }).click();
   const title = (text: string) => page.getByText(text, { exact: true }).last();
   await expect(title('Whale Song for Beginners')).toBeVisible();
+  // Waits until the screen has come up: a tap on its way would hit the name at its top.
+  await page.getByRole('button', { name: 'Close' }).first().hover();
   await page.mouse.click(330, 420);
   await expect(title('Soft Machinery')).toBeVisible();
 
