@@ -10,7 +10,7 @@ export const createCommunityChatChannel = {
   addArtist: 'Add',
   createButton: 'Create Chatroom',
   missing: {
-    details: 'Add a picture, a name and what it is about first',
+    details: 'It needs a picture, a name and what it is about',
     upload: 'Your picture is still being uploaded',
   },
   errorTitle: 'Something went wrong',

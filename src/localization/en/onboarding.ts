@@ -62,7 +62,7 @@ export const onboarding = {
     name: 'Nickname',
     city: 'City',
     handle: 'Username',
-    missing: 'Add your nickname and your city first',
+    missing: 'Your nickname and your city are needed',
     errors: {
       nameLengthMin: 'Nickname must be at least {size} characters',
       nameLengthMax: 'Nickname must be at most {size} characters',
