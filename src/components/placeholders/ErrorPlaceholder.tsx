@@ -13,6 +13,18 @@ function explain({ isConnected, isInternetReachable }: NetworkState) {
   return isInternetReachable === false ? 'Internet is not reachable' : null;
 }
 
+/** There is nothing to load, so that trying again would change nothing. */
+export function NotFoundPlaceholder({ size }: { size?: PlaceholderSize }) {
+  const { t } = useLocalization();
+  return (
+    <GeneralErrorPlaceholder
+      title={t('common.errors.notFound')}
+      subtitle={t('common.errors.notFoundWhy')}
+      size={size}
+    />
+  );
+}
+
 interface ErrorPlaceholderProps {
   /** What was answered, where it may be that there is nothing to load. */
   error?: unknown;
@@ -25,15 +37,7 @@ export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps
   const { t } = useLocalization();
   const client = useAppQueryClient();
   const title = explain(useNetwork());
-  if (isNotFound(error)) {
-    return (
-      <GeneralErrorPlaceholder
-        title={t('common.errors.notFound')}
-        subtitle={t('common.errors.notFoundWhy')}
-        size={size}
-      />
-    );
-  }
+  if (isNotFound(error)) return <NotFoundPlaceholder size={size} />;
 
   /** What kept this from loading has kept other parts of the screen as well, and is over for all of them. */
   const retry = () => {

@@ -1,10 +1,21 @@
 import { useSyncExternalStore } from 'react';
 
+import { createListeners } from '#/platform/observable';
+
 const CHECK_MS = 20_000;
 
+/** One for all, since lists show many of these texts. */
+const clock = createListeners<void>();
+let timer: ReturnType<typeof setInterval>;
+let count = 0;
+
 function subscribe(listener: () => void) {
-  const timer = setInterval(listener, CHECK_MS);
-  return () => clearInterval(timer);
+  if (count++ === 0) timer = setInterval(() => clock.tell(), CHECK_MS);
+  const remove = clock.add(listener);
+  return () => {
+    remove();
+    if (--count === 0) clearInterval(timer);
+  };
 }
 
 /** A text that tells how long ago something was, and stays true while it is shown. */

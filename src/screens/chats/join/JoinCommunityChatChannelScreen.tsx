@@ -75,7 +75,7 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
         </OBText>
       )}
       <ObluneImage source={picture} optimizedSize="sm" style={styles.picture} />
-      <OBText role="heading" variant="20BoldParagraph" align="center" style={styles.text}>
+      <OBText role="heading" variant="20BoldParagraph" align="center">
         {name}
       </OBText>
       {memberCount !== null && (
@@ -85,7 +85,7 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
       )}
       <View style={styles.line} />
       {!!description && (
-        <OBText variant="14RegularParagraph" align="center" style={styles.text}>
+        <OBText variant="14RegularParagraph" align="center">
           {description}
         </OBText>
       )}
@@ -174,8 +174,6 @@ const styles = StyleSheet.create({
   parts: { gap: 24 },
   channel: { alignItems: 'center', gap: 16 },
   picture: { width: 80, height: 80, borderRadius: 12, backgroundColor: Color.WHITE_10 },
-  // Long words break.
-  text: { maxWidth: '100%' },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
   visibility: {
     flexDirection: 'row',

@@ -9,7 +9,7 @@ import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickM
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
 import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { GeneralErrorPlaceholder } from '#/components/placeholders/GeneralErrorPlaceholder';
+import { NotFoundPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -100,15 +100,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
             </OBText>
           </View>
         ) : (
-          <Loaded
-            of={query}
-            empty={
-              <GeneralErrorPlaceholder
-                title={t('common.errors.notFound')}
-                subtitle={t('common.errors.notFoundWhy')}
-              />
-            }
-          />
+          <Loaded of={query} empty={<NotFoundPlaceholder />} />
         )}
         {isUnwanted && <ChannelMutedNotice />}
         {!isUnwanted && !!name && (

@@ -7,7 +7,6 @@ import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
 import type { PageInputs } from './PagerPage';
 
 interface Props extends Pick<PageInputs, 'headerHeight' | 'minHeight' | 'scrollElRef' | 'onScroll'> {
-  topOffset?: number;
   /** What floats over its end, above the player. */
   coveredBelow?: number;
   /** Between its parts. */
@@ -21,7 +20,6 @@ export function PageScrollView({
   minHeight,
   scrollElRef,
   onScroll,
-  topOffset = CONTENT_TOP_OFFSET,
   coveredBelow = 0,
   gap,
   children,
@@ -34,7 +32,7 @@ export function PageScrollView({
       {...PAGE_SCROLL}
       style={SCROLL_VIEW_STYLE}
       contentContainerStyle={{
-        paddingTop: headerHeight + topOffset,
+        paddingTop: headerHeight + CONTENT_TOP_OFFSET,
         paddingBottom: playerHeight + coveredBelow + CONTENT_BOTTOM_OFFSET,
         minHeight,
         gap,
