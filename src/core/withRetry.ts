@@ -1,4 +1,5 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { growingPause } from '#/utils/growingPause';
 import { wait } from '#/utils/wait';
 
 interface RetryOptions {
@@ -20,7 +21,7 @@ export async function withRetry<Result>(
       return await operation();
     } catch (error) {
       if (failures > retries || !isWorthwhile(error)) throw error;
-      const delay = initialDelay * backoffFactor ** (failures - 1);
+      const delay = growingPause(failures - 1, initialDelay, backoffFactor);
       LoggerService.debug(`Retry attempt ${failures} after error, waiting ${delay}ms:`, { error });
       await wait(delay);
     }

@@ -1,28 +1,15 @@
 import type { ChatChannel } from '#/platform/chat/types';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { withRetry } from '#/core/withRetry';
 import { getTranslation } from '#/localization/translator';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { isArtistChannel, isCommunityChannel } from '#/transformers/chat-channel/channelKinds';
-import { wait } from '#/utils/wait';
 import { openInTab } from './openInTab';
 import { openOverTabs } from './openOverTabs';
 
-const RETRIES = 2;
-const FIRST_PAUSE_MS = 300;
-
-/** Retries when no answer came; a refusal by the service is final. */
-async function withNetworkRetry<Result>(call: () => Promise<Result>): Promise<Result> {
-  for (let retry = 0; ; retry++) {
-    try {
-      return await call();
-    } catch (error) {
-      const hasAnswer = typeof (error as { status?: unknown } | null)?.status === 'number';
-      if (hasAnswer || retry === RETRIES) throw error;
-      await wait(FIRST_PAUSE_MS * 2 ** retry);
-    }
-  }
-}
+/** A refusal by the service is final. */
+const hasNoAnswer = (error: unknown) => typeof (error as { status?: unknown } | null)?.status !== 'number';
 
 /** The channel if the signed-in user belongs to it. The chat's client is loaded when it is first needed. */
 export async function findOwnChannel(chatChannelExternalId: string): Promise<ChatChannel | undefined> {
@@ -34,7 +21,11 @@ export async function findOwnChannel(chatChannelExternalId: string): Promise<Cha
   await waitForConnection();
   const { chat } = GetStreamClient;
   const filters = getMemberFilters(chatChannelExternalId, chat.userId!);
-  const [channel] = await withNetworkRetry(() => chat.queryChannels(filters));
+  const [channel] = await withRetry(() => chat.queryChannels(filters), {
+    retries: 2,
+    initialDelay: 300,
+    isWorthwhile: hasNoAnswer,
+  });
   return channel;
 }
 

@@ -1,9 +1,10 @@
+import { growingPause } from '#/utils/growingPause';
+
 /** Every phone has its own pace: those that failed together would otherwise come back together. */
-const PAUSE_MS = 10_000 * (0.75 + Math.random() / 2);
-const LONGEST = 8;
+const FIRST_PAUSE_MS = 10_000 * (0.75 + Math.random() / 2);
 
 /** How long to wait before something is asked for again by itself: longer after each failure. */
-export const pauseBeforeAsking = (triedBefore: number) => PAUSE_MS * Math.min(2 ** triedBefore, LONGEST);
+export const pauseBeforeAsking = (triedBefore: number) => growingPause(triedBefore, FIRST_PAUSE_MS);
 
 interface State {
   status: string;

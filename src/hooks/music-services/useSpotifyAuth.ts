@@ -4,6 +4,7 @@ import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalid
 import { useGetAccessTokenDspSwqpToken } from '#/hooks/user/useUser';
 import { AuthorisationError } from '#/services/music-services/askOnServicePage';
 import { spotify, type SpotifySession } from '#/services/music-services/spotify';
+import { answerWithin } from '#/utils/answerWithin';
 
 type SpotifyAuthOutcome =
   | { status: 'success'; session: SpotifySession }
@@ -18,16 +19,12 @@ const LONGEST_WAIT_MS = 35_000;
  * later.
  */
 async function waitForSession(pending: Promise<SpotifySession | null>, onLate: () => void) {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const timeout = new Promise<'late'>((resolve) => {
-    timer = setTimeout(() => resolve('late'), LONGEST_WAIT_MS);
-  });
-  const first = await Promise.race([pending, timeout]).finally(() => clearTimeout(timer));
-  if (first !== 'late') return first;
+  const session = await answerWithin(LONGEST_WAIT_MS, pending);
+  if (session !== undefined) return session;
 
   LoggerService.warn('[SpotifyAuth] Timed out waiting for SDK callback');
   pending.then(
-    (session) => session && onLate(),
+    (late) => late && onLate(),
     (error: Error) => LoggerService.warn('[SpotifyAuth] Authorization failed', { message: error.message }),
   );
   return null;

@@ -1,3 +1,4 @@
+import { growingPause } from '#/utils/growingPause';
 import { inTime } from '#/utils/inTime';
 import { wait } from '#/utils/wait';
 import type { FetchRecord, RemoteConfig, RemoteConfigSettings } from './types';
@@ -89,8 +90,7 @@ export const remoteConfig: RemoteConfig = {
         } catch (error) {
           if (isStopped) return;
           if (failures === 0) onError(error);
-          failures++;
-          await wait(Math.min(60_000, 1000 * 2 ** failures));
+          await wait(growingPause(failures++));
         }
       }
     };

@@ -6,9 +6,7 @@ import { AppConstants } from '#/core/settings/AppConstants';
 import { rewardedAds, type AdInfo, type RewardedAdEvent } from '#/platform/ads';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
-
-/** Each wait for another try is twice as long as the last, up to 64 seconds. */
-const LONGEST_WAIT = 6;
+import { growingPause } from '#/utils/growingPause';
 
 const RECORDS: Partial<Record<RewardedAdEvent['type'], string>> = {
   loaded: 'Loaded',
@@ -50,9 +48,9 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
 
   const retryLater = (error: unknown) => {
     setRewardedAd('missing');
-    const seconds = 2 ** Math.min(++failures.current, LONGEST_WAIT);
-    LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${seconds}s`, { error });
-    retry.current = setTimeout(() => requestAd(adUnitId), seconds * 1000);
+    const pauseMs = growingPause(++failures.current);
+    LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${pauseMs / 1000}s`, { error });
+    retry.current = setTimeout(() => requestAd(adUnitId), pauseMs);
   };
 
   const hear = (event: RewardedAdEvent) => {

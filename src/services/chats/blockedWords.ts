@@ -8,7 +8,7 @@ import { alert } from '#/platform/dialogs';
 import type { MessageDraft } from '#/platform/chat/types';
 import { RemoteConfigKeys } from '#/services/remote-config/RemoteConfigKeys';
 import { remoteConfigService } from '#/services/remote-config/remoteConfigService';
-import { wait } from '#/utils/wait';
+import { answerWithin } from '#/utils/answerWithin';
 
 /** How long a message waits for the first list of words. */
 const PATIENCE_MS = 2000;
@@ -93,7 +93,7 @@ export async function checkBlockedWordsBeforeSend({ text }: Pick<MessageDraft, '
   if (!text) return true;
   const fetching = fetchChatBlockedWords();
   // Until a phone has had its first list, nothing would be held back.
-  if (AppAtomStore.get(StoredBlockedWordsAtom) === null) await Promise.race([fetching, wait(PATIENCE_MS)]);
+  if (AppAtomStore.get(StoredBlockedWordsAtom) === null) await answerWithin(PATIENCE_MS, fetching);
   if (!containsBlockedWord(text, AppAtomStore.get(ChatBlockedWordsRegexAtom))) return true;
   const choice = await alert({
     title: getTranslation('chat.blockedWordsWarning.title'),

@@ -7,12 +7,11 @@ import { LastReceivedChatSenderAtom, UnreadChannelCountsAtom } from '#/states/Ch
 import { ActiveProfile } from '#/states/User/userAtoms';
 import { ChannelType, isArtistChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
+import { growingPause } from '#/utils/growingPause';
 import { ChatAnalytics } from './chatAnalytics';
 import { connectToChat, refetchUnreadChatCounts, setTotalPendingMessageRequestsCount } from './chatSession';
 import { GetStreamClient } from './GetStreamClient';
 
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 60_000;
 /** Many messages at once are counted together. */
 const COUNT_AFTER_MS = 1500;
 
@@ -64,8 +63,7 @@ export function startChatConnection() {
     } catch (error) {
       if (identity !== userId) return;
       LoggerService.error('[GetStream] User connection failed', { error, appState: appState.current() });
-      const pause = Math.min(FIRST_PAUSE_MS * 2 ** failures++, LONGEST_PAUSE_MS);
-      nextTry = setTimeout(() => void enter(userId), pause);
+      nextTry = setTimeout(() => void enter(userId), growingPause(failures++));
     }
   }
 

@@ -25,9 +25,9 @@ import { closePoll, setLiked, setReactions, vote } from '#/transformers/feed/fee
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { growingPause } from '#/utils/growingPause';
 
 const MOST_TRIES = 6;
-const FIRST_PAUSE_MS = 1000;
 
 // Plain functions, because a hook for each action would slow down every row of every list.
 
@@ -121,7 +121,7 @@ export async function recountFeedPost(feedPostId: number) {
     queryFn: obluneFetch(GetMusicFeedPostDocument, { feedPostId }),
     // Where an answer has been lost, the next ones may be, too.
     retry: (failures, error) => failures < MOST_TRIES && !isFinalRefusal(error),
-    retryDelay: (failures) => FIRST_PAUSE_MS * 2 ** failures,
+    retryDelay: (failures) => growingPause(failures),
   });
   const answer = await reading.catch(() => undefined);
   if (!answer) return;

@@ -11,7 +11,7 @@ import { atomWithStorage, userScopeAtom } from '#/core/storage/atomWithStorage';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import type { City } from '#/transformers/formatting/cities';
 import type { PublicProfile } from '#/transformers/profile/types';
-import { wait } from '#/utils/wait';
+import { answerWithin } from '#/utils/answerWithin';
 import { transformOnboardingScreens, type OnboardingPage, type OnboardingPageName } from './onboardingPages';
 
 /** What a new person fills in, kept until they have signed out. */
@@ -94,8 +94,7 @@ export const OnboardingListAtom = atomWithQuery((get) => {
     queryFn: async () => {
       const steps = loadSteps();
       if (!AppAtomStore.get(IsNothingLeftAtom)) return steps;
-      const goOn = () => NOTHING_LEFT;
-      return Promise.race([steps.catch(goOn), wait(PATIENCE_MS).then(goOn)]);
+      return (await answerWithin(PATIENCE_MS, steps).catch(() => undefined)) ?? NOTHING_LEFT;
     },
   };
 });

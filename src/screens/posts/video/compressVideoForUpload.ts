@@ -1,17 +1,16 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { files } from '#/platform/files';
 import { videoTools, type CompressVideoOptions } from '#/platform/video-tools';
-import { wait } from '#/utils/wait';
+import { answerWithin } from '#/utils/answerWithin';
 
 const VIDEO_COMPRESSION_TARGET = { maxSize: 1920, bitrate: 5_000_000 };
 
 const METADATA_TIME_LIMIT_MS = 5000;
 
 async function readMetadata(uri: string) {
-  const giveUp = wait(METADATA_TIME_LIMIT_MS).then(() => {
-    throw new Error(`getVideoMetaData timed out after ${METADATA_TIME_LIMIT_MS}ms`);
-  });
-  return Promise.race([videoTools.readMetadata(uri), giveUp]);
+  const metadata = await answerWithin(METADATA_TIME_LIMIT_MS, videoTools.readMetadata(uri));
+  if (!metadata) throw new Error(`getVideoMetaData timed out after ${METADATA_TIME_LIMIT_MS}ms`);
+  return metadata;
 }
 
 /** Writes a smaller copy, which belongs to the caller. */

@@ -9,6 +9,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import type { GradientQuizSubject } from '#/transformers/quiz/types';
+import { answerWithin } from '#/utils/answerWithin';
 import { wait } from '#/utils/wait';
 import { subjectProperties } from '../quizAnalytics';
 import type { QuizScreenProps } from '../quizRoutes';
@@ -43,7 +44,7 @@ export function useWorldCupMedal({ subject, isWorldCupFlow, isNewRecord, navigat
   const revealMedal = async () => {
     const queryKey = useGetQuizSubjectBestResultsQuery.getKey(variables);
     const read = queryClient.invalidateQueries({ queryKey });
-    await Promise.all([Promise.race([read, wait(PATIENCE_MS)]), wait(CALCULATION_MS)]);
+    await Promise.all([answerWithin(PATIENCE_MS, read), wait(CALCULATION_MS)]);
     const results = queryClient.getQueryData<GetQuizSubjectBestResultsQuery>(queryKey);
     const ranking = results?.globalBestResult?.ranking;
     const topPercentile = ranking?.topPercentile ?? null;
