@@ -1,13 +1,12 @@
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import { useSession } from '#/hooks/auth/useSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { isPlayableGridItem } from '#/states/Player/playlistItems';
-import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { ItemErrorMissingImplementation, type AnyItem } from '#/transformers/item/types';
 import { ClaimCollectionSheet } from './purchase/ClaimCollectionSheet';
 import { PurchaseItemSheet } from './purchase/PurchaseItemSheet';
@@ -38,22 +37,22 @@ const gridIdOf = (item: AnyItem) => (isPlayableGridItem(item) ? item.gridId : un
 
 /** The share screen of a collected release, unless its owner has left meanwhile. */
 function goToConfirmationScreen({ itemReleaseId, reloadGrid = false, isCollaborator }: Confirmation) {
-  const owner = AppAtomStore.get(ActiveProfileIdAtom);
+  const session = currentSession();
   setTimeout(() => {
-    if (!isStillActive(owner)) return;
+    if (!isCurrentSession(session)) return;
     openOverTabs('ShareItemModal', { itemReleaseId, reloadGrid, isCollaborator });
   }, CONFIRMATION_DELAY_MS);
 }
 
 /** Opens the sheets in which a release is collected. */
 export function useCollectionBottomSheet() {
-  const profileId = useActiveProfileId();
+  const session = useSession();
   const { totalBalance } = useBalance();
   const { openBottomSheet, closeBottomSheet } = useBottomSheet();
 
   const complete = (itemReleaseId: number, onSuccess = () => goToConfirmationScreen({ itemReleaseId })) => {
     // The session may have ended while the answer was on its way.
-    if (isStillActive(profileId)) onSuccess();
+    if (isCurrentSession(session)) onSuccess();
   };
 
   const openPurchaseCollection = ({ item, checkoutType, onSuccess, isTopCollector = false }: Purchase) => {

@@ -1,4 +1,5 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { endCurrentSession } from '../session/currentSession';
 
 /**
  * Run in this order: first the forms and downloads, then playback, then the user's data, the stores and the
@@ -22,6 +23,7 @@ export function registerReset(phase: ResetPhase, reset: Reset) {
 }
 
 export async function runResets(reason: ResetReason) {
+  endCurrentSession();
   for (const phase of PHASES) {
     for (const { reset } of resets.filter((entry) => entry.phase === phase)) {
       try {

@@ -1,5 +1,6 @@
+import { isCurrentSession } from '#/core/session/currentSession';
+import { useSession } from '#/hooks/auth/useSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useIsStillConcerned } from '#/hooks/toast/useIsStillConcerned';
 import { showErrorToast } from '#/services/toast/systemToasts';
 
 const TEXTS = {
@@ -12,10 +13,11 @@ const hasText = (code: string): code is keyof typeof TEXTS => Object.hasOwn(TEXT
 /** Says why a Blast or a Vuviv was refused. */
 export function useAccountProductActivateErrorToast() {
   const { t } = useLocalization();
-  const isStillConcerned = useIsStillConcerned();
+  const session = useSession();
   return {
     showAccountProductActivateErrorToast({ message }: Error) {
-      if (isStillConcerned()) showErrorToast(t(hasText(message) ? TEXTS[message] : 'common.errors.tryAgain'));
+      if (isCurrentSession(session))
+        showErrorToast(t(hasText(message) ? TEXTS[message] : 'common.errors.tryAgain'));
     },
   };
 }

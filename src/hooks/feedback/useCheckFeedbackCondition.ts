@@ -6,9 +6,10 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { SessionsAtom, type AutomaticFeedbackTrigger } from '#/states/Feedback/feedbackAtoms';
-import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 
 const getSessionsAmount = () => AppAtomStore.get(SessionsAtom);
 
@@ -26,8 +27,9 @@ function countPlacedItems(profileId: number) {
 const checkOf =
   (count: (profileId: number) => number | Promise<number>) =>
   async (threshold: number): Promise<boolean> => {
+    const session = currentSession();
     const profileId = AppAtomStore.get(ActiveProfileIdAtom);
-    return profileId !== undefined && (await count(profileId)) >= threshold && isStillActive(profileId);
+    return profileId !== undefined && (await count(profileId)) >= threshold && isCurrentSession(session);
   };
 
 /** For each kind of progress, whether the person has made that much. */

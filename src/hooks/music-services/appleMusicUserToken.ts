@@ -2,9 +2,9 @@ import {
   DspConnectionProvider,
   GenerateAppleMusicDeveloperTokenDocument,
 } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { getTranslation } from '#/localization/translator';
 import { alert } from '#/platform/dialogs';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -20,18 +20,18 @@ async function generateDeveloperToken() {
 
 /** Null when somebody else has signed in by the time the token is there: it is theirs who was asked. */
 async function inOneSession(request: (developerToken: string) => Promise<string | null>) {
-  const { session } = ObluneClient;
+  const session = currentSession();
   const token = await request(await generateDeveloperToken());
-  return session === ObluneClient.session ? token : null;
+  return isCurrentSession(session) ? token : null;
 }
 
 /** Asks the person on Apple Music's page; null when nothing came of it, which has then been told. */
 export async function connectAppleMusic() {
-  const { session } = ObluneClient;
+  const session = currentSession();
   try {
     return await inOneSession(appleMusic.requestUserToken);
   } catch (error) {
-    if (session !== ObluneClient.session) return null;
+    if (!isCurrentSession(session)) return null;
     if (error instanceof AuthorisationError && error.code === NO_SUBSCRIPTION) {
       // The attempt is over; whoever closes the notice can start the next one at once.
       void alert({

@@ -2,10 +2,10 @@ import { act } from '@testing-library/react';
 import axios from 'axios';
 
 import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
+import { endCurrentSession } from '#/core/session/currentSession';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { webAuthentication, type AuthorisationResult } from '#/platform/web-authentication';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -108,9 +108,8 @@ it.each([Spotify, AppleMusic])('%s is connected for nobody who signs in meanwhil
   jest
     .mocked(obluneFetch)
     .mockReturnValue(async () => ({ generateAppleMusicDeveloperToken: { token: 'dev' } }) as never);
-  const session = jest.spyOn(ObluneClient, 'session', 'get').mockReturnValue(1);
   authorise.mockImplementation(async () => {
-    session.mockReturnValue(2);
+    endCurrentSession();
     return answerWith({ state: 'random', code: 'the-code', user_token: 'of somebody else' });
   });
   const result = render();
@@ -119,7 +118,6 @@ it.each([Spotify, AppleMusic])('%s is connected for nobody who signs in meanwhil
     expect.stringContaining('DspConnectAppleMusic'),
   );
   expect([showSuccessToast, showErrorToast].flatMap((show) => jest.mocked(show).mock.calls)).toEqual([]);
-  session.mockRestore();
 });
 
 it('opens one page however often Apple Music is pressed, and none for a service that it doesn’t know', async () => {

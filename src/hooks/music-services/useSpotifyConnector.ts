@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { DspConnectionProvider } from '#/api/oblune/graphql/generated';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService, type LogDetails } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useInvalidateUserDspConnections } from '#/hooks/invalidation/useInvalidations';
 import { getTranslation } from '#/localization/translator';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -24,11 +24,11 @@ async function connectSpotify(
   onConnected: () => void,
 ): Promise<DspConnectResult> {
   Analytics.trackEvent(AnalyticsEvent.DSP_CONNECT_INITIATED, { provider });
-  const { session } = ObluneClient;
+  const session = currentSession();
   try {
     const outcome = await authorize();
     // The next person has nothing to do with it.
-    if (session !== ObluneClient.session) return { success: false };
+    if (!isCurrentSession(session)) return { success: false };
     if (outcome.status === 'cancelled') {
       return reportFailure('auth_cancelled', { reason: 'auth_cancelled' });
     }

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
+import { endCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { useUpdateProfilePictures } from './useUpdateProfilePictures';
@@ -74,8 +75,7 @@ describe('starts from what the backend holds', () => {
 
 it('saves nothing in the name of somebody who has signed in since', async () => {
   const { addProfilePicture } = renderHook(useUpdateProfilePictures).result.current;
-  const profiles = [{ id: 8, displayName: 'Ben', handle: 'ben', pictures: [] }];
-  AppAtomStore.set(UserDataAtom, { user: { id: 2, email: 'b@b.c', profiles } } as unknown as UserData);
+  endCurrentSession();
   await expect(addProfilePicture('c')).rejects.toThrow('session');
   expect(request).not.toHaveBeenCalled();
 });

@@ -4,18 +4,20 @@ import {
   UpdateProfilePicturesDocument,
   type GetPublicProfilePageQuery,
 } from '#/api/oblune/graphql/generated';
-import { ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { operationKey } from '#/core/query/queryKeys';
+import { SessionEndedError } from '#/core/session/currentSession';
+import { isCurrentSession } from '#/core/session/currentSession';
 import { useAuth } from '#/hooks/auth/useAuth';
+import { useSession } from '#/hooks/auth/useSession';
 import {
   useInvalidatePrivateProfileAndHomeScreen,
   useInvalidateProfilePictureAnalysisResults,
 } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { change } from '#/services/changes/change';
-import { isStillActive } from '#/states/User/userAtoms';
 import {
   transformProfileMediaResult,
   type ProfilePictureWithResult,
@@ -81,6 +83,7 @@ async function savePictures({ profileId, pictures, stored }: PicturesSave, reque
 /** Replaces the profile's pictures, and tells what the backend found in them. */
 export function useUpdateProfilePictures() {
   const profile = useActiveProfile();
+  const session = useSession();
   const { refreshAuthUser } = useAuth();
   const invalidateProfileAndHome = useInvalidatePrivateProfileAndHomeScreen();
   const invalidateResults = useInvalidateProfilePictureAnalysisResults();
@@ -93,7 +96,7 @@ export function useUpdateProfilePictures() {
       throw new Error(NOTHING_TO_SAVE);
     }
     // The upload may have taken longer than the session.
-    if (!isStillActive(profileId)) throw new SessionEndedError();
+    if (!isCurrentSession(session)) throw new SessionEndedError();
     try {
       return await change({
         of: 'profile pictures',

@@ -1,7 +1,8 @@
 import { act } from '@testing-library/react';
 
-import { ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { confirm } from '#/services/dialogs/confirm';

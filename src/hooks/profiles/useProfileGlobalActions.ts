@@ -1,7 +1,7 @@
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { clearPendingLeaveChannel, markPendingLeaveChannel } from '#/hooks/chats/usePendingLeaveChannels';
 import { removeFromDeck } from '#/hooks/friends/removeFromDeck';
 import { useLocalization } from '#/hooks/localization/useLocalization';

@@ -2,11 +2,12 @@ import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent } from 'react';
 
 import { StoreQuizResultDocument, type QuizResultInput } from '#/api/oblune/graphql/generated';
-import { isRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { withRetry } from '#/core/withRetry';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -11,7 +11,6 @@ import { copyText } from '#/platform/clipboard';
 import { share, shareTo, type DirectContent, type ShareResult, type ShareTarget } from '#/platform/share';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { failureText } from '#/utils/failureText';
 import { toShareDestination } from './iosActivityMap';
@@ -85,11 +84,11 @@ export function useGenerateAndShareLink(
   /** Without content nothing is shared; a failure is reported, and rejects with `false`. */
   const attempt = async (wanted: Content, run: (wanted: ShareContent) => Promise<boolean>) => {
     if (!wanted) return false;
-    const profileId = AppAtomStore.get(ActiveProfileIdAtom);
+    const session = currentSession();
     try {
       return await run(wanted);
     } catch (error) {
-      if (isStillActive(profileId)) {
+      if (isCurrentSession(session)) {
         showToast({
           title: failureText(error) ?? t('common.errors.tryAgain'),
           autodismiss: true,

@@ -1,9 +1,10 @@
 import { NavigationContext } from '@react-navigation/native';
 import { createContext, useContext, type ReactElement } from 'react';
 
+import { isCurrentSession } from '#/core/session/currentSession';
+import { useSession } from '#/hooks/auth/useSession';
 import { isElsewhere } from '#/services/toast/notices';
 import { showSuccessToast } from '#/services/toast/systemToasts';
-import { useIsStillConcerned } from './useIsStillConcerned';
 
 export interface BlurToastContent {
   title: string | ReactElement;
@@ -17,11 +18,11 @@ export const BlurToastContext = createContext<{ showToast(toast: BlurToastConten
 
 export function useBlurToast() {
   const { showToast } = useContext(BlurToastContext);
-  const isStillConcerned = useIsStillConcerned();
+  const session = useSession();
   const screen = useContext(NavigationContext);
   return {
     showToast: (...notice: Parameters<typeof showToast>) => {
-      if (!isStillConcerned()) return;
+      if (!isCurrentSession(session)) return;
       const [{ title }] = notice;
       // Nothing dims the screen of somebody who has gone on.
       if (typeof title === 'string' && isElsewhere(screen)) showSuccessToast(title);

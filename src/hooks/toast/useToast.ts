@@ -1,7 +1,8 @@
 import { createContext, useContext, type ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { useIsStillConcerned } from './useIsStillConcerned';
+import { isCurrentSession } from '#/core/session/currentSession';
+import { useSession } from '#/hooks/auth/useSession';
 
 export interface ToastContent {
   /** A toast whose key is shown already is not added again. */
@@ -25,11 +26,11 @@ export const ToastContext = createContext<Toasts>({ showToast() {}, hideToast() 
 
 export function useToast(): Toasts {
   const toasts = useContext(ToastContext);
-  const isStillConcerned = useIsStillConcerned();
+  const session = useSession();
   return {
     ...toasts,
     showToast(toast) {
-      if (isStillConcerned()) toasts.showToast(toast);
+      if (isCurrentSession(session)) toasts.showToast(toast);
     },
   };
 }

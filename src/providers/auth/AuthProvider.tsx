@@ -9,7 +9,7 @@ import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
 import { laterPart } from '#/platform/loading/laterPart';
 import { rereadNotificationPermission } from '#/states/Navigation/notificationAtoms';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
-import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
 import { UserDataAtom } from '#/states/User/userAtoms';
 import {
   authenticatedUserQuery,
@@ -32,25 +32,25 @@ const operations: AuthOperations = {
 
 export function AuthProvider({ children }: PropsWithChildren) {
   const { isOfflineMode } = useOfflineMode();
-  const session = useAtomValue(SessionNumberAtom);
+  const tokenCount = useAtomValue(TokenCountAtom);
 
   const { data: isSignedIn = false, refetch: identifyAgain } = useQuery({
-    queryKey: ['BootstrapSignIn', session],
+    queryKey: ['BootstrapSignIn', tokenCount],
     queryFn: identifySession,
     enabled: !isOfflineMode,
     gcTime: 0,
   });
 
   const account = useQuery({
-    ...authenticatedUserQuery(session),
+    ...authenticatedUserQuery(tokenCount),
     enabled: isSignedIn && !isOfflineMode,
     gcTime: 0,
   });
   const { data, dataUpdatedAt, error } = account;
 
   useEffect(() => {
-    if (data && dataUpdatedAt > 0) keepAuthenticatedUser(data, session);
-  }, [data, dataUpdatedAt, session]);
+    if (data && dataUpdatedAt > 0) keepAuthenticatedUser(data, tokenCount);
+  }, [data, dataUpdatedAt, tokenCount]);
 
   useEffect(() => {
     if (error) LoggerService.error('Failed to refetch user data', { error });

@@ -1,6 +1,7 @@
 import { useAtom } from 'jotai';
 import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
@@ -17,7 +18,6 @@ import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
 import { registerPushDevice } from '#/services/notifications/registerPushDevice';
 import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
-import { isStillActive } from '#/states/User/userAtoms';
 import { countNewNotifications } from './countNewNotifications';
 
 /** Listens to every push, and knows whether the notification centre holds something unseen. */
@@ -30,8 +30,9 @@ export function NotificationProvider({ children }: PropsWithChildren) {
   const refreshNews = useRefreshNews();
 
   const lookForNews = useCallback(async () => {
+    const session = currentSession();
     if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
-    if (isStillActive(profileId)) setHasUnseenNotification(true);
+    if (isCurrentSession(session)) setHasUnseenNotification(true);
   }, [profileId, setHasUnseenNotification]);
 
   const showMessage = useEffectEvent((message: PushMessage) => {

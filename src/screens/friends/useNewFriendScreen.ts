@@ -3,11 +3,10 @@ import { useState } from 'react';
 
 import { useSendPrivateChatChannelMessageSafe } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { useNavigatePrivateChatChannelOrRequestSafe } from '#/components/chats/useNavigatePrivateChatChannelOrRequestSafe';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useAppReviewPrompt } from '#/hooks/feedback/useAppReviewPrompt';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
-import { useActiveProfileId } from '#/hooks/user/useUser';
-import { isStillActive } from '#/states/User/userAtoms';
 import type { DetailedFriend } from '#/transformers/friend/types';
 
 const REVIEW_DELAY_MS = 1000;
@@ -15,7 +14,6 @@ const REVIEW_DELAY_MS = 1000;
 export function useNewFriendScreen({ profileId, displayName, picture }: DetailedFriend) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const ownProfileId = useActiveProfileId();
   const navigation = useNavigation();
   const openConversation = useNavigatePrivateChatChannelOrRequestSafe();
   const sendMessage = useSendPrivateChatChannelMessageSafe();
@@ -42,6 +40,7 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
 
   const sendQuickMessageAndShowToast = async (message: string) => {
     setBusyWith('message');
+    const session = currentSession();
     const isSent = await sendMessage({
       message,
       receiverProfileId: profileId,
@@ -50,7 +49,7 @@ export function useNewFriendScreen({ profileId, displayName, picture }: Detailed
       onFailure: () => void goToChannelOrNewMessage(),
     });
     setBusyWith((current) => (current === 'message' ? null : current));
-    if (!isSent || !isStillActive(ownProfileId)) return;
+    if (!isSent || !isCurrentSession(session)) return;
     showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
     close();
   };

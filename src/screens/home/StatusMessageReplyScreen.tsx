@@ -8,14 +8,13 @@ import { MessageInput } from '#/components/chats/sending/MessageInput';
 import { useSendPrivateChatChannelProfileStatusReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
-import { isStillActive } from '#/states/User/userAtoms';
 import { Color } from '#/theme/Color';
 
 /** Answers somebody's status with a private message. */
@@ -25,7 +24,6 @@ export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'
 function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const profileId = useActiveProfileId();
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const paddingBottom = useFormSheetBottomPadding(12);
   const sendReaction = useSendPrivateChatChannelProfileStatusReactionMessage();
@@ -36,13 +34,14 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
   const send = async (message: string) => {
     if (isSending) return false;
     setIsSending(true);
+    const session = currentSession();
     const isSent = await sendReaction({
       message,
       receiverProfileId,
       onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
     });
     setIsSending(false);
-    if (!isSent || !isStillActive(profileId)) return isSent;
+    if (!isSent || !isCurrentSession(session)) return isSent;
     showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     // Somebody who has closed the sheet in the meantime is elsewhere.
     if (navigation.isFocused()) {

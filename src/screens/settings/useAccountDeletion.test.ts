@@ -1,8 +1,8 @@
 import { act, waitFor } from '@testing-library/react';
 
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { signOut } from '#/hooks/auth/useSignOut';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';

@@ -2,8 +2,8 @@ import { useContext, useState } from 'react';
 
 import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
 import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useSignOut } from '#/hooks/auth/useSignOut';
@@ -66,7 +66,7 @@ export function useAccountDeletion() {
   const sayFailed = () => showToast({ title: t('common.errors.tryAgain') });
 
   const send = async () => {
-    const { session } = ObluneClient;
+    const session = currentSession();
     expectEnd(DAY_MS);
     try {
       const isDeleted = await deleteUserProfile();
@@ -86,7 +86,7 @@ export function useAccountDeletion() {
           () => {},
         );
     }
-    if (session === ObluneClient.session) sayFailed();
+    if (isCurrentSession(session)) sayFailed();
   };
 
   const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(send));

@@ -5,6 +5,7 @@ import { useAtomValue, useSetAtom } from 'jotai';
 import { useCallback, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useInterval } from '#/hooks/animation/useInterval';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -16,7 +17,6 @@ import type { VerificationParamList } from '#/navigation/routes';
 import type { FrontCameraHandle } from '#/platform/camera';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { isStillActive } from '#/states/User/userAtoms';
 import {
   AccountVerifiedAlertMethodsAtom,
   IsVerifiedProfileAtom,
@@ -62,8 +62,8 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   useAppReopened(requestCameraPermission);
 
   /** An answer that comes after the user has left changes the profile, but not what they do now. */
-  async function closeTheStackAndShowSuccessModal(flowKey?: string) {
-    if (!isStillActive(profileId)) return;
+  async function closeTheStackAndShowSuccessModal(session: number, flowKey?: string) {
+    if (!isCurrentSession(session)) return;
     setIsVerified(true);
     show(ALERT_MS);
     if (!isRouteOpen(flowKey)) return;
@@ -80,6 +80,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
   };
 
   async function takeAndCheck() {
+    const session = currentSession();
     const flowKey = navigation.getState().routes[0]?.key;
     const selfie = await cameraRef.current?.takePicture({ quality: SELFIE_QUALITY });
     if (!selfie?.base64 || profileId === undefined) return;
@@ -95,7 +96,7 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
     });
     const [{ isVerified, refusal }] = await Promise.all([check, wait(STEPS.length * STEP_MS)]);
     if (refusal) refuse(refusal);
-    else if (isVerified) void closeTheStackAndShowSuccessModal(flowKey);
+    else if (isVerified) void closeTheStackAndShowSuccessModal(session, flowKey);
   }
 
   async function takePhotoAndProcessIt() {

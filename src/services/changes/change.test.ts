@@ -1,11 +1,12 @@
 import { InfiniteQueryObserver } from '@tanstack/react-query';
 
 import { BlockProfileDocument, UnblockProfileDocument } from '#/api/oblune/graphql/generated';
-import { GraphqlRequestError, ObluneHttpError, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { GraphqlRequestError, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { areChangesMade, change, operation, type Change } from './change';
 
 jest.mock('#/services/toast/systemToasts');

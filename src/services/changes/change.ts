@@ -1,11 +1,17 @@
 import { randomUUID } from 'expo-crypto';
 
-import { isAnswer, isFinalRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { isAnswer, isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
-import { ObluneClient, type GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
+import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { showChange, type CachePatch } from '#/core/query/showChange';
 import { registerReset } from '#/core/resets/sessionResets';
+import {
+  assertSession,
+  currentSession,
+  isCurrentSession,
+  SessionEndedError,
+} from '#/core/session/currentSession';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { wait } from '#/utils/wait';
 import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
@@ -89,7 +95,7 @@ export const endDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => release
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number) {
   // It may have waited for others until somebody else had signed in.
-  ObluneClient.assertSession(session);
+  assertSession(session);
   const { send, isRepeatable, outlivesApp } = what;
   const name = nameOf(what);
   const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name, outlivesApp));
@@ -118,7 +124,7 @@ async function refreshAfter({ refresh, isUncertain }: Queue) {
 
 async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   const { of, show = [], sendsAll } = what;
-  const inSession = ObluneClient.session;
+  const session = currentSession();
   const record = `[Change] ${of} failed`;
   withdrawFailure(record);
   const shown = showChange(show);
@@ -128,7 +134,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   queue.refresh = what.refresh ?? queue.refresh;
   const takeTurn = () => {
     queue.waiting = undefined;
-    return sendOnce(what, inSession);
+    return sendOnce(what, session);
   };
   const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
   const settled = answering.then(
@@ -145,7 +151,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   } catch (reason) {
     shown.takeBack();
     queue.isUncertain ||= !isFinalRefusal(reason);
-    const error = inSession === ObluneClient.session ? reason : new SessionEndedError();
+    const error = isCurrentSession(session) ? reason : new SessionEndedError();
     const text = typeof what.failure === 'function' ? what.failure(error) : what.failure;
     reportFailure(record, { error }, text);
     throw error;

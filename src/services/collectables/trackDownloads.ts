@@ -1,4 +1,5 @@
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { DESTINATION_EXISTS, files } from '#/platform/files';
 import { network } from '#/platform/network';
@@ -12,7 +13,7 @@ import {
   PendingContentDownloadsAtom,
   type TrackDownload,
 } from '#/states/Collectables/downloadAtoms';
-import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
+import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
 import { downloadCollectableItem } from './downloadCollectableItem';
 
 interface Release {
@@ -54,8 +55,9 @@ const codeOf = (error: unknown) => {
  */
 async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
   const started: TrackDownload = { itemReleaseId, progress: 0, status: Status.IN_PROGRESS };
+  const session = currentSession();
   upsert(started);
-  const isWanted = () => get({ itemReleaseId }) === started && isStillActive(profileId);
+  const isWanted = () => get({ itemReleaseId }) === started && isCurrentSession(session);
 
   const targetFile = getDownloadedTrackFile(itemReleaseId);
   try {

@@ -9,7 +9,7 @@ import { userScopeAtom } from '#/core/storage/atomWithStorage';
 import { AppStorage } from '#/core/storage/stores';
 import { secureStore } from '#/platform/secure-store';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
-import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import {
   authenticatedUserQuery,
@@ -41,7 +41,7 @@ beforeEach(async () => {
     return new Promise(() => {});
   };
   await startSession(tokensOf(1));
-  keepAuthenticatedUser(userData(1), get(SessionNumberAtom));
+  keepAuthenticatedUser(userData(1), get(TokenCountAtom));
   set(DraftAtom, 'typed');
 });
 
@@ -57,7 +57,7 @@ async function beginToEnd() {
 afterEach(() => deleteItem.mockReset().mockImplementation(deleteNow));
 
 test('nothing that arrives while the session ends outlasts it', async () => {
-  const session = get(SessionNumberAtom);
+  const session = get(TokenCountAtom);
   const { ended, goOn } = await beginToEnd();
   expect(get(UserDataAtom)).toBeNull();
 
@@ -95,14 +95,14 @@ test('a sign-in that comes meanwhile waits for the end and lasts', async () => {
 });
 
 test('the next user’s session is another one, and no key of it names a token', async () => {
-  const first = get(SessionNumberAtom);
+  const first = get(TokenCountAtom);
   await startSession(tokensOf(2));
-  expect(get(SessionNumberAtom)).not.toBe(first);
+  expect(get(TokenCountAtom)).not.toBe(first);
   keepAuthenticatedUser(userData(1), first);
-  keepAuthenticatedUser(userData(2), get(SessionNumberAtom));
+  keepAuthenticatedUser(userData(2), get(TokenCountAtom));
   expect(get(UserDataAtom)?.user.id).toBe(2);
 
-  queryClient.setQueryData(authenticatedUserQuery(get(SessionNumberAtom)).queryKey, userData(2));
+  queryClient.setQueryData(authenticatedUserQuery(get(TokenCountAtom)).queryKey, userData(2));
   const keys = JSON.stringify(
     queryClient
       .getQueryCache()
@@ -149,7 +149,7 @@ test.each([
       config,
     };
   };
-  queryClient.setQueryData(authenticatedUserQuery(get(SessionNumberAtom)).queryKey, userData(1));
+  queryClient.setQueryData(authenticatedUserQuery(get(TokenCountAtom)).queryKey, userData(1));
   expect(await fetchAuthenticatedUser()).toEqual(userData(1));
   expect(get(UserDataAtom)?.user.id).toBe(1);
   onlineManager.setOnline(true);

@@ -11,7 +11,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { DatadogService } from '#/services/monitoring/DatadogService';
 import { ErrorReportingService } from '#/services/monitoring/ErrorReportingService';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
-import { SessionNumberAtom } from '#/states/Session/sessionNumberAtom';
+import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
 import { IosNativeUserDefaults } from '#/states/User/IosNativeUserDefaults';
 import { ActiveProfile, UserDataAtom } from '#/states/User/userAtoms';
 import { signOutStorageReset } from '#/states/User/storageResets';
@@ -22,7 +22,7 @@ async function storeSession(tokens: SessionTokens) {
     ObluneClient.storeAccessTokens(tokens);
     if (AppAtomStore.get(AccessTokenAtom) !== tokens.accessToken) {
       AppAtomStore.set(AccessTokenAtom, tokens.accessToken);
-      AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
+      AppAtomStore.set(TokenCountAtom, (count) => count + 1);
     }
 
     const { userId, email, name } = getAuthTokenClaims(tokens.accessToken);
@@ -39,7 +39,7 @@ async function endSession(hasExpired: boolean) {
   await signOutStorageReset(hasExpired ? 'expiry' : 'sign-out');
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
-  AppAtomStore.set(SessionNumberAtom, (session) => session + 1);
+  AppAtomStore.set(TokenCountAtom, (count) => count + 1);
   Analytics.forgetUser();
   DatadogService.forgetUser();
 }
@@ -88,9 +88,9 @@ export function forgetUserWithoutSession() {
   void clearSession(true);
 }
 
-/** Keyed by the session and not by its token, so that one user's data is never served to the next. */
-export const authenticatedUserQuery = (session: number) => ({
-  queryKey: ['GetAuthenticatedUser', session],
+/** Keyed by the token's number and not by the token, so that one user's data is never served to the next. */
+export const authenticatedUserQuery = (tokenCount: number) => ({
+  queryKey: ['GetAuthenticatedUser', tokenCount],
   // Whoever asks gets an answer, and without a connection that is what was loaded last.
   networkMode: 'always' as const,
   async queryFn() {
@@ -102,8 +102,9 @@ export const authenticatedUserQuery = (session: number) => ({
 });
 
 /** An answer that belongs to an earlier session is dropped: its user may have signed out by now. */
-export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, session: number) {
-  if (session !== AppAtomStore.get(SessionNumberAtom) || AppAtomStore.get(AccessTokenAtom) === null) return;
+export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, tokenCount: number) {
+  if (ending || tokenCount !== AppAtomStore.get(TokenCountAtom) || AppAtomStore.get(AccessTokenAtom) === null)
+    return;
   AppAtomStore.set(UserDataAtom, data);
   IosNativeUserDefaults.setUserData(data);
 
@@ -117,11 +118,11 @@ export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, session: 
 }
 
 export async function fetchAuthenticatedUser() {
-  const session = AppAtomStore.get(SessionNumberAtom);
-  const query = authenticatedUserQuery(session);
+  const tokenCount = AppAtomStore.get(TokenCountAtom);
+  const query = authenticatedUserQuery(tokenCount);
   try {
     const data = await queryClient.fetchQuery({ ...query, staleTime: 0 });
-    keepAuthenticatedUser(data, session);
+    keepAuthenticatedUser(data, tokenCount);
     return data;
   } catch (error) {
     LoggerService.error('Failed to refetch user data', { error });

@@ -1,5 +1,5 @@
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { UserIdAtom } from '#/states/User/userAtoms';

@@ -2,7 +2,7 @@ import { atom } from 'jotai';
 
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { resetUserScopeAtoms } from '#/core/storage/atomWithStorage';
-import { endSigningOut } from '#/states/User/signingOut';
+import { lockUserStorage } from '#/core/storage/stores';
 
 /** Read once, when somebody first asks. */
 const StoredTokenAtom = atom(() => ObluneClient.getTokens()?.accessToken ?? null);
@@ -17,7 +17,7 @@ export const AccessTokenAtom = atom(
   },
   (_get, set, accessToken: string | null) => {
     set(WrittenTokenAtom, accessToken);
-    endSigningOut();
+    lockUserStorage(false);
     // Also removes what late answers have stored during the sign-out.
     if (accessToken === null) resetUserScopeAtoms();
   },

@@ -2,10 +2,9 @@ import { queryClient } from '#/core/query/queryClient';
 import { registerReset, runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { resetUserScopeAtoms } from '#/core/storage/atomWithStorage';
-import { AppStorage } from '#/core/storage/stores';
+import { AppStorage, lockUserStorage } from '#/core/storage/stores';
 import { dismissDialogs } from '#/platform/dialogs/dialogQueue';
 import { IosNativeUserDefaults } from './IosNativeUserDefaults';
-import { beginSigningOut } from './signingOut';
 import { UserDataAtom } from './userAtoms';
 
 // First of all, so that whatever a dialog's end still changes is forgotten too.
@@ -22,7 +21,7 @@ registerReset('queries', () => queryClient.removeQueries());
 
 /** Forgets the user on this device, before the backend is told. */
 export async function signOutStorageReset(reason: 'sign-out' | 'expiry' = 'sign-out') {
-  beginSigningOut();
+  lockUserStorage(true);
   await runResets(reason);
 }
 

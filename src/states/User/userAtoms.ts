@@ -12,7 +12,6 @@ import {
   transformUserSettings,
 } from '#/transformers/account/transformUserAccount';
 import { transformAuthProfile } from '#/transformers/profile/transformProfile';
-import { isUserLeaving } from './signingOut';
 
 export type UserData = GetAuthenticatedUserQuery;
 
@@ -33,7 +32,6 @@ export const UserDataAtom = atom(
   (get) => get(LoadedUserDataAtom) ?? get(StoredUserDataAtom),
   (get, set, update: SetStateAction<UserData | null>) => {
     const next = typeof update === 'function' ? update(get(UserDataAtom)) : update;
-    if (next !== null && isUserLeaving()) return;
     set(StoredUserDataAtom, next && withoutTokens(next));
     set(LoadedUserDataAtom, next);
   },
@@ -81,12 +79,5 @@ export const IsPrivateProfileAtom = atomsByKey((profileId: number | string | nul
 );
 
 export const isAuthenticated = () => AppAtomStore.get(ActiveProfileIdAtom) !== undefined;
-
-/** An answer that comes after a sign-out is not for the next user. */
-export const isStillActive = (profileId: number | undefined) =>
-  AppAtomStore.get(ActiveProfileIdAtom) === profileId;
-
-/** The same for somebody whose profile may be created in the meantime. */
-export const isStillSignedIn = (userId: number | null) => AppAtomStore.get(UserIdAtom) === userId;
 
 logContext.setProfileIdReader(() => AppAtomStore.get(ActiveProfileIdAtom));

@@ -2,9 +2,10 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { SecureStorage } from '../session/SecureStorage';
 import { setClientDelegate } from './clientDelegate';
-import { isDeviceBannedError, SessionEndedError } from './errors';
+import { isDeviceBannedError } from './errors';
 import { ObluneClient } from './ObluneClient';
 import { withoutSecrets } from './withoutSecrets';
 

@@ -4,6 +4,7 @@ import { isAxiosError, type AxiosInstance, type AxiosRequestConfig } from 'axios
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { logContext } from '#/core/logger/logContext';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { assertSession, currentSession, endCurrentSession } from '#/core/session/currentSession';
 import { AppConstants } from '#/core/settings/AppConstants';
 import { getTranslation } from '#/localization/translator';
 import { appInfo } from '#/platform/app-info';
@@ -25,7 +26,6 @@ import {
   isGraphqlErrorType,
   isGraphqlObluneErrorType,
   isGraphqlResponseUnauthorizedError,
-  SessionEndedError,
 } from './errors';
 import { assertAccepted, isMutation } from './mutationOutcome';
 import { ObluneConfig } from './ObluneConfig';
@@ -77,22 +77,12 @@ const bearer = (token: string) => `Bearer ${token}`;
 const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
 
 class ObluneClientClass {
-  private endedSessions = 0;
   /** A device that is being registered; it is stored only once the backend has agreed. */
   private registering: { registration: DeviceRegistration; answer: Promise<unknown> } | null = null;
 
   /** Open to others for calls that need no sign-in. */
   constructor(readonly client: AxiosInstance) {
     client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
-  }
-
-  /** Counts the sessions: what began in one of them must not be finished in another. */
-  get session() {
-    return this.endedSessions;
-  }
-
-  assertSession(session = this.endedSessions) {
-    if (session !== this.endedSessions) throw new SessionEndedError();
   }
 
   signUp(body: { email: string; password: string } & Attribution) {
@@ -295,15 +285,15 @@ class ObluneClientClass {
       throw new Error(message);
     }
 
-    const session = this.endedSessions;
+    const session = currentSession();
     const send = async (token: string) => {
       // The next user's token would make the previous user's request in the wrong name.
-      if (session !== this.endedSessions) throw new SessionEndedError();
+      assertSession(session);
       const headers = { ...options.headers, Authorization: bearer(token) };
       const [outcome] = await Promise.allSettled([
         this.client.request<Body>({ method, url: path, data: body, ...options, headers }),
       ]);
-      if (session !== this.endedSessions) throw new SessionEndedError();
+      assertSession(session);
       if (outcome.status === 'rejected') throw outcome.reason;
       return outcome.value.data;
     };
@@ -331,7 +321,7 @@ class ObluneClientClass {
   }
 
   async clearTokens() {
-    this.endedSessions++;
+    endCurrentSession();
     await Promise.all([
       SecureStorage.deleteItem(UserSessionTokensStoreKey),
       SecureStorage.deleteItem(UserDeviceTokenStoreKey),

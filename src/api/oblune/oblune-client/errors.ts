@@ -1,5 +1,7 @@
 import { isAxiosError } from 'axios';
 
+import { SessionEndedError } from '#/core/session/currentSession';
+
 export const ObluneClientErrorType = {
   Unexpected: 'Unexpected',
   SevenDigital_Error: 'SevenDigital_Error',
@@ -130,14 +132,6 @@ export class GraphqlEmptyAnswerError extends Error {
   constructor() {
     super('GraphQL request completed with no data or errors.');
     this.name = 'GraphqlEmptyAnswerError';
-  }
-}
-
-/** The answer came after somebody had signed out: it is nobody's any more. */
-export class SessionEndedError extends Error {
-  constructor() {
-    super('The session ended before its request was answered');
-    this.name = 'SessionEndedError';
   }
 }
 

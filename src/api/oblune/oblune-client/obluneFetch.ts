@@ -1,3 +1,4 @@
+import { assertSession } from '#/core/session/currentSession';
 import { ObluneClient, type GraphqlDocument } from './ObluneClient';
 
 export interface RequestOptions {
@@ -6,7 +7,7 @@ export interface RequestOptions {
   signal?: AbortSignal;
   /** Stays the same when a change is sent again, so that the backend makes it only once. */
   requestId?: string;
-  /** The session in which a change was made (`ObluneClient.session`); in another one it isn't sent. */
+  /** The session in which a change was made (`currentSession`); in another one it isn't sent. */
   session?: number;
 }
 
@@ -18,7 +19,7 @@ export const obluneFetch =
     { requestId, session, ...options }: RequestOptions = {},
   ) =>
   async () => {
-    ObluneClient.assertSession(session);
+    if (session !== undefined) assertSession(session);
     return ObluneClient.graphqlPrivate<Data, Variables>(document, variables, {
       ...options,
       ...(requestId && { headers: { 'Idempotency-Key': requestId } }),

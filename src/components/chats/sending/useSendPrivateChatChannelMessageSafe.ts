@@ -3,8 +3,8 @@ import {
   SendPrivateChatChannelPromptMessageDocument,
   SendStatusDmRequestDocument,
 } from '#/api/oblune/graphql/generated';
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { useSendChatChannelMessageSafe, type SafeMessage } from '#/hooks/chats/useSendChatChannelMessageSafe';
 import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';

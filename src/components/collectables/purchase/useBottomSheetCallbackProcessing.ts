@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import type { PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet, useStackedBottomSheet } from '#/hooks/sheets/useBottomSheet';
@@ -10,7 +10,6 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { runExclusively } from '#/services/collectables/runExclusively';
 import { showErrorToast } from '#/services/toast/systemToasts';
-import { ActiveProfileIdAtom, isStillActive } from '#/states/User/userAtoms';
 import { ItemErrorMissingImplementation, type AnyItem } from '#/transformers/item/types';
 import { wait } from '#/utils/wait';
 import { toFailureText } from './checkout';
@@ -44,7 +43,7 @@ export function useBottomSheetCallbackProcessing({
   const [isProcessing, setIsProcessing] = useState(false);
 
   const process = async () => {
-    const owner = AppAtomStore.get(ActiveProfileIdAtom);
+    const session = currentSession();
     setIsProcessing(true);
     const [outcome] = await Promise.allSettled([callback(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
@@ -53,7 +52,7 @@ export function useBottomSheetCallbackProcessing({
     const result = outcome.status === 'rejected' ? { error: outcome.reason } : outcome.value;
     if (!result || !('error' in result)) return;
     LoggerService.warn('[Checkout] It came to nothing', { error: result.error });
-    if (isStillActive(owner)) showErrorToast(t(toFailureText(result.error)));
+    if (isCurrentSession(session)) showErrorToast(t(toFailureText(result.error)));
   };
 
   const bottomSheetProcess = async () => {

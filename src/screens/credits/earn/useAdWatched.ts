@@ -2,8 +2,9 @@ import { useAtomValue } from 'jotai';
 import { useEffect } from 'react';
 
 import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
-import { isFinalRefusal, SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';

@@ -1,13 +1,13 @@
 import { useAtom, useAtomValue } from 'jotai';
 import { useEffect, type PropsWithChildren } from 'react';
 
+import { isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useSession } from '#/hooks/auth/useSession';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useBusy } from '#/hooks/state/useBusy';
-import { useUserId } from '#/hooks/user/useUser';
 import { ActiveOnboardingScreenAtom, OnboardingScreensStepsAtom } from '#/states/Onboarding/onboardingAtoms';
 import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
-import { isStillSignedIn } from '#/states/User/userAtoms';
 import { OnboardingContext } from './OnboardingContext';
 import { trackOnboardingScreenView } from './trackOnboardingScreenView';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
@@ -22,7 +22,7 @@ const WITH_WAY_BACK: readonly (OnboardingPageName | undefined)[] = [
 export function OnboardingProvider({ children }: PropsWithChildren) {
   const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);
-  const userId = useUserId();
+  const session = useSession();
   const complete = useCompleteOnboarding();
   const { run } = useBusy();
   const place = pages.findIndex(({ screen }) => screen === activeScreen?.screen);
@@ -39,7 +39,7 @@ export function OnboardingProvider({ children }: PropsWithChildren) {
 
   /** The person has gone back or signed out while the page's request was pending. */
   const hasLeft = () => {
-    if (!isStillSignedIn(userId)) return true;
+    if (!isCurrentSession(session)) return true;
     if (AppAtomStore.get(ActiveOnboardingScreenAtom)?.screen === screen) return false;
     return AppAtomStore.get(OnboardingScreensStepsAtom)?.some((page) => page.screen === screen);
   };

@@ -4,9 +4,9 @@ import { useState } from 'react';
 
 import { useErrorToast } from '#/components/notices/useErrorToast';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAuth } from '#/hooks/auth/useAuth';
-import { useUserId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import {
@@ -14,7 +14,6 @@ import {
   OnboardingCompletedTimestampAtom,
   OnboardingListAtom,
 } from '#/states/Onboarding/onboardingAtoms';
-import { isStillSignedIn } from '#/states/User/userAtoms';
 import { getAndSetTrackForPlayer } from './getAndSetTrackForPlayer';
 
 /** Keeps the time of the first completion on this device. */
@@ -30,13 +29,13 @@ export function useCompleteOnboarding() {
   const showErrorToast = useErrorToast();
   const { data, refetch } = useAtomValue(OnboardingListAtom);
   const [wasOnboarded] = useState(data?.appOnboarded);
-  const userId = useUserId();
 
   return async () => {
+    const session = currentSession();
     try {
       await refreshAccessToken();
       const { data: list, isError, error } = await refetch();
-      if (!isStillSignedIn(userId)) return;
+      if (!isCurrentSession(session)) return;
       if (isError || !list) {
         LoggerService.warn('Onboarding completion blocked: failed to verify backend steps', { error });
         return showErrorToast('tryAgain');
@@ -54,7 +53,7 @@ export function useCompleteOnboarding() {
       if (navigation.isFocused()) navigation.navigate('MainTabs');
     } catch (error) {
       LoggerService.error('Error completing onboarding', { error });
-      if (isStillSignedIn(userId)) showErrorToast('tryAgain');
+      if (isCurrentSession(session)) showErrorToast('tryAgain');
     }
   };
 }

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { assertSession, currentSession } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -32,7 +32,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
 
   /** Resolves to whether the form can close. */
   async function sendChanges() {
-    const { session } = ObluneClient;
+    const session = currentSession();
     await uploads.current;
     const { handle, refusal } = await handleCheck.settle();
     if (refusal) {
@@ -42,7 +42,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
     const { name, ...others } = changes.current;
     // Nobody is without a name: a field left empty keeps the old one.
     const update = { ...others, ...(name?.trim() && { name: name.trim() }), ...(handle && { handle }) };
-    ObluneClient.assertSession(session);
+    assertSession(session);
     if (Object.keys(update).length > 0) await updateActiveProfile(update);
     return true;
   }

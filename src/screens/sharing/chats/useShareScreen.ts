@@ -2,16 +2,15 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useAtom } from 'jotai';
 import { useCallback } from 'react';
 
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { selectCanSendMessage } from '#/hooks/chats/useChannelState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
-import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import type { ChatChannel } from '#/platform/chat/types';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { isStillActive } from '#/states/User/userAtoms';
 import { dropUndefined } from '#/utils/dropUndefined';
 import { SelectedChannelsAtom } from './selectedChannels';
 import { shareInChatChannel } from './shareInChatChannel';
@@ -19,7 +18,6 @@ import { shareInChatChannel } from './shareInChatChannel';
 export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const profileId = useActiveProfileId();
   const [selectedChannels, setSelectedChannels] = useAtom(SelectedChannelsAtom);
   const { isBusy, run } = useBusy();
   const content = route.params;
@@ -37,12 +35,13 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
 
   /** Resolves to false when nothing was shared, so that the message returns to its field. */
   async function share(message: string) {
+    const session = currentSession();
     try {
       await shareInChatChannel(content, { chatRoomIds: selectedChannels, message: message.trim() });
     } catch {
       return false;
     }
-    if (!isStillActive(profileId)) return true;
+    if (!isCurrentSession(session)) return true;
     const properties = {
       shared_object: contentVariant,
       item_release_id: ids.itemReleaseId,
