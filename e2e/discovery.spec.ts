@@ -70,7 +70,7 @@ test('a changed profile brings nobody else onto the screen, and a restart loses 
   await expect(person(page, 'Celeste Aubry')).toBeVisible();
 });
 
-test('keeps the filters, and says when nobody is left', async ({ page }) => {
+test('keeps the filters, says when nobody is left, and finds who comes later', async ({ page, control }) => {
   await signIn(page, RAVI);
   await openTab(page, 'Home');
   await expect(button(page, 'Skip')).toBeVisible();
@@ -87,6 +87,14 @@ test('keeps the filters, and says when nobody is left', async ({ page }) => {
   await expect(person(page, 'Wren Tully')).toBeVisible();
   await button(page, 'Skip').click();
   await expect(page.getByText('Try adjusting your filters to see more people')).toBeVisible();
+
+  const change = 'mutation { updateProfile(input: { profileId: 1047, gender: NON_BINARY }) { success } }';
+  await control('as', { handle: 'mei', query: change });
+  await page.clock.install();
+  await page.clock.fastForward('06:00');
+  await openTab(page, 'Activity');
+  await openTab(page, 'Home');
+  await expect(person(page, 'Mei Castellan')).toBeVisible();
 });
 
 test('requests are accepted and dismissed, and come back when that fails', async ({ page, control }) => {

@@ -1,5 +1,7 @@
-import { hashKey, useQuery } from '@tanstack/react-query';
+import { useFocusEffect } from '@react-navigation/native';
+import { hashKey, queryOptions, useQuery } from '@tanstack/react-query';
 import { useAtomValue } from 'jotai';
+import { useCallback } from 'react';
 
 import {
   GetTypedRecommendationDocument,
@@ -10,6 +12,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { FocusedHomeCardIndex, LastHomeFeedRefreshTimestampAtom } from '#/states/Home/homeDeckAtoms';
@@ -19,6 +22,8 @@ import { GenderFilterMapper, type HomeFilters } from '#/transformers/home/homeFi
 import type { HomeDeck } from '#/transformers/home/types';
 import { addToDeck } from './addToDeck';
 import { usePicturePrefetch } from './usePicturePrefetch';
+
+const OVER_FOR_MS = 5 * 60_000;
 
 const toVariables = ({ gender, minAge, maxAge, location }: HomeFilters) => ({
   cardType: HomeCardTypeFilter.CardMusicMeetProfile,
@@ -46,6 +51,14 @@ async function deal(filters: HomeFilters): Promise<HomeDeck> {
   return { cards, isOver: dealt.length === 0 };
 }
 
+const deckOf = (filters: HomeFilters) =>
+  queryOptions({
+    queryKey: keyOf(filters),
+    queryFn: () => deal(filters),
+    // Whoever is still to come stays in place; once nobody is left, somebody new may have joined.
+    staleTime: ({ state }) => (state.data?.isOver ? OVER_FOR_MS : Infinity),
+  });
+
 /** The filters apply on this phone even if this fails. */
 function savePreferences(profileId: number, filters: HomeFilters) {
   const { genders, ageFrom, ageTo, countryCodes } = toVariables(filters);
@@ -68,8 +81,12 @@ export function useGetHomeCards() {
   const profileId = useActiveProfileId();
   const filters = useAtomValue(HomeFiltersAtom);
   const queryKey = keyOf(filters);
-  const deck = useQuery({ queryKey, queryFn: () => deal(filters), staleTime: Infinity });
+  const deck = useQuery(deckOf(filters));
   usePicturePrefetch(deck.data?.cards);
+
+  const lookForNewcomers = useCallback(() => void queryClient.prefetchQuery(deckOf(filters)), [filters]);
+  useFocusEffect(lookForNewcomers);
+  useAppReopened(lookForNewcomers);
 
   /** Starts over with a new first card. */
   const resetCards = () => queryClient.resetQueries({ queryKey, exact: true });
@@ -87,7 +104,8 @@ export function useGetHomeCards() {
   return {
     deck,
     filters,
-    loadMoreCards: () => void (deck.data?.isOver || deck.refetch({ cancelRefetch: false })),
+    loadMoreCards: () =>
+      deck.data?.isOver ? lookForNewcomers() : void deck.refetch({ cancelRefetch: false }),
     setFilters,
   };
 }
