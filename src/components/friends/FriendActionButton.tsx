@@ -12,12 +12,10 @@ interface Props {
   friendshipStatus: FriendshipStatus | null;
   /** Where the button stands, for the analytics. */
   source: string;
-  /** The channel whose members are listed. */
-  chatChannelExternalId?: string;
 }
 
 /** What the button says, how it looks and what it does. */
-function useFriendAction({ profileFriend, friendshipStatus, source, chatChannelExternalId }: Props) {
+function useFriendAction({ profileFriend, friendshipStatus, source }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();
   const openFriendActionSheet = useFriendActionSheet();
@@ -40,7 +38,7 @@ function useFriendAction({ profileFriend, friendshipStatus, source, chatChannelE
     label: t('profileFriends.actionButton.addLabel'),
     colorVariant: 'primary',
     haptic: 'notificationSuccess',
-    onPress: () => addFriend({ friend: profileFriend, source, chatChannelExternalId }),
+    onPress: () => addFriend({ friend: profileFriend, source }),
   } as const;
 }
 

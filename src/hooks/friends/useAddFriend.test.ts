@@ -1,10 +1,10 @@
 import { act } from '@testing-library/react';
 
-import type { FriendshipStatus } from '#/api/oblune/graphql/generated';
-import { SessionEndedError } from '#/api/oblune/oblune-client/errors';
+import { AddFriendDocument, type FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, profileViewersPagesKey } from '#/core/query/queryKeys';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -73,6 +73,7 @@ beforeEach(() => {
   jest.mocked(obluneFetch).mockReturnValue(request);
   signIn(ME);
   queryClient.clear();
+  AppAtomStore.set(OptimisticFriendshipStatusAtom, {});
   show(REQUESTS, ada);
   show(FRIENDS, ben);
   POSTS.forEach((key) => show(key, post));
@@ -95,14 +96,12 @@ it('accepts at once, and celebrates when the backend has agreed', async () => {
 });
 
 it('puts everything back when it fails', async () => {
-  const onError = jest.fn();
-  const answer = await add({ onError });
+  const answer = await add();
   await answer(new Error('No'));
   expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[ada], [ben]]);
   expect(shown(GetRecommendedFeedPostsKey)).toEqual([post]);
   expect(shown(VIEWERS)).toEqual([viewer]);
   expect(statuses()).toEqual({});
-  expect(onError).toHaveBeenCalledTimes(1);
   expect(showErrorToast).toHaveBeenCalledTimes(1);
   expect(openOverTabs).not.toHaveBeenCalled();
 });
@@ -123,6 +122,43 @@ it('celebrates less loudly for somebody who has gone on', async () => {
   expect(openOverTabs).not.toHaveBeenCalled();
   expect(showToast).not.toHaveBeenCalled();
   expect(showSuccessToast).toHaveBeenCalledTimes(1);
+});
+
+it('asks once more after a request that was taken back before it was answered', async () => {
+  const answers: ((answer: object) => void)[] = [];
+  request.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const { addFriend } = renderAppHook(useAddFriend, { showToast }).result.current;
+  const { removeFriend } = renderAppHook(useRemoveFriend, { showToast }).result.current;
+  const addition = { friend: ben, source: 'home', showSuccessToast: true };
+  await act(async () => {
+    addFriend(addition);
+    removeFriend({ profileId: 8, friendshipStatus: 'PENDING' });
+    addFriend(addition);
+  });
+  for (const answer of [{ addFriend: { friendshipStatus: 'PENDING' } }, { removeFriend: {} }]) {
+    await act(async () => answers.at(-1)!(answer));
+    expect([showToast.mock.calls.length, statuses()]).toEqual([0, { 8: 'PENDING' }]);
+  }
+  await act(async () => answers.at(-1)!({ addFriend: { friendshipStatus: 'PENDING' } }));
+  expect([answers.length, showToast.mock.calls.length, statuses()]).toEqual([3, 1, { 8: 'PENDING' }]);
+});
+
+it.each([
+  ['asks nobody', [], null, 0],
+  ['accepts whoever goes on asking', [{ __typename: 'Friend', profileId: 7 }], null, 1],
+  ['accepts once more when only the answer was lost', [], 'MUTUAL', 1],
+])('%s when the request may be gone', async (_case, friendRequests, friendshipStatus, accepted) => {
+  const accept = jest.fn(async () => ({ addFriend: { friendshipStatus: 'MUTUAL' } }));
+  jest.mocked(obluneFetch).mockImplementation((document): any => {
+    if (document === AddFriendDocument) return accept;
+    return async () => ({ friendRequests, publicProfile: { friendshipStatus } });
+  });
+  const { result } = renderAppHook(useAddFriend, { showToast });
+  await act(async () => result.current.addFriend({ friend: ada, source: 'friends', isOnlyAcceptance: true }));
+  expect(accept).toHaveBeenCalledTimes(accepted);
+  expect(statuses()).toEqual(accepted ? { 7: 'MUTUAL' } : {});
+  expect(shown(FRIENDS)).toHaveLength(1 + accepted);
+  expect(showToast).toHaveBeenCalledTimes(1 - accepted);
 });
 
 it('tells nothing to somebody who has signed in in the meantime', async () => {

@@ -1,11 +1,5 @@
 import { AddFriendDocument, FriendshipStatus } from '#/api/oblune/graphql/generated';
-import {
-  isObluneHttpError,
-  ObluneClientErrorType,
-  SessionEndedError,
-} from '#/api/oblune/oblune-client/errors';
-import { queryClient } from '#/core/query/queryClient';
-import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { patchQueries } from '#/core/query/showChange';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -15,11 +9,13 @@ import { rememberPlace } from '#/navigation/rememberPlace';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { operation } from '#/services/changes/change';
 import { showSuccessToast as showSmallToast } from '#/services/toast/systemToasts';
 import { setOptimisticFriendshipStatus } from '#/states/Friends/optimisticFriendshipStatusAtom';
 import { getFriendshipPatches } from '#/transformers/friend/friendshipPatches';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { changeFriendship } from './changeFriendship';
+import { isStillAsked } from './isStillAsked';
 
 interface Addition {
   /** Accepts people who have asked the user, and asks everybody else. */
@@ -30,18 +26,9 @@ interface Addition {
   openNewFriendScreen?: boolean;
   /** Says that the request has gone out. */
   showSuccessToast?: boolean;
-  /** The room whose members are listed, to be reloaded. */
-  chatChannelExternalId?: string;
-  onError?(): void;
+  /** Asks nobody who has taken their own request back. */
+  isOnlyAcceptance?: boolean;
 }
-
-/** Who is adding whom right now: a second tap changes nothing. */
-const onTheirWay = new Set<string>();
-
-const refreshMembers = (chatChannelExternalId: string) =>
-  void queryClient.invalidateQueries({
-    queryKey: [InvalidateQueryKeys.GetCommunityChatChannelMembers, { chatChannelExternalId }],
-  });
 
 /** Everything that follows the answer happens even when the calling view is gone. */
 export function useAddFriend() {
@@ -50,34 +37,46 @@ export function useAddFriend() {
   const profileId = useActiveProfileId();
 
   async function add(own: number, addition: Addition) {
-    const { friend, source, openNewFriendScreen, showSuccessToast } = addition;
+    const { friend, source, openNewFriendScreen, showSuccessToast, isOnlyAcceptance } = addition;
     const friendProfileId = friend.profileId;
     const friendship = { profileId: own, friendProfileId };
-    const isAcceptance = !!friend.hasAsked;
-    const expected = isAcceptance ? FriendshipStatus.MUTUAL : FriendshipStatus.PENDING;
+    const expected = friend.hasAsked ? FriendshipStatus.MUTUAL : FriendshipStatus.PENDING;
     const isStillThere = rememberPlace();
-    setOptimisticFriendshipStatus(friendProfileId, expected);
 
-    const {
-      addFriend: { friendshipStatus },
-    } = await changeFriendship(AddFriendDocument, friendship, {
-      show: getFriendshipPatches(friendship, expected, isAcceptance ? friend : undefined),
+    const { input, send } = operation(AddFriendDocument, { input: friendship });
+    const status = await changeFriendship({
+      friendship,
+      status: expected,
+      newFriend: friend.hasAsked ? friend : undefined,
+      input,
+      async send(request) {
+        if (isOnlyAcceptance && !(await isStillAsked(friendship, request))) return null;
+        const { addFriend: answer } = await send(request);
+        return answer.friendshipStatus ?? null;
+      },
       failure: (error) =>
         isObluneHttpError(error) && error.type === ObluneClientErrorType.ChatChannel_AgeMismatch
           ? t('chat.ageMismatch.description')
           : undefined,
     });
+    if (status === undefined) return;
 
-    const isMatch = friendshipStatus === FriendshipStatus.MUTUAL;
+    const isMatch = status === FriendshipStatus.MUTUAL;
+    // Somebody may have asked, or taken their request back, in the meantime.
+    if (status !== expected) {
+      patchQueries(getFriendshipPatches(friendship, status, isMatch ? friend : undefined));
+      setOptimisticFriendshipStatus(friendProfileId, status);
+    }
+    if (!status) {
+      showToast({ title: t('friends.requestGone') });
+      return;
+    }
     if (isMatch) {
-      // They may have asked in the meantime.
-      if (!isAcceptance) patchQueries(getFriendshipPatches(friendship, friendshipStatus, friend));
       Analytics.trackEvent(AnalyticsEvent.FRIENDS_FRIEND_MATCHED, {
         initiator_profile_id: friendProfileId,
         added_profile_id: own,
       });
     }
-    setOptimisticFriendshipStatus(friendProfileId, friendshipStatus);
     Analytics.trackEvent(AnalyticsEvent.FRIENDS_FRIEND_ADDED, {
       method: source,
       added_profile_id: friendProfileId,
@@ -93,20 +92,7 @@ export function useAddFriend() {
 
   return {
     addFriend(addition: Addition) {
-      const { profileId: friendProfileId } = addition.friend;
-      const way = `${profileId} to ${friendProfileId}`;
-      if (profileId === undefined || onTheirWay.has(way)) return;
-      onTheirWay.add(way);
-      add(profileId, addition)
-        .catch((error) => {
-          if (error instanceof SessionEndedError) return;
-          setOptimisticFriendshipStatus(friendProfileId);
-          addition.onError?.();
-        })
-        .finally(() => {
-          onTheirWay.delete(way);
-          if (addition.chatChannelExternalId) refreshMembers(addition.chatChannelExternalId);
-        });
+      if (profileId !== undefined) void add(profileId, addition);
     },
   };
 }

@@ -1,6 +1,6 @@
 import { IgnoreFriendDocument } from '#/api/oblune/graphql/generated';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { withoutRequest } from '#/transformers/friend/friendshipPatches';
+import { operation } from '#/services/changes/change';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { changeFriendship } from './changeFriendship';
 
@@ -10,7 +10,11 @@ export function useIgnoreFriendRequest() {
     ignoreFriend({ profileId: friendProfileId }: DetailedFriend) {
       if (profileId === undefined) return;
       const friendship = { profileId, friendProfileId };
-      void changeFriendship(IgnoreFriendDocument, friendship, { show: [withoutRequest(friendship)] });
+      void changeFriendship({
+        friendship,
+        status: null,
+        ...operation(IgnoreFriendDocument, { input: friendship }),
+      });
     },
   };
 }

@@ -4,8 +4,7 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { setOptimisticFriendshipStatus } from '#/states/Friends/optimisticFriendshipStatusAtom';
-import { getFriendshipPatches } from '#/transformers/friend/friendshipPatches';
+import { operation } from '#/services/changes/change';
 import { changeFriendship } from './changeFriendship';
 
 interface Removal {
@@ -21,18 +20,20 @@ export function useRemoveFriend() {
 
   const remove = async (own: number, { profileId: friendProfileId, friendshipStatus }: Removal) => {
     const friendship = { profileId: own, friendProfileId };
-    await changeFriendship(RemoveFriendDocument, friendship, {
-      show: getFriendshipPatches(friendship, null),
+    const isRemoved = await changeFriendship({
+      friendship,
+      status: null,
+      ...operation(RemoveFriendDocument, { input: friendship }),
     });
+    if (!isRemoved) return;
     Analytics.trackEvent(AnalyticsEvent.FRIENDS_FRIEND_REMOVED, { removed_profile_id: friendProfileId });
-    setOptimisticFriendshipStatus(friendProfileId);
     const wasRequest = friendshipStatus === FriendshipStatus.PENDING;
     showToast({ title: t(`profile.actions.${wasRequest ? 'cancelFriendRequest' : 'unfriend'}.success`) });
   };
 
   return {
     removeFriend(removal: Removal) {
-      if (profileId !== undefined) remove(profileId, removal).catch(() => {});
+      if (profileId !== undefined) void remove(profileId, removal);
     },
   };
 }

@@ -2,6 +2,7 @@ export const friends = {
   carouselTitle: 'Your friends',
   listTitle: 'Added you',
   accept: 'Accept',
+  requestGone: 'This request was taken back',
   carousel: {
     seeAll: 'See all',
   },

@@ -49,7 +49,7 @@ export function useFriendsScreen() {
     hasNoRequests: isEmpty(requests, data),
     isEmptyScreen: isEmpty(requests, data) && isEmpty(friends, friends.data),
     acceptFriendRequest: (friend: DetailedFriend) =>
-      singleTap(() => addFriend({ friend, source: 'friends' })),
+      singleTap(() => addFriend({ friend, source: 'friends', isOnlyAcceptance: true })),
     rejectFriendRequest: (request: DetailedFriend) => singleTap(() => ignoreFriend(request)),
     refreshing,
     refresh,

@@ -24,7 +24,7 @@ interface Friendship {
 const isOther = (friendProfileId: number) => (row: DetailedFriend | AnonymousFriend) =>
   !('profileId' in row) || row.profileId !== friendProfileId;
 
-export const withoutRequest = ({ profileId, friendProfileId }: Friendship) =>
+const withoutRequest = ({ profileId, friendProfileId }: Friendship) =>
   patchRows<DetailedFriend | AnonymousFriend>([Keys.GetFriendRequests, { profileId }], (requests) =>
     requests.filter(isOther(friendProfileId)),
   );

@@ -14,16 +14,10 @@ import type { PublicProfile } from '#/transformers/profile/types';
 import type { CommunityChatChannelMember } from './useGetCommunityChatChannelMembers';
 
 interface Props extends CommunityChatChannelMember {
-  chatChannelExternalId: string;
   onPressMore(profile: PublicProfile): void;
 }
 
-export function CommunityChannelMemberRow({
-  profile,
-  channelRole,
-  chatChannelExternalId,
-  onPressMore,
-}: Props) {
+export function CommunityChannelMemberRow({ profile, channelRole, onPressMore }: Props) {
   const { t } = useLocalization();
   const isOwn = useIsPrivateProfile(profile.id);
   return (
@@ -44,7 +38,6 @@ export function CommunityChannelMemberRow({
           profileFriend={transformPublicProfileToProfileFriend(profile)}
           friendshipStatus={profile.friendshipStatus}
           source="chatroom_members"
-          chatChannelExternalId={chatChannelExternalId}
         />
         {!isOwn && (
           <IconButton

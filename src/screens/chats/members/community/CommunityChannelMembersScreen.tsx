@@ -89,7 +89,6 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         renderItem={(member) => (
           <CommunityChannelMemberRow
             {...member}
-            chatChannelExternalId={chatChannelExternalId}
             onPressMore={(profile) => actions.current?.present(profile)}
           />
         )}
