@@ -12,10 +12,8 @@ import { useListenDeepLinks } from '#/hooks/navigation/useListenDeepLinks';
 import { usePrefetchFirstTab } from '#/hooks/query/useGetRecommendedFeedPosts';
 import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemoteConfig';
 import { clearNotificationsBadge } from '#/services/notifications/clearNotificationsBadge';
-import { UnsentQuizResultsAtom } from '#/states/MusicQuiz/unsentQuizResults';
 import { InitialAppRouteNameAtom } from '#/states/Navigation/navigationAtoms';
 import { loadLaterCode } from '#/platform/loading/laterCode';
-import { laterPart } from '#/platform/loading/laterPart';
 import { splash } from '#/platform/splash';
 import { StartFailed } from '#/providers/auth/StartFailed';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
@@ -29,8 +27,7 @@ import { useSaveAppOpenedTimestamp } from '#/hooks/app-state/useAppLastOpenedTim
 import { MainStyles } from '#/theme/layout';
 import { useOnboardingGate } from './useOnboardingGate';
 import { useScreenCode } from './useScreenCode';
-
-const UnsentQuizResults = laterPart(async () => (await import('./UnsentQuizResults')).UnsentQuizResults);
+import { useSendKept } from './useSendKept';
 
 const hideNativeSplash = () => {
   splash.hide();
@@ -55,7 +52,6 @@ export function MainNavigator() {
 
   const { subscribeRemoteListener } = useFirebaseRemoteConfig();
   useEffect(() => subscribeRemoteListener(), [subscribeRemoteListener]);
-  const hasUnsentQuizResults = useAtomValue(UnsentQuizResultsAtom).length > 0;
   const [isLaidOut, setIsLaidOut] = useState(false);
   const [isSplashShown, setIsSplashShown] = useState(true);
   const firstScreen = controlledUpdate?.updateRequired ? 'ControlledUpdateForce' : initialRouteName;
@@ -66,6 +62,7 @@ export function MainNavigator() {
     setIsSplashShown(false);
   }
   usePreloadKeyboardAfterSplash(isSplashShown);
+  useSendKept(isSplashShown);
   useEffect(() => {
     if (!isSplashShown) loadLaterCode();
   }, [isSplashShown]);
@@ -80,7 +77,6 @@ export function MainNavigator() {
   return (
     <View style={MainStyles.fill} onLayout={() => setIsLaidOut(true)}>
       {renderScreen()}
-      {hasUnsentQuizResults && !isSplashShown && <UnsentQuizResults />}
     </View>
   );
 }

@@ -44,7 +44,7 @@ function useActivateProduct<Answer extends object, Input>(
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
   return useChange((input: Input) => ({
     ...describe(product, input as Asked | undefined),
-    outlivesApp: true,
+    isOnce: true,
     async send(request) {
       const answer = await obluneFetch(document, { input }, request)();
       const [outcome] = Object.values(answer) as [Outcome];

@@ -114,17 +114,12 @@ export const settings = {
   },
   logout: {
     label: 'Log out',
-    pendingPost: {
-      title: 'Your post isn’t published yet',
-      message: 'Logging out ends its upload, and the post is lost.',
-    },
-    waitingMessages: {
-      title: 'Some messages aren’t sent yet',
-      message: 'If you log out now, they are lost.',
-    },
-    unsavedChanges: {
-      title: 'Your last changes aren’t saved',
-      message: 'If you log out now, they may be lost.',
+    unsent: {
+      title: 'Not everything is sent yet',
+      message: 'If you log out now, you lose:\n{losses}',
+      post: 'Your unpublished post',
+      messages: 'Your waiting messages',
+      changes: 'Your last changes',
     },
   },
 };

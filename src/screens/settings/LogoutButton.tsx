@@ -1,9 +1,9 @@
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { useSignOut } from '#/hooks/auth/useSignOut';
-import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { areChangesMade } from '#/services/changes/change';
+import { forgetKept, keptOf } from '#/services/changes/kept';
 import { hasWaitingMessages } from '#/services/chats/waitingRoom';
 import { confirm } from '#/services/dialogs/confirm';
 
@@ -14,19 +14,21 @@ export function LogoutButton() {
   const { t } = useLocalization();
   const { signOut } = useSignOut();
   const { isBusy, run } = useBusy();
-  const { uploadStatus } = useFeedPostSubmit();
-
-  const askAbout = (loss: 'pendingPost' | 'waitingMessages' | 'unsavedChanges') =>
-    confirm({
-      title: t(`settings.logout.${loss}.title`),
-      message: t(`settings.logout.${loss}.message`),
-      action: t('settings.logout.label'),
-    });
 
   const leave = async () => {
-    if (uploadStatus !== 'idle' && !(await askAbout('pendingPost'))) return;
-    if (hasWaitingMessages() && !(await askAbout('waitingMessages'))) return;
-    if (!(await areChangesMade(PATIENCE_MS)) && !(await askAbout('unsavedChanges'))) return;
+    const areSaved = await areChangesMade(PATIENCE_MS);
+    const losses = [
+      keptOf('post').length > 0 && t('settings.logout.unsent.post'),
+      hasWaitingMessages() && t('settings.logout.unsent.messages'),
+      !areSaved && t('settings.logout.unsent.changes'),
+    ].filter((loss) => loss !== false);
+    const question = {
+      title: t('settings.logout.unsent.title'),
+      message: t('settings.logout.unsent.message', { losses: losses.join('\n') }),
+      action: t('settings.logout.label'),
+    };
+    if (losses.length > 0 && !(await confirm(question))) return;
+    forgetKept(['post', 'notification-preferences']);
     await signOut();
   };
 

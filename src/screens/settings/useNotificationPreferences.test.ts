@@ -3,12 +3,14 @@ import { act, waitFor } from '@testing-library/react';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import * as user from '#/hooks/user/useUser';
 import { Analytics } from '#/services/analytics/Analytics';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
+jest.mock('#/services/toast/systemToasts');
 
 const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockImplementation(() => undefined);
 const save = jest.fn();
@@ -20,7 +22,9 @@ beforeEach(() => {
   queryClient.clear();
   trackEvent.mockClear();
   save.mockReset().mockResolvedValue({});
-  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  AppAtomStore.set(UserDataAtom, {
+    user: { id: 1, profiles: [{ id: 7, pictures: [] }] },
+  } as unknown as UserData);
   const load = new Promise((resolve) => {
     answerLoad = (notificationPreferences) =>
       resolve({ profile: notificationPreferences && { notificationPreferences } });

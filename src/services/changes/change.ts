@@ -1,4 +1,5 @@
 import { randomUUID } from 'expo-crypto';
+import { atom } from 'jotai';
 
 import { isAnswer, isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
@@ -12,9 +13,13 @@ import {
   isCurrentSession,
   SessionEndedError,
 } from '#/core/session/currentSession';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
-import { wait } from '#/utils/wait';
+import { UserIdAtom } from '#/states/User/userAtoms';
+import { answerWithin } from '#/utils/answerWithin';
+import { drop, isKept, keep, type Keep, type Kept } from './kept';
 import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
+import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
 export interface Change<Answer> {
   /** What is changed, as "follow 7". Changes of one thing are sent in the order in which they were made. */
@@ -33,8 +38,13 @@ export interface Change<Answer> {
   isRepeatable?: boolean;
   /** Sends all that is shown by then: those that wait for an earlier one go together. */
   sendsAll?: boolean;
-  /** Is paid for only once, also when the app is closed before the answer comes. */
-  outlivesApp?: boolean;
+  /** It costs something: asked for again while it is on its way, it is the same one. */
+  isOnce?: boolean;
+  /**
+   * Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart, if
+   * `useSendKept` knows its kind.
+   */
+  keep?: Keep;
   /** Of something that waits on the phone, and keeps its id there until it has been sent. */
   requestId?: string;
   /** Shown at once, and taken back when it fails. */
@@ -66,6 +76,7 @@ interface Queue {
   end: Promise<unknown>;
   /** The last one, as long as it waits and sends all. */
   waiting?: Promise<unknown>;
+  last?: { name: string; done: Promise<unknown> };
   refresh?(isUncertain: boolean): unknown;
   isUncertain: boolean;
 }
@@ -73,19 +84,27 @@ interface Queue {
 let queues = new Map<string, Queue>();
 /** Those that show as done, but aren't known to be. Each resolves to whether it was made. */
 let shownOnly = new Set<Promise<boolean>>();
+/** What is being changed, for screens that come back to it. */
+export const UnderWayAtom = atom<ReadonlySet<string>>(new Set<string>());
+const tellUnderWay = () => AppAtomStore.set(UnderWayAtom, new Set(queues.keys()));
+
 registerReset('queries', () => {
   queues = new Map();
   shownOnly = new Set();
+  tellUnderWay();
 });
 
-/** Resolves to whether all that shows as done has been made; to false when that isn't known in time. */
-export const areChangesMade = (patienceMs: number) =>
-  Promise.race([
-    Promise.all(shownOnly).then((outcomes) => outcomes.every(Boolean)),
-    wait(patienceMs).then(() => false),
-  ]);
+/** Waits a while for all that is on its way. Resolves to whether everything that shows as done has been made. */
+export async function areChangesMade(patienceMs: number) {
+  sendAgainNow();
+  let hasFailed = false;
+  for (const outcome of shownOnly) void outcome.then((isMade) => (hasFailed ||= !isMade));
+  await answerWithin(patienceMs, Promise.all([...queues.values()].map(({ end }) => end)));
+  return !hasFailed && shownOnly.size === 0;
+}
 
-const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
+const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) =>
+  `${AppAtomStore.get(UserIdAtom)} ${of} ${JSON.stringify(input)}`;
 
 /** The same was sent a short while ago, and nobody knows what became of it. */
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
@@ -93,12 +112,25 @@ export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnan
 /** Its outcome has been found out in another way: the same again is another change. */
 export const endDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => releaseRequestId(nameOf(what));
 
-async function sendOnce<Answer>(what: Change<Answer>, session: number) {
+/** Until its owner leaves or gives it up. */
+async function sendUntilAnswered<Answer>(send: () => Promise<Answer>, kept: Kept, session: number) {
+  for (let triedBefore = 0; ; triedBefore++) {
+    try {
+      return await send();
+    } catch (error) {
+      if (isFinalRefusal(error) || !isCurrentSession(session) || !isKept(kept)) throw error;
+    }
+    await waitToSendAgain(triedBefore);
+  }
+}
+
+async function sendOnce<Answer>(what: Change<Answer>, session: number, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
-  const { send, isRepeatable, outlivesApp } = what;
+  const { send, isRepeatable } = what;
+  if (kept) return sendUntilAnswered(() => send({ requestId: kept.requestId, session }), kept, session);
   const name = nameOf(what);
-  const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name, outlivesApp));
+  const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
   const request = { requestId, session };
   try {
     const answer = await send(request).catch((error) => {
@@ -124,6 +156,7 @@ async function refreshAfter({ refresh, isUncertain }: Queue) {
 
 async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   const { of, show = [], sendsAll } = what;
+  const kept = what.keep && keep(what.keep);
   const session = currentSession();
   const record = `[Change] ${of} failed`;
   withdrawFailure(record);
@@ -131,10 +164,11 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   const own = queues;
   const queue: Queue = own.get(of) ?? { end: Promise.resolve(), isUncertain: false };
   own.set(of, queue);
+  tellUnderWay();
   queue.refresh = what.refresh ?? queue.refresh;
   const takeTurn = () => {
     queue.waiting = undefined;
-    return sendOnce(what, session);
+    return sendOnce(what, session, kept);
   };
   const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
   const settled = answering.then(
@@ -146,9 +180,11 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   if (show.length > 0) shownOnly.add(settled);
   try {
     const answer = await answering;
+    if (kept) drop(kept);
     shown.keep();
     return answer;
   } catch (reason) {
+    if (kept && isFinalRefusal(reason)) drop(kept);
     shown.takeBack();
     queue.isUncertain ||= !isFinalRefusal(reason);
     const error = isCurrentSession(session) ? reason : new SessionEndedError();
@@ -160,14 +196,24 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     // The last of several refreshes: an earlier answer must not undo what a later press already shows.
     if (queue.end === settled) {
       own.delete(of);
-      if (own === queues) void refreshAfter(queue);
+      if (own === queues) {
+        tellUnderWay();
+        void refreshAfter(queue);
+      }
     }
   }
 }
 
 /** The one way to change what the backend holds. Rejects when it failed; the person has been told by then. */
-export function change<Answer>(what: Change<Answer>) {
+export function change<Answer>(what: Change<Answer>): Promise<Answer> {
+  const name = nameOf(what);
+  const last = queues.get(what.of)?.last;
+  if ((what.isOnce || what.keep) && last?.name === name) {
+    sendAgainNow();
+    return last.done as Promise<Answer>;
+  }
   const done = run(what);
+  queues.get(what.of)!.last = { name, done };
   // Whoever has nothing more to do after a failure needn't catch it.
   done.catch(() => {});
   return done;

@@ -10,11 +10,11 @@ function openApp() {
 
 test.each<[string, boolean, (app: ReturnType<typeof openApp>, id: string) => unknown]>([
   ['the app was closed', true, () => {}],
+  ['the session has expired', true, (app) => app.runResets('expiry')],
   ['its outcome was heard', false, (app, id) => app.releaseRequestId('Blast', id)],
-  ['somebody signed out', false, (app) => app.runResets('sign-out')],
-])('a paid change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
+])('a change that is asked for again once %s counts as the same: %s', async (_case, isSame, then) => {
   const app = openApp();
-  const id = app.claimRequestId('Blast', true);
+  const id = app.claimRequestId('Blast');
   await then(app, id);
-  expect(openApp().claimRequestId('Blast', true) === id).toBe(isSame);
+  expect(openApp().claimRequestId('Blast') === id).toBe(isSame);
 });

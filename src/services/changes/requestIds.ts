@@ -2,7 +2,6 @@ import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { registerReset } from '#/core/resets/sessionResets';
 
 /** Whoever asks for the same later than this after a lost answer wants it once more. */
 const SAME_FOR_MS = 5 * 60_000;
@@ -12,64 +11,48 @@ interface Sent {
   requestId: string;
   /** When it was sent last. */
   at: number;
-  outlivesApp?: boolean;
 }
 
 type Unanswered = Record<string, Sent>;
 
-/** By what was asked for: a change that was sent, and whose outcome isn't known. */
-let unanswered: Unanswered = {};
+/** By who asked for what: a change that was sent, and whose outcome isn't known. Read once. */
+let unanswered: Unanswered | undefined;
 
-registerReset('storage', () => {
-  unanswered = {};
-  return SecureStorage.deleteItem(KEY);
-});
+const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
 
-/** The texts of messages are among them, so they use the secure store. */
-function withStored(): Unanswered {
+function recent() {
   try {
-    return { ...SecureStorage.getObject<Unanswered>(KEY), ...unanswered };
+    unanswered ??= SecureStorage.getObject<Unanswered>(KEY) ?? {};
   } catch (error) {
     LoggerService.warn('[Change] What was sent before could not be read', { error });
-    return unanswered;
   }
+  return Object.fromEntries(Object.entries(unanswered ?? {}).filter(([, sent]) => isRecent(sent)));
 }
 
-function store() {
-  const kept = Object.entries(unanswered).filter(([, { outlivesApp }]) => outlivesApp);
+/** The texts of messages are among them, so they use the secure store. */
+function write(next: Unanswered) {
+  unanswered = next;
   try {
-    SecureStorage.setItem(KEY, Object.fromEntries(kept));
+    SecureStorage.setItem(KEY, next);
   } catch (error) {
     // It is sent all the same, and only counts as another one if the app is closed before it is answered.
     LoggerService.warn('[Change] What is being sent could not be kept', { error });
   }
 }
 
-const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
-
 /** Asked for again, it would be the same change. */
-export function isUnanswered(change: string) {
-  const sent = withStored()[change];
-  return sent !== undefined && isRecent(sent);
-}
+export const isUnanswered = (change: string) => change in recent();
 
 /** The id under which a change is sent: the one of the same change before it, if nobody knows what became of that. */
-export function claimRequestId(change: string, outlivesApp = false) {
-  const known = Object.entries(outlivesApp ? withStored() : unanswered);
-  unanswered = Object.fromEntries(known.filter(([, sent]) => isRecent(sent)));
-  const { requestId } = (unanswered[change] = {
-    requestId: unanswered[change]?.requestId ?? randomUUID(),
-    at: Date.now(),
-    outlivesApp,
-  });
-  if (outlivesApp) store();
+export function claimRequestId(change: string) {
+  const known = recent();
+  const requestId = known[change]?.requestId ?? randomUUID();
+  write({ ...known, [change]: { requestId, at: Date.now() } });
   return requestId;
 }
 
 /** Its outcome is known: the same again is another change. */
-export function releaseRequestId(change: string, requestId = unanswered[change]?.requestId) {
-  const sent = unanswered[change];
-  if (!sent || sent.requestId !== requestId) return;
-  delete unanswered[change];
-  if (sent.outlivesApp) store();
+export function releaseRequestId(change: string, requestId?: string) {
+  const { [change]: sent, ...others } = recent();
+  if (sent && (requestId ?? sent.requestId) === sent.requestId) write(others);
 }

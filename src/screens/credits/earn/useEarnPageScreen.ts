@@ -6,6 +6,8 @@ import { useCallback, useState } from 'react';
 import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
 import { useReadState } from '#/hooks/query/useReadState';
+import { useActiveProfileId } from '#/hooks/user/useUser';
+import { reportWatchedAd } from '#/services/ads/reportWatchedAd';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OnboardingCompletedTimestampAtom } from '#/states/Onboarding/onboardingAtoms';
@@ -16,7 +18,6 @@ import {
   type TaskExplanation,
 } from '#/transformers/credits/earnPage';
 import { useRewardedAds } from '../useRewardedAds';
-import { useAdWatched } from './useAdWatched';
 import { useEarnPageScreenData, useRefetchEarnTabOnFocus } from './useEarnPageScreenData';
 
 /** How long the open tasks come first. */
@@ -40,10 +41,13 @@ export function useEarnPageScreen() {
   // An open page keeps its order.
   const [openedAt] = useState(Date.now);
 
-  const { adWatched } = useAdWatched();
+  const profileId = useActiveProfileId() ?? 0;
   const { isRewardedAdReady, isRewardedAdLoading, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
-    onRewardedAdWatched: () => void adWatched({ adType: AdType.REWARDED, adSource: AdWatchedSource.EARN }),
+    onRewardedAdWatched() {
+      const ad = { profileId, adType: AdType.REWARDED, adSource: AdWatchedSource.EARN };
+      void reportWatchedAd({ ...ad, watchedAt: Date.now() });
+    },
   });
 
   useFocusEffect(useCallback(() => Analytics.trackEvent(AnalyticsEvent.EARN_CREDITS_SCREEN_VISITED), []));

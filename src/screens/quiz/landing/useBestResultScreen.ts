@@ -9,12 +9,12 @@ import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/im
 import { LoggerService } from '#/core/logger/LoggerService';
 import { withRetry } from '#/core/withRetry';
 import { useChange } from '#/hooks/query/useChange';
-import { useSendQuizResults } from '#/hooks/quiz/useStoreQuizResult';
 import { useBusy } from '#/hooks/state/useBusy';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
+import { sendAgainNow } from '#/services/changes/waitToSendAgain';
 import { transformQuiz } from '#/transformers/quiz/transformQuiz';
 import type { GeneratedQuiz, GradientQuizSubject } from '#/transformers/quiz/types';
 import { useGetBestQuizSubjectResults } from '../data/useGetBestQuizSubjectResults';
@@ -70,7 +70,7 @@ async function generateQuiz(quizSubjectId: number, request: RequestOptions) {
 export function useBestResultScreen({ route, navigation }: QuizScreenProps<'QuizSubject'>) {
   const { quizSubjectId } = route.params;
   // A game is judged against the best one before it, which may still wait to be stored.
-  useSendQuizResults();
+  useEffect(sendAgainNow, []);
   const subject = useGetQuizSubject(route.params);
   const { refetchBestResult, getGlobalBestResult, ...best } = useGetBestQuizSubjectResults({ quizSubjectId });
   const leaderboard = useGetQuizSubjectGlobalLeaderboard({ quizSubjectId });

@@ -1,17 +1,15 @@
 import { CommonActions } from '@react-navigation/native';
-import { useAtomValue } from 'jotai';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import {
   GetQuizSubjectBestResultsDocument,
   useGetQuizSubjectBestResultsQuery,
 } from '#/api/oblune/graphql/generated';
-import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
-import { useStoreQuizResult } from '#/hooks/quiz/useStoreQuizResult';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { UnsentQuizResultsAtom } from '#/states/MusicQuiz/unsentQuizResults';
+import { storeQuizResult } from '#/services/quiz/storeQuizResult';
+import { answerWithin } from '#/utils/answerWithin';
 import { wait } from '#/utils/wait';
 import type { QuizScreenProps } from '../quizRoutes';
 import { subjectActions } from '../subjectActions';
@@ -32,13 +30,11 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
   const isNewRecord = kind === 'newRecord';
   const isWorldCupFlow = isWorldCupQuiz(quizSubjectKey);
 
-  const store = useStoreQuizResult();
   const [completedAt] = useState(() => new Date().toISOString());
   const [isStoringQuizResult, setIsStoring] = useState(
     profileId !== undefined && (isNewRecord || isWorldCupFlow),
   );
   const [trouble, setTrouble] = useState<'unsent' | 'refused' | null>(null);
-  const isUnsent = useAtomValue(UnsentQuizResultsAtom).some((result) => result.quizId === quizId);
   const { medal, revealMedal, dismissMedal, shareMedal } = useWorldCupMedal({
     subject,
     isWorldCupFlow,
@@ -77,11 +73,13 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
 
   const storeResult = async () => {
     if (profileId === undefined) return;
+    const result = { completedAt, profileId, timeSpentMilliseconds, quizId, score };
+    const stored = storeQuizResult(result).then(() => true);
+    const sayRefused = () => setTrouble('refused');
     try {
-      const stored = store({ completedAt, profileId, timeSpentMilliseconds, quizId, score });
-      const isStored = await Promise.race([stored.then(() => true), wait(PATIENCE_MS)]);
-      if (!isStored) {
+      if (!(await answerWithin(PATIENCE_MS, stored))) {
         setTrouble('unsent');
+        void stored.then(() => setTrouble(null), sayRefused);
       } else if (isWorldCupFlow) {
         await revealMedal();
       } else if (isNewRecord) {
@@ -89,8 +87,8 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
         if (!hasLeft()) openRecord();
         return;
       }
-    } catch (error) {
-      setTrouble(isRefusal(error) ? 'refused' : 'unsent');
+    } catch {
+      sayRefused();
     }
     setIsStoring(false);
   };
@@ -101,7 +99,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     kind,
     isStoringQuizResult,
     /** What has become of a result that exists only on this phone. */
-    trouble: trouble === 'unsent' && !isUnsent ? null : trouble,
+    trouble,
     storeAgain() {
       setTrouble(null);
       if (isNewRecord || isWorldCupFlow) setIsStoring(true);

@@ -1,0 +1,73 @@
+import { randomUUID } from 'expo-crypto';
+
+import { SecureStorage } from '#/api/oblune/session/SecureStorage';
+import { LoggerService } from '#/core/logger/LoggerService';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { UserIdAtom } from '#/states/User/userAtoms';
+
+/** Each kind of what waits on the phone until the backend has it. */
+export const KEPT_KINDS = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
+export type KeptKind = (typeof KEPT_KINDS)[number];
+
+export interface Kept<Body = any> {
+  kind: KeptKind;
+  /** What is kept last under an id takes the place of what was there. */
+  id: string;
+  body: Body;
+  /** The same each time that it is sent, so that the backend takes it once. */
+  requestId: string;
+  keptAt: number;
+}
+
+/** Private texts are among it, and each person's stays theirs when somebody else signs in. */
+const keyOf = (kind: KeptKind) => `kept-${kind}-${AppAtomStore.get(UserIdAtom)}`;
+
+/** Later, it might undo what has been changed on another device. */
+const LIFETIMES: Partial<Record<KeptKind, number>> = { 'notification-preferences': 60 * 60_000 };
+
+/** What still waits, of whoever is signed in. */
+export function keptOf<Body>(kind: KeptKind): Kept<Body>[] {
+  const { [kind]: lifetime = Infinity } = LIFETIMES;
+  try {
+    const all = SecureStorage.getObject<Kept<Body>[]>(keyOf(kind)) ?? [];
+    return all.filter(({ keptAt }) => Date.now() - keptAt < lifetime);
+  } catch (error) {
+    LoggerService.warn('[Kept] It could not be read', { kind, error });
+    return [];
+  }
+}
+
+function write(kind: KeptKind, all: Kept[]) {
+  if (AppAtomStore.get(UserIdAtom) === null) return;
+  try {
+    SecureStorage.setItem(keyOf(kind), all);
+  } catch (error) {
+    // It goes out all the same, unless the app is closed first.
+    LoggerService.warn('[Kept] It could not be stored', { kind, error });
+  }
+}
+
+export type Keep<Body = any> = Pick<Kept<Body>, 'kind' | 'id' | 'body'>;
+
+/** The same that waits already goes on as one. */
+export function keep<Body>(what: Keep<Body>): Kept<Body> {
+  const all = keptOf<Body>(what.kind);
+  const before = all.find(({ id }) => id === what.id);
+  if (before && JSON.stringify(before.body) === JSON.stringify(what.body)) return before;
+  const kept = { ...what, requestId: randomUUID(), keptAt: Date.now() };
+  write(what.kind, [...all.filter((other) => other !== before), kept]);
+  return kept;
+}
+
+/** It has been answered, or given up by its owner. What has taken its place meanwhile stays. */
+export function drop({ kind, requestId }: Pick<Kept, 'kind' | 'requestId'>) {
+  const all = keptOf(kind);
+  const others = all.filter((other) => other.requestId !== requestId);
+  if (others.length < all.length) write(kind, others);
+}
+
+/** Also when something newer has taken its place. */
+export const isKept = ({ kind, id }: Kept) => keptOf(kind).some((other) => other.id === id);
+
+/** Its owner has been asked, or is gone for good. */
+export const forgetKept = (kinds: readonly KeptKind[]) => kinds.forEach((kind) => write(kind, []));
