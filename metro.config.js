@@ -35,6 +35,8 @@ const REPLACED_ON_WEB = [
   ['@shopify/flash-list', '/measureLayout', 'lists/measureLayout.ts'],
   // It measures each view from the page's corner, up through all that is around it.
   ['react-native-web', '/useElementLayout', 'loading/useElementLayout.ts'],
+  // It lets presses in a layer reach what the layer was opened from.
+  ['react-native-web', '/ModalPortal', 'dialogs/ModalPortal.tsx'],
   // On a busy page, what waits for an idle moment would never run.
   ['react-native-web', '/requestIdleCallback', 'loading/requestIdleCallback.ts'],
 ];

@@ -103,6 +103,20 @@ test('one video plays at a time, and its sound stays on with the next', async ({
   expect(await playing.evaluate((video: HTMLVideoElement) => video.muted)).toBe(false);
 });
 
+test('a photo opened in the feed can be enlarged, and its post stays closed', async ({ page }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await row(page, 'Front row.').getByRole('button', { name: 'Photo 1 of 2' }).click();
+  const viewer = page.getByRole('dialog', { name: 'Photos' });
+  const photo = viewer.getByRole('img', { name: 'Photo 1 of 2' });
+  await expect(photo).toBeInViewport({ ratio: 1 });
+
+  await photo.dblclick();
+  await expect.poll(async () => (await photo.boundingBox())!.width).toBeGreaterThan(900);
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await expect(viewer).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Replies' })).toBeHidden();
+});
+
 test('scrolling on asks again for posts that failed to load', async ({ page, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await expect(row(page, 'Front row.')).toBeVisible();
