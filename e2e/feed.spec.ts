@@ -198,6 +198,11 @@ test('people keep talking below a deleted post', async ({ page, bridge }) => {
 
 test('stories move on with a tap, pause under a finger, and can be answered', async ({ page, control }) => {
   await signIn(page, 'ravi@oblune.test');
+  // The feed itself shows it 256 wide.
+  const covers = new Set<string>();
+  page.on('request', (request) => {
+    if (/05-low-tides.*w=(?!256)/.test(request.url())) covers.add(request.url());
+  });
   await page.getByRole('button', { name: /^Jonas/ }).click();
   const title = (text: string) => page.getByText(text, { exact: true }).last();
   await expect(title('Whale Song for Beginners')).toBeVisible();
@@ -205,6 +210,7 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await page.getByRole('button', { name: 'Close' }).first().hover();
   await page.mouse.click(330, 420);
   await expect(title('Soft Machinery')).toBeVisible();
+  expect(covers.size, 'sizes in which the next cover was loaded').toBe(1);
 
   await page.mouse.move(330, 420);
   await page.mouse.down();

@@ -45,6 +45,7 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
     <View style={styles.content}>
       <ObluneImage
         source={track.albumArtUrl || null}
+        optimizedSize={size}
         transition={0}
         blurRadius={isBlurred ? DSP_IMAGE_BLUR_RADIUS : 0}
         onLoad={stopWaiting}
