@@ -352,9 +352,10 @@ test('a message that failed keeps its place through a restart, and goes out once
 });
 
 test.each([
-  ['arrives', false],
-  ['gets lost', true],
-])('a message can be taken back on its way, and when its answer %s', async (_case, isLost) => {
+  ['its answer arrives', false, false],
+  ['its answer gets lost', true, false],
+  ['the app is closed', false, true],
+])('a message can be taken back on its way, also when %s', async (_case, isLost, isClosed) => {
   const [ravis, ines] = await connectBoth();
   const [channel, other] = [await open(ravis), await open(ines)];
   const before = textsOf(other);
@@ -373,10 +374,13 @@ test.each([
   await until(() => textsOf(other).includes('on its way'));
   globalThis.fetch = nodeFetch;
   await channel.deleteMessage(idOf('on its way'));
+  if (isClosed) await ravis.disconnect();
   goOn();
-  await Promise.all(sent);
+  await Promise.allSettled(sent);
+  if (isClosed) await connect(RAVI);
   await until(() => other.state.messages.at(-1)!.deleted_at);
   expect(textsOf(other)).toEqual([...before, '']);
+  await until(() => waitingRoom.read(RAVI).length === 0);
 });
 
 test('a message that was held back or refused can be deleted, also after a restart', async () => {
@@ -472,15 +476,18 @@ test('nothing of one user reaches the next', async () => {
 
 test('the gate holds a message back, and lets it go once later', async () => {
   let sendLater: () => Promise<void>;
+  let afterRestart: unknown;
   const { client } = await connect(RAVI, {
     beforeSendMessage: (_channel, _message, send) => {
       sendLater = send;
+      afterRestart = waitingRoom.read(RAVI)[0]?.written?.message;
       return false;
     },
   });
   const channel = await open(client);
   await expect(channel.sendMessage({ text: 'Hold' })).rejects.toBe('You are not allowed to send messages');
-  expect(channel.state.messages.at(-1)).toMatchObject({ text: 'Hold', status: 'failed' });
+  const held = { text: 'Hold', status: 'failed' };
+  expect([afterRestart, channel.state.messages.at(-1)]).toMatchObject([held, held]);
   await sendLater!();
   expect(channel.state.messages.filter(({ text }) => text === 'Hold')).toMatchObject([
     { status: 'received' },

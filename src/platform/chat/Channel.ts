@@ -250,12 +250,13 @@ export class Channel implements ChatChannel {
   }
 
   /** Takes a message that the service didn't have when the app was closed, and sends it unless it had failed. */
-  async resume({ message, draft }: WaitingMessage) {
-    const { id, status } = message;
+  async resume({ id, written }: WaitingMessage) {
+    if (!written) return this.deleteArrived(id);
+    const { message, draft } = written;
     this.put(message, draft);
     const showAgain = async ({ uri }: ChatFile) => ({ image_url: await waitingPictures.show(uri) });
     const shown = this.changePictures(id, draft, showAgain);
-    await (status === 'sending' ? this.deliver(id, shown) : shown);
+    await (message.status === 'sending' ? this.deliver(id, shown) : shown);
   }
 
   async retryMessage(messageId: string) {
@@ -265,7 +266,8 @@ export class Channel implements ChatChannel {
 
   /** Every message goes through here. */
   private async passGate(id: string, draft: MessageDraft) {
-    this.mark(id, 'sending');
+    // The gate may ask a question, and the app be closed over it.
+    this.keep(id, 'sending', 'failed');
     const send = () => this.deliver(id, draft);
     if (await this.session.beforeSendMessage(this, draft, send)) return send();
     this.keep(id, 'failed');
@@ -295,7 +297,7 @@ export class Channel implements ChatChannel {
         message = await this.inTurn(send);
       }
       this.forget(id);
-      if (!message || !isWanted()) return await this.deleteArrived(id);
+      if (!message || !isWanted()) return;
       const isKnown = this.state.messages.some((one) => one.id === id && isReceived(one));
       if (!isKnown)
         this.set({ ...this.state, messages: putMessages(this.state.messages, [cleanMessage(message)]) });
@@ -317,6 +319,7 @@ export class Channel implements ChatChannel {
     const remove = this.session.callUntilAnswered(() => true, 'DELETE', this.messagePath(id));
     // Mostly there is nothing to delete.
     await remove.catch(() => undefined);
+    this.session.stopWaiting(id);
   }
 
   private async upload(file: ChatFile, isWanted: () => boolean) {
@@ -360,11 +363,12 @@ export class Channel implements ChatChannel {
   }
 
   /** Marks a message and lets it outlive the app, until the service has it. */
-  private keep(id: string, status: 'sending' | 'failed') {
+  private keep(id: string, status: 'sending' | 'failed', afterRestart = status) {
     const message = this.mark(id, status);
     const draft = this.drafts.get(id);
-    if (message && draft) this.session.keepWaiting({ cid: this.cid, message, draft });
-    else this.session.stopWaiting(id);
+    if (!message || !draft) return;
+    const written = { message: { ...message, status: afterRestart }, draft };
+    this.session.keepWaiting({ cid: this.cid, id, written });
   }
 
   private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
@@ -375,8 +379,10 @@ export class Channel implements ChatChannel {
     if (messages.some((message) => message.id === messageId && !isReceived(message))) {
       this.takenBack.add(messageId);
       this.drafts.delete(messageId);
-      this.session.stopWaiting(messageId);
+      this.session.keepWaiting({ cid: this.cid, id: messageId, written: null });
       this.set({ ...this.state, messages: messages.filter(({ id }) => id !== messageId) });
+      // Once its own last try has ended.
+      void this.inTurn(async () => void this.deleteArrived(messageId));
       // Others may wait behind it.
       return this.session.retryNow();
     }

@@ -227,7 +227,6 @@ export function createSession(
     waiting = next;
     waitingRoom.write(user.id, next);
   }
-  const waitingWithout = (id: string) => waiting.filter(({ message }) => message.id !== id);
 
   const session = {
     userId: user.id,
@@ -247,11 +246,10 @@ export function createSession(
       recent.filter((event) => event.cid === cid && event.seq! > seq),
     /** Each keeps its place, in which it is sent after a restart. */
     keepWaiting(entry: WaitingMessage) {
-      const isKnown = waiting.some(({ message }) => message.id === entry.message.id);
-      const replace = (one: WaitingMessage) => (one.message.id === entry.message.id ? entry : one);
-      setWaiting(isKnown ? waiting.map(replace) : [...waiting, entry]);
+      const isKnown = waiting.some(({ id }) => id === entry.id);
+      setWaiting(isKnown ? waiting.map((one) => (one.id === entry.id ? entry : one)) : [...waiting, entry]);
     },
-    stopWaiting: (messageId: string) => setWaiting(waitingWithout(messageId)),
+    stopWaiting: (messageId: string) => setWaiting(waiting.filter(({ id }) => id !== messageId)),
     end() {
       ending.abort();
       onRefused(hasLeft);

@@ -1,27 +1,19 @@
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { ChatOptions } from '#/platform/chat/createSession';
 import type { WaitingMessage } from '#/platform/chat/types';
+import { ChatExternalIdAtom, NO_CHAT_IDENTITY } from '#/states/Chat/chatAtoms';
 
-const KEY = 'waiting-chat-messages';
+const keyOf = (userId: string) => `waiting-chat-messages-${userId}`;
 
-interface Stored {
-  userId: string;
-  messages: readonly WaitingMessage[];
-}
-
-/** Holds private messages, so it uses the secure store. */
+/** Holds private messages, so it uses the secure store, and each person's stay theirs when somebody else signs in. */
 export const waitingRoom: ChatOptions['waitingRoom'] = {
-  read(userId) {
-    const stored = SecureStorage.getObject<Stored>(KEY);
-    if (stored?.userId === userId) return stored.messages;
-    if (stored) waitingRoom.write(userId, []);
-    return [];
-  },
+  read: (userId) => SecureStorage.getObject<WaitingMessage[]>(keyOf(userId)) ?? [],
   write(userId, messages) {
     try {
-      SecureStorage.setItem(KEY, { userId, messages } satisfies Stored);
+      SecureStorage.setItem(keyOf(userId), messages);
     } catch (error) {
       // The message goes out all the same, unless the app is closed first.
       LoggerService.warn('[Chat] A waiting message could not be kept', { error });
@@ -29,8 +21,21 @@ export const waitingRoom: ChatOptions['waitingRoom'] = {
   },
 };
 
-/** Signing out throws these messages away. */
-export const hasWaitingMessages = () => !!SecureStorage.getObject<Stored>(KEY)?.messages.length;
+const getOwner = () => AppAtomStore.get(ChatExternalIdAtom);
 
-// Whoever signs in again after their session has expired finds them.
-registerReset('storage', (reason) => reason !== 'expiry' && SecureStorage.deleteItem(KEY));
+/** Signing out throws these messages away. */
+export const hasWaitingMessages = () => waitingRoom.read(getOwner()).some(({ written }) => written);
+
+/** By the time that the chat's session has ended, which still keeps what it sends, nothing tells whose it was. */
+let leaving = NO_CHAT_IDENTITY;
+registerReset('forms', () => {
+  leaving = getOwner();
+});
+registerReset('storage', (reason) => {
+  if (reason === 'expiry') return;
+  // What was taken back has to be deleted all the same.
+  waitingRoom.write(
+    leaving,
+    waitingRoom.read(leaving).filter(({ written }) => !written),
+  );
+});
