@@ -341,8 +341,9 @@ test('of two chats that are tapped at once, one opens', async ({ page, bridge })
   await expect(page.getByPlaceholder('Say something...')).toBeHidden();
 });
 
-test('a long conversation goes back to its first message, also after a page that failed', async ({
+test('a long conversation goes back to its first message, and stays there while others write', async ({
   page,
+  control,
 }) => {
   await openChats(page, RAVI);
   let asked = 0;
@@ -359,10 +360,17 @@ test('a long conversation goes back to its first message, also after a page that
   await page.unroute('**/query');
   await button(page, 'Try again').click();
   await page.mouse.move(200, 450);
+  const first = message(page, 'lowtides, Hello. Is this on?');
   await expect(async () => {
     await page.mouse.wheel(0, -3000);
-    await expect(message(page, 'lowtides, Hello. Is this on?')).toBeInViewport({ timeout: 100 });
+    await expect(first).toBeInViewport({ timeout: 100 });
   }).toPass({ timeout: 40_000, intervals: [100] });
+
+  const cid = 'messaging:artist-channel-lowtides';
+  const many = Array.from({ length: 40 }, (_, place) => `Encore ${place}`);
+  await Promise.all(many.map((text) => control('chat-message', { cid, from: 1002, text })));
+  await page.waitForTimeout(1500);
+  await expect(first).toBeInViewport();
 });
 
 test('a message that wasn’t sent is deleted for good', async ({ page, control }) => {

@@ -23,6 +23,7 @@ import { ChannelScrollToBottom } from './ChannelScrollToBottom';
 import { useConversation } from './ConversationContext';
 import { ChannelMessageSimple } from './message/ChannelMessageSimple';
 import { describeMessage } from './message/describeMessage';
+import { useRowsInPortions } from './useRowsInPortions';
 
 /** Scrolled this far, the reader has left the newest message. */
 const AWAY = 150;
@@ -40,11 +41,11 @@ const renderRow = ({ item, index }: { item: MessageRow; index: number }) => (
 /** The messages, the newest at the foot. */
 export function ChannelMessageList({ me }: { me: string }) {
   const { channel } = useConversation();
-  const rows = useMessageRows(channel, me);
   const hasOlder = useChannelState(channel, (state) => state.hasOlderMessages);
   const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const list = useRef<FlatList<MessageRow>>(null);
   const [isAway, setIsAway] = useState(false);
+  const rows = useRowsInPortions(useMessageRows(channel, me), isAway);
   const { isBusy: isLoadingOlder, run } = useBusy();
   const [hasOlderFailed, setHasOlderFailed] = useState(false);
   const isInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';
