@@ -82,31 +82,43 @@ test('on a small phone the balance stands above the longest sheet, and its butto
   await expect(page.getByText('My Balance')).toBeInViewport({ ratio: 1 });
 });
 
-test('a refused payment says so, shows no thanks and costs nothing', async ({ page, bridge, control }) => {
+test('a payment that failed says so, shows no thanks and costs nothing', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await openAlbum(page, bridge);
   await button(page, /^Collect Album/).click();
   const before = await readBalance(page);
   await control('next', { operation: 'PurchaseItemRelease', answer: 'fail' });
   await button(page, 'Checkout Now').click();
   await expect(page.getByText('Processing...')).toBeVisible();
-  await expect(page.getByText('Purchase failed')).toBeVisible();
+  await expect(page.getByText('That didn’t work. Nothing was taken.')).toBeVisible();
   await expect(page.getByText(/^Thanks for supporting/)).toBeHidden();
 
   await button(page, /^Collect Album/).click();
   expect(await readBalance(page)).toBe(before);
 });
 
-test('a payment whose answer gets lost is not repeated', async ({ page, bridge }) => {
+test('a payment whose answer gets lost is not repeated, however long nobody can tell what became of it', async ({
+  page,
+  bridge,
+}) => {
   await openAlbum(page, bridge);
   await button(page, /^Collect Album/).click();
-  await page.route('**/*', async (route) => {
-    if (!route.request().postData()?.includes('mutation PurchaseItemRelease')) return route.fallback();
-    await route.fetch();
+  let isConnected = true;
+  await page.route('**/graphql', async (route) => {
+    if (isConnected && !route.request().postData()?.includes('mutation PurchaseItemRelease'))
+      return route.fallback();
+    if (isConnected) await route.fetch();
+    isConnected = false;
     await route.abort();
   });
   await button(page, 'Checkout Now').click();
+  await expect(page.getByText('Checking whether it went through')).toBeVisible();
+  await expect(button(page, 'Checkout Now')).toBeHidden();
+  isConnected = true;
   await expect(button(page, 'Share your support')).toBeVisible();
-  await expect(page.getByText('Purchase failed')).toBeHidden();
 });
 
 test('a session that ends during a payment takes the sheet and its thanks along', async ({

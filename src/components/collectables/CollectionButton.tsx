@@ -62,7 +62,7 @@ export function CollectionButton({
     goToConfirmationScreen({ itemReleaseId: item.itemReleaseId });
   };
 
-  const isLoading = check.isLoading || isHostLoading;
+  const isLoading = check.isLoading || check.isProcessing || isHostLoading;
   const renderMainAction = () => {
     if (isLoading) return <PurchaseButton isLoading isAlbum={isAlbum} />;
     if (check.isError) {

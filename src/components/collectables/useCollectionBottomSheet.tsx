@@ -85,7 +85,7 @@ export function useCollectionBottomSheet() {
         item={item}
         gridId={gridId}
         onCancel={closeBottomSheet}
-        onComplete={(result) => result.success && complete(result.itemReleaseId, onSuccess)}
+        onCollected={(collectedReleaseId) => complete(collectedReleaseId, onSuccess)}
       />,
       SHEET,
     );
@@ -97,7 +97,7 @@ export function useCollectionBottomSheet() {
         item={item}
         gridId={gridIdOf(item)}
         onCancel={closeBottomSheet}
-        onComplete={() => complete(item.itemReleaseId, onSuccess)}
+        onCollected={() => complete(item.itemReleaseId, onSuccess)}
       />,
       SHEET,
     );

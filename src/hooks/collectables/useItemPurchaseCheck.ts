@@ -1,11 +1,13 @@
 import {
   CheckCollectableStatus,
+  CheckProfileItemDocument,
   ClaimFreeItemDocument,
   PurchaseItemReleaseDocument,
   useCheckProfileItemQuery,
   type ClaimItemReleaseInput,
   type PurchaseItemReleaseInput,
 } from '#/api/oblune/graphql/generated';
+import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
@@ -13,13 +15,13 @@ import { useBalance } from '#/hooks/credits/useBalance';
 import { useInvalidateQueriesItemPurchased } from '#/hooks/invalidation/useInvalidations';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { playWholeTracks } from '#/hooks/player/playWholeTracks';
-import { useChange } from '#/hooks/query/useChange';
+import { useUnderWay } from '#/hooks/query/useChange';
 import { useReadState } from '#/hooks/query/useReadState';
 import { useActiveProfileId } from '#/hooks/user/useUser';
-import { endDoubt, operation } from '#/services/changes/change';
+import { change, operation } from '#/services/changes/change';
 import { isAlbumItem } from '#/transformers/item/itemTypes';
 import { transformCheckProfileItem, UNKNOWN_PURCHASE_STATE } from '#/transformers/item/purchaseState';
-import { wait } from '#/utils/wait';
+import { answerWithin } from '#/utils/answerWithin';
 import { useGetItemIncludingRelations } from './useGetItem';
 
 interface Release {
@@ -64,19 +66,27 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
   const state = check.data ?? UNKNOWN_PURCHASE_STATE;
   const readState = useReadState(check);
 
-  const toPurchase = (payment: Payment) => ({
-    of: `item ${itemId}`,
-    ...operation(PurchaseItemReleaseDocument, { input: { ...payment, profileId, itemId } }, IN_TIME),
-    failure: null,
-  });
-  const [buyRelease, isBuying] = useChange(toPurchase);
-  const [claimRelease, isClaiming] = useChange((claim: Claim) => ({
-    of: `item ${itemId}`,
-    ...operation(ClaimFreeItemDocument, { input: { itemId, profileId, ...claim } }, IN_TIME),
-    failure: null,
-  }));
+  const of = `item ${itemId}`;
+  const underWay = useUnderWay(of);
 
-  /** Resolves to how the profile stands now, unless that takes too long. */
+  const findOut = async ({ session }: RequestOptions) => {
+    const now = await obluneFetch(CheckProfileItemDocument, { itemId, itemReleaseId }, { session })();
+    const { amountSpent, status } = now.checkProfileItem;
+    const isClaimed = status === Collected && state.status !== Collected;
+    return amountSpent > state.amountSpent || isClaimed || undefined;
+  };
+
+  /** Nothing is paid twice, whatever becomes of the answer. */
+  const collect = ({ input, send }: ReturnType<typeof operation>) =>
+    change({
+      of,
+      input,
+      send: (request) => send(request).then(() => true),
+      isOnce: true,
+      findOut,
+      failure: null,
+    });
+
   const refreshAfterCheckout = async () => {
     invalidatePurchased({ profileId, itemId, itemReleaseId });
     DEPENDENT.forEach((name) => void queryClient.invalidateQueries({ queryKey: operationKey(name) }));
@@ -88,20 +98,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       ),
       refreshBalances(),
     ]);
-    const [now] = (await Promise.race([refreshed, wait(REFRESH_WITHIN_MS)])) ?? [];
-    return now?.data;
-  };
-
-  /** Rejects when the release wasn't collected. Whatever depends on it has been read again by then. */
-  const finish = async (collecting: Promise<unknown>) => {
-    const [outcome] = await Promise.allSettled([collecting]);
-    const now = await refreshAfterCheckout();
-    if (outcome.status === 'fulfilled') return;
-    // Only the answer was lost: whoever is told to try again would pay twice.
-    const isCollected =
-      now &&
-      (now.amountSpent > state.amountSpent || (now.status === Collected && state.status !== Collected));
-    if (!isCollected) throw outcome.reason;
+    await answerWithin(REFRESH_WITHIN_MS, refreshed);
   };
 
   return {
@@ -113,26 +110,32 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     isRetrying: check.isFetching,
     balance: totalBalance,
     isBalanceLoaded,
-    isProcessing: isBuying || isClaiming,
+    isProcessing: underWay !== undefined,
+    /** Nobody knows yet whether it has been paid. */
+    isUnclear: underWay === 'unclear',
     /** What the sheets list: an album's tracks, or the track itself. */
     tracks: isAlbumItem(item) ? item.tracks.map(({ name }) => name) : item ? [item.name] : [],
 
-    /** Never rejects: a payment that failed is a result too. */
-    pay(payment: Payment): Promise<PurchaseResult> {
-      const isOnSale = state.status === Available || state.status === SupportMore;
-      const buying = isOnSale
-        ? buyRelease(payment)
-        : Promise.reject(new Error(t('purchase.error.notAvailable')));
-      return finish(buying).then(
-        () => {
-          endDoubt(toPurchase(payment));
-          return { success: true, itemReleaseId: payment.itemReleaseId };
-        },
-        (error: Error) => ({ success: false, reason: error.message || t('purchase.error.unknown'), error }),
-      );
+    /** Never rejects: a payment that failed is a result too. What depends on it has been read again by then. */
+    async pay(payment: Payment): Promise<PurchaseResult> {
+      try {
+        if (state.status !== Available && state.status !== SupportMore)
+          throw new Error(t('purchase.error.notAvailable'));
+        const input = { ...payment, profileId, itemId };
+        await collect(operation(PurchaseItemReleaseDocument, { input }, IN_TIME)).finally(
+          refreshAfterCheckout,
+        );
+        return { success: true, itemReleaseId: payment.itemReleaseId };
+      } catch (error) {
+        return { success: false, reason: (error as Error).message || t('purchase.error.unknown'), error };
+      }
     },
 
-    /** Rejects when the backend refuses. */
-    claim: (claim: Claim) => finish(Promise.resolve(state.status === FreeVinyl && claimRelease(claim))),
+    /** Rejects when the release wasn't claimed. */
+    async claim(claim: Claim) {
+      if (state.status !== FreeVinyl) return;
+      const input = { itemId, profileId, ...claim };
+      await collect(operation(ClaimFreeItemDocument, { input }, IN_TIME)).finally(refreshAfterCheckout);
+    },
   };
 }

@@ -1,15 +1,19 @@
 import {
   ActivateProductBlastDocument,
   ActivateProfileProductVuvivDocument,
+  GetAccountProductVuvivDocument,
   type ActivateBlastInput,
+  type ActivateProfileProductVuvivMutation,
+  type GetAccountProductVuvivQuery,
 } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { patchQueries } from '#/core/query/showChange';
-import { useChange } from '#/hooks/query/useChange';
-import { isInDoubt } from '#/services/changes/change';
+import { useUnderWay } from '#/hooks/query/useChange';
+import { change, isInDoubt, type Change } from '#/services/changes/change';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 import { useAccountProductActivateErrorToast } from './useAccountProductActivateErrorToast';
@@ -40,32 +44,49 @@ export const isProductInDoubt = (...asked: Parameters<typeof describe>) => isInD
 function useActivateProduct<Answer extends object, Input>(
   product: 'Blast' | 'Vuviv',
   document: GraphqlDocument<Answer, { input: Input }>,
+  getFindOut?: () => Change<Answer>['findOut'],
 ) {
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
-  return useChange((input: Input) => ({
-    ...describe(product, input as Asked | undefined),
-    isOnce: true,
-    async send(request) {
-      const answer = await obluneFetch(document, { input }, request)();
-      const [outcome] = Object.values(answer) as [Outcome];
-      if (!outcome.success) throw new ObluneHttpError({ message: outcome.errorCode || 'UNKNOWN_ERROR' });
-      const now = outcome.processed ?? outcome.activated;
-      patchQueries([
-        {
-          key: operationKey(`GetAccountProduct${product}`),
-          update: (known: object) => (now ? { [`accountProduct${product}`]: now } : known),
-        },
-      ]);
-      return answer;
-    },
-    refresh: refreshCredits,
-    failure(error) {
-      const { message } = error as Error;
-      if (message !== BLAST_CONTENT_MODERATION_ERROR_CODE)
-        showAccountProductActivateErrorToast(error as Error);
-      return null;
-    },
-  }));
+  const underWay = useUnderWay(product);
+  const activate = (input: Input) =>
+    change<Answer>({
+      ...describe(product, input as Asked | undefined),
+      isOnce: true,
+      findOut: getFindOut?.(),
+      async send(request) {
+        const answer = await obluneFetch(document, { input }, request)();
+        const [outcome] = Object.values(answer) as [Outcome];
+        if (!outcome.success) throw new ObluneHttpError({ message: outcome.errorCode || 'UNKNOWN_ERROR' });
+        const now = outcome.processed ?? outcome.activated;
+        patchQueries([
+          {
+            key: operationKey(`GetAccountProduct${product}`),
+            update: (known: object) => (now ? { [`accountProduct${product}`]: now } : known),
+          },
+        ]);
+        return answer;
+      },
+      refresh: refreshCredits,
+      failure(error) {
+        const { message } = error as Error;
+        if (message !== BLAST_CONTENT_MODERATION_ERROR_CODE)
+          showAccountProductActivateErrorToast(error as Error);
+        return null;
+      },
+    });
+  return [activate, underWay !== undefined] as const;
+}
+
+/** Whatever has started since is the one whose answer got lost. */
+function getFindVuviv(): Change<ActivateProfileProductVuvivMutation>['findOut'] {
+  const queryKey = operationKey('GetAccountProductVuviv');
+  const before = queryClient.getQueryData<GetAccountProductVuvivQuery>(queryKey)?.accountProductVuviv;
+  return async ({ session }) => {
+    const now = await obluneFetch(GetAccountProductVuvivDocument, undefined, { session })();
+    const activated = now.accountProductVuviv;
+    if (!activated?.startsAt || activated.startsAt === before?.startsAt) return undefined;
+    return { activateProfileProductVuviv: { success: true, activated } };
+  };
 }
 
 export function useActivateProfileProductBlast() {
@@ -77,6 +98,7 @@ export function useActivateProfileProductVuviv() {
   const [activateProfileProductVuviv, isLoading] = useActivateProduct(
     'Vuviv',
     ActivateProfileProductVuvivDocument,
+    getFindVuviv,
   );
   return { activateProfileProductVuviv, isLoading };
 }

@@ -1,6 +1,7 @@
+import { useAtomValue } from 'jotai';
 import { useState } from 'react';
 
-import { change, type Change } from '#/services/changes/change';
+import { change, underWayAtom, type Change } from '#/services/changes/change';
 
 /** A change that a screen makes, and whether it is under way: `const [follow, isFollowing] = useChange(…)`. */
 export function useChange<Input extends unknown[], Answer>(describe: (...input: Input) => Change<Answer>) {
@@ -14,3 +15,6 @@ export function useChange<Input extends unknown[], Answer>(describe: (...input: 
   };
   return [make, underWay > 0] as const;
 }
+
+/** How the changes of one thing stand, whichever screen has made them; nothing when none is under way. */
+export const useUnderWay = (of: string) => useAtomValue(underWayAtom(of));

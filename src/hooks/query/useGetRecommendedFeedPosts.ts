@@ -1,17 +1,18 @@
-import { useInfiniteQuery, type QueryClient } from '@tanstack/react-query';
-import { useCallback, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { GetRecommendedFeedPostsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
+import { useEndReached } from '#/hooks/lists/useEndReached';
+import { usePages } from '#/hooks/lists/usePages';
 import { useStartOver } from '#/hooks/lists/useStartOver';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextPageIndexParam } from '#/transformers/paging/paging';
-import { useAppQueryClient } from './useAppQueryClient';
 
 /** The server picks each batch independently, so a post may come twice and needs a list key for each time. */
 async function queryGetRecommendedFeedPosts() {
@@ -32,28 +33,24 @@ const listQuery = {
 const NO_POSTS: MusicFeedPost[] = [];
 
 export function useGetRecommendedFeedPosts() {
-  const query = useInfiniteQuery(listQuery);
+  const query = usePages(listQuery);
   const { isRefetching, refresh } = useStartOver({ ...query, ...listQuery });
-  const fetchNextPage = () => {
-    if (query.hasNextPage && !query.isFetchingNextPage) void query.fetchNextPage();
+  return {
+    ...query,
+    posts: query.data?.pages.flat() ?? NO_POSTS,
+    isRefetching,
+    refresh,
+    fetchNextPage: useEndReached(query),
   };
-  return { ...query, posts: query.data?.pages.flat() ?? NO_POSTS, isRefetching, refresh, fetchNextPage };
 }
-
-const prefetchRecommendedFeedPosts = (client: QueryClient) => client.fetchInfiniteQuery(listQuery);
 
 /** Requests the first tab's posts before the tab is drawn. */
 export function usePrefetchFirstTab() {
-  const client = useAppQueryClient();
   const profileId = useActiveProfileId();
-  const prefetch = useCallback(async () => {
-    if (!client || !profileId) return;
-    try {
-      await prefetchRecommendedFeedPosts(client);
-    } catch (error) {
-      LoggerService.warn('Failed to prefetch first tab content', { error });
-    }
-  }, [client, profileId]);
-
-  useEffect(() => void prefetch(), [prefetch]);
+  useEffect(() => {
+    if (!profileId) return;
+    queryClient
+      .fetchInfiniteQuery(listQuery)
+      .catch((error) => LoggerService.warn('Failed to prefetch first tab content', { error }));
+  }, [profileId]);
 }

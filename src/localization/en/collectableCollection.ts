@@ -15,7 +15,13 @@ export const collectableCollection = {
   },
   errors: {
     generic: 'Purchase failed',
+    nothingTaken: 'That didn’t work. Nothing was taken.',
     collectionNotAvailable: 'Sorry, this track is currently not available for collection',
+  },
+  collected: '“{name}” is yours',
+  unclear: {
+    title: 'Checking whether it went through',
+    subtitle: 'You’ll know as soon as there’s a connection. Nothing is taken twice.',
   },
   priceOptions: {
     label: 'Enter amount',

@@ -14,6 +14,7 @@ import {
   SessionEndedError,
 } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { atomsByKey } from '#/core/storage/atomsByKey';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { answerWithin } from '#/utils/answerWithin';
@@ -45,6 +46,11 @@ export interface Change<Answer> {
    * `useSendKept` knows its kind.
    */
   keep?: Keep;
+  /**
+   * After a lost answer: what it would have been, or nothing if the change wasn't made. It rejects as long as nobody can
+   * tell, and is then asked again.
+   */
+  findOut?(request: RequestOptions): Promise<Answer | undefined>;
   /** Of something that waits on the phone, and keeps its id there until it has been sent. */
   requestId?: string;
   /** Shown at once, and taken back when it fails. */
@@ -77,6 +83,8 @@ interface Queue {
   /** The last one, as long as it waits and sends all. */
   waiting?: Promise<unknown>;
   last?: { name: string; done: Promise<unknown> };
+  /** Nobody knows whether the one on its way was made. */
+  isUnclear?: boolean;
   refresh?(isUncertain: boolean): unknown;
   isUncertain: boolean;
 }
@@ -84,9 +92,15 @@ interface Queue {
 let queues = new Map<string, Queue>();
 /** Those that show as done, but aren't known to be. Each resolves to whether it was made. */
 let shownOnly = new Set<Promise<boolean>>();
-/** What is being changed, for screens that come back to it. */
-export const UnderWayAtom = atom<ReadonlySet<string>>(new Set<string>());
-const tellUnderWay = () => AppAtomStore.set(UnderWayAtom, new Set(queues.keys()));
+const UnderWayAtom = atom<ReadonlyMap<string, 'sending' | 'unclear'>>(new Map());
+
+function tellUnderWay() {
+  const all = [...queues].map(([of, { isUnclear }]) => [of, isUnclear ? 'unclear' : 'sending'] as const);
+  AppAtomStore.set(UnderWayAtom, new Map(all));
+}
+
+/** How the changes of one thing stand, for screens that come back to it. */
+export const underWayAtom = atomsByKey((of: string) => atom((get) => get(UnderWayAtom).get(of)));
 
 registerReset('queries', () => {
   queues = new Map();
@@ -109,33 +123,54 @@ const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) =>
 /** The same was sent a short while ago, and nobody knows what became of it. */
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
 
-/** Its outcome has been found out in another way: the same again is another change. */
-export const endDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => releaseRequestId(nameOf(what));
-
-/** Until its owner leaves or gives it up. */
-async function sendUntilAnswered<Answer>(send: () => Promise<Answer>, kept: Kept, session: number) {
+async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
   for (let triedBefore = 0; ; triedBefore++) {
     try {
-      return await send();
+      return await ask();
     } catch (error) {
-      if (isFinalRefusal(error) || !isCurrentSession(session) || !isKept(kept)) throw error;
+      if (isFinalRefusal(error) || !isWanted()) throw error;
     }
     await waitToSendAgain(triedBefore);
   }
 }
 
+const findOutUntilKnown = <Answer>(
+  { of, findOut }: Change<Answer>,
+  request: RequestOptions & { session: number },
+) =>
+  askUntilAnswered(
+    async () => {
+      try {
+        return await findOut?.(request);
+      } catch (error) {
+        const queue = queues.get(of);
+        if (queue) queue.isUnclear = true;
+        tellUnderWay();
+        throw error;
+      }
+    },
+    () => isCurrentSession(request.session),
+  );
+
 async function sendOnce<Answer>(what: Change<Answer>, session: number, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const { send, isRepeatable } = what;
-  if (kept) return sendUntilAnswered(() => send({ requestId: kept.requestId, session }), kept, session);
+  if (kept)
+    return askUntilAnswered(
+      () => send({ requestId: kept.requestId, session }),
+      // Its owner may have left, or given it up.
+      () => isCurrentSession(session) && isKept(kept),
+    );
   const name = nameOf(what);
   const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
   const request = { requestId, session };
   try {
-    const answer = await send(request).catch((error) => {
-      if (!isRepeatable || isAnswer(error)) throw error;
-      return send(request);
+    const answer = await send(request).catch(async (error) => {
+      if (isRepeatable && !isAnswer(error)) return send(request);
+      const found = isFinalRefusal(error) ? undefined : await findOutUntilKnown(what, { session });
+      if (found === undefined) throw error;
+      return found;
     });
     releaseRequestId(name, requestId);
     return answer;
@@ -168,6 +203,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   queue.refresh = what.refresh ?? queue.refresh;
   const takeTurn = () => {
     queue.waiting = undefined;
+    queue.isUnclear = false;
     return sendOnce(what, session, kept);
   };
   const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;

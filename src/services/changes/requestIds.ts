@@ -52,7 +52,7 @@ export function claimRequestId(change: string) {
 }
 
 /** Its outcome is known: the same again is another change. */
-export function releaseRequestId(change: string, requestId?: string) {
+export function releaseRequestId(change: string, requestId: string) {
   const { [change]: sent, ...others } = recent();
-  if (sent && (requestId ?? sent.requestId) === sent.requestId) write(others);
+  if (sent?.requestId === requestId) write(others);
 }

@@ -14,21 +14,25 @@ import { CollectionPaymentTitle } from './CollectionPaymentTitle';
 import { PaymentBox, SpentBadge, StreamCountText } from './paymentParts';
 import { ProcessingModal } from './ProcessingModal';
 import { sheetStyles } from './sheetStyles';
+import { UnclearPayment } from './UnclearPayment';
 import { useBottomSheetCallbackProcessing } from './useBottomSheetCallbackProcessing';
 
 interface Props {
   item: AnyItem;
   /** The wall that the release was found on. */
   gridId?: number;
-  onComplete(): void;
+  onCollected(): void;
   onCancel(): void;
 }
 
 /** The checkout of a release that is free. */
-export function ClaimCollectionSheet({ item, gridId, onComplete, onCancel }: Props) {
+export function ClaimCollectionSheet({ item, gridId, onCollected, onCancel }: Props) {
   const { t } = useLocalization();
   const { itemId, itemReleaseId, resource, artistName } = item;
-  const { claim, options, amountSpent, isLoading, tracks } = useItemPurchaseCheck({ itemId, itemReleaseId });
+  const { claim, options, amountSpent, isLoading, isUnclear, tracks } = useItemPurchaseCheck({
+    itemId,
+    itemReleaseId,
+  });
   const amount = options[0]?.price;
 
   const { bottomSheetProcess, isProcessing } = useBottomSheetCallbackProcessing({
@@ -37,12 +41,11 @@ export function ClaimCollectionSheet({ item, gridId, onComplete, onCancel }: Pro
     currentBalance: amount,
     isInsufficientBalance: false,
     sourceGridId: gridId,
-    async callback() {
-      await claim({ gridId, itemReleaseId });
-      onComplete();
-    },
+    callback: () => claim({ gridId, itemReleaseId }),
+    onCollected,
   });
 
+  if (isUnclear) return <UnclearPayment />;
   return (
     <View style={sheetStyles.sheet}>
       <AboveSheet>

@@ -9,7 +9,7 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AboveSheet } from '#/components/sheets/AboveSheet';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import { useItemPurchaseCheck, type PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
+import { useItemPurchaseCheck } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { transition, TransitionView } from '#/platform/transitions';
@@ -24,6 +24,7 @@ import { PaymentBox, SpentBadge, StreamCountText } from './paymentParts';
 import { PricingOption } from './PricingOption';
 import { ProcessingModal } from './ProcessingModal';
 import { sheetStyles } from './sheetStyles';
+import { UnclearPayment } from './UnclearPayment';
 import { useBottomSheetCallbackProcessing } from './useBottomSheetCallbackProcessing';
 import { useItemPriceOptions } from './useItemPriceOptions';
 
@@ -31,12 +32,12 @@ interface Props {
   item: AnyItem;
   /** The wall that the release was found on. */
   gridId?: number;
-  onComplete(result: PurchaseResult): void;
+  onCollected(itemReleaseId: number): void;
   onCancel(): void;
 }
 
 /** The checkout of a release that costs credits. */
-export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props) {
+export function PurchaseItemSheet({ item, gridId, onCollected, onCancel }: Props) {
   const { t } = useLocalization();
   const { itemId, itemReleaseId, resource, artistName } = item;
   const check = useItemPurchaseCheck({ itemId, itemReleaseId });
@@ -72,9 +73,9 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
         creditAmount: amountToPay,
       });
       if (result.success) setPaid(amountToPay);
-      onComplete(result);
       return result;
     },
+    onCollected: () => option && onCollected(option.itemReleaseId),
   });
 
   const checkOut = () => {
@@ -89,6 +90,7 @@ export function PurchaseItemSheet({ item, gridId, onComplete, onCancel }: Props)
       </View>
     );
   }
+  if (check.isUnclear) return <UnclearPayment />;
   if (check.isError) return <ErrorPlaceholder onRetry={check.retry} />;
 
   return (

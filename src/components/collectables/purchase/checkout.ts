@@ -1,4 +1,4 @@
-import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
+import { isFinalRefusal, isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 
 /** Paid streams that one credit is worth, in fifths. */
 const STREAM_FIFTHS = 33;
@@ -7,7 +7,9 @@ const STREAM_FIFTHS = 33;
 export const calculatePaidStreams = (amount: number) => Math.ceil((STREAM_FIFTHS * amount) / 5);
 
 /** What to say when a checkout has failed. */
-export const toFailureText = (error: unknown) =>
-  isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
+export function toFailureText(error: unknown) {
+  if (!isFinalRefusal(error)) return 'collectableCollection.errors.nothingTaken';
+  return isObluneHttpError(error) && error.type === ObluneClientErrorType.Purchase_CollectionNotAvailable
     ? 'collectableCollection.errors.collectionNotAvailable'
     : 'collectableCollection.errors.generic';
+}

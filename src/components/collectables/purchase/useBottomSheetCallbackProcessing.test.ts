@@ -16,7 +16,8 @@ test('too few credits are never paid: the wallet opens, and what was added there
   const callback = jest.fn(async () => {});
   const checkout = (isInsufficientBalance: boolean) => {
     const item = { price: 45 } as AnyItem;
-    const initialProps = { item, amountToPay: 60, currentBalance: 50, isInsufficientBalance, callback };
+    const purse = { amountToPay: 60, currentBalance: 50, isInsufficientBalance };
+    const initialProps = { item, ...purse, callback, onCollected: () => {} };
     return renderAppHook(useBottomSheetCallbackProcessing, { initialProps }).result.current;
   };
   await act(checkout(true).bottomSheetProcess);

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
@@ -9,7 +9,7 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { runExclusively } from '#/services/collectables/runExclusively';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { ItemErrorMissingImplementation, type AnyItem } from '#/transformers/item/types';
 import { wait } from '#/utils/wait';
 import { toFailureText } from './checkout';
@@ -26,6 +26,8 @@ interface Checkout {
   sourceGridId?: number;
   /** Pays or claims. */
   callback(): Promise<PurchaseResult | void>;
+  /** Runs once the release is collected, unless the sheet has been closed meanwhile. */
+  onCollected(): void;
 }
 
 /** What the main button of the purchase and the claim sheet does. */
@@ -36,23 +38,37 @@ export function useBottomSheetCallbackProcessing({
   isInsufficientBalance,
   sourceGridId,
   callback,
+  onCollected,
 }: Checkout) {
   const { t } = useLocalization();
   const { closeBottomSheet } = useBottomSheet();
   const { closeBottomSheet: closeStackedSheet } = useStackedBottomSheet();
   const [isProcessing, setIsProcessing] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
+
+  const collect = async () => {
+    const result = await callback();
+    if (result && !result.success) throw result.error;
+    if (isOpen.current) onCollected();
+    else showSuccessToast(t('collectableCollection.collected', { name: item.name }));
+  };
 
   const process = async () => {
     const session = currentSession();
     setIsProcessing(true);
-    const [outcome] = await Promise.allSettled([callback(), wait(MIN_PROCESSING_MS)]);
+    const [outcome] = await Promise.allSettled([collect(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
-    closeStackedSheet();
-    closeBottomSheet();
-    const result = outcome.status === 'rejected' ? { error: outcome.reason } : outcome.value;
-    if (!result || !('error' in result)) return;
-    LoggerService.warn('[Checkout] It came to nothing', { error: result.error });
-    if (isCurrentSession(session)) showErrorToast(t(toFailureText(result.error)));
+    if (isOpen.current) {
+      closeStackedSheet();
+      closeBottomSheet();
+    }
+    if (outcome.status === 'fulfilled') return;
+    LoggerService.warn('[Checkout] It came to nothing', { error: outcome.reason });
+    if (isCurrentSession(session)) showErrorToast(t(toFailureText(outcome.reason)));
   };
 
   const bottomSheetProcess = async () => {

@@ -18,7 +18,7 @@ export function useBlastScreen(start: RootStackParamList['Blast']) {
   return {
     ...product,
     ...blast,
-    data: blast.isSendingBlast ? sentFrom : product.data,
+    data: (blast.isSendingBlast && sentFrom) || product.data,
     /** For credits, or free without them. */
     onSendBlastMessage(creditAmount?: number) {
       setSentFrom(product.data);

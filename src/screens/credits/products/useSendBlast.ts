@@ -5,13 +5,16 @@ import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
 
 /** Writes a Blast and hands over to its animation. After a failure the message is still there. */
 export function useSendBlast() {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
-  const { sendBlastMessages } = useActivateProfileProductBlast();
+  const { t } = useLocalization();
+  const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
   const [message, setMessage] = useState('');
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
@@ -26,10 +29,13 @@ export function useSendBlast() {
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
       setIsSent(true);
-      // The sheet stays as it is while the animation takes its place. Whoever has gone on is left alone.
+      // The sheet stays as it is while the animation takes its place.
       if (navigation.isFocused()) return navigation.replace('BlastSendingAnimation', { images });
+      showSuccessToast(t('quickChatMessage.buttons.blast.sent'));
     } catch (error) {
-      setModerationFailed((error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE);
+      const isRefusedText = (error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE;
+      setModerationFailed(isRefusedText);
+      if (isRefusedText && !navigation.isFocused()) showErrorToast(t('blast.moderationFailed.title'));
     }
     setIsSendingBlast(false);
   };
@@ -51,7 +57,8 @@ export function useSendBlast() {
       if (isMissed) field.current?.focus();
       return !isMissed;
     },
-    isSendingBlast,
+    /** Also one that was sent before the sheet was opened. */
+    isSendingBlast: isSendingBlast || isLoading,
     isUsed: isSent && !isSendingBlast,
     moderationFailed,
     onCloseModerationFailed: () => setModerationFailed(false),
