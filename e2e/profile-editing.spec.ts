@@ -53,18 +53,40 @@ test('a failed save keeps what was typed and says so', async ({ page, bridge, co
   await expect(page.getByLabel('Bio')).toHaveValue('Still here.');
   await save(page);
   await expect(page.getByLabel('Bio')).toBeHidden();
+
+  await open(page, bridge, 'EditProfile');
+  await page.getByLabel('Username').fill('ravi.low');
+  await control('next', { operation: 'UpdateProfile', answer: 'lose', times: 2 });
+  await save(page);
+  await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+  await page.getByLabel('Username').fill('ravi.wav');
+  await save(page);
+  await expect(page.getByLabel('Username')).toBeHidden();
+  const query = '{ publicProfile(profileId: 1001) { handle } }';
+  const { data } = await control('as', { handle: 'ines', query });
+  expect(data.publicProfile.handle).toBe('ravi.wav');
 });
 
-test('what is saved includes a cover that is still on its way', async ({ page, bridge, control }) => {
+test('what is saved includes a cover that is still on its way, and waits for another go if that fails', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'EditProfile');
   const { origin } = new URL(page.url());
-  await bridge('pickPicture', `/media?url=${encodeURIComponent(`${origin}/files/portraits/11-mateo.svg`)}`);
-  await control('next', { operation: 'GenerateUserPreSignedAsset', answer: 'delay', milliseconds: 3000 });
   const cover = page.getByRole('button', { name: 'Edit cover photo' });
-  await cover.click();
-  await expect(cover).toBeDisabled();
+  const upload = async (answer: string) => {
+    await bridge('pickPicture', `/media?url=${encodeURIComponent(`${origin}/files/portraits/11-mateo.svg`)}`);
+    await control('next', { operation: 'GenerateUserPreSignedAsset', answer, milliseconds: 3000 });
+    await cover.click();
+    await expect(cover).toBeDisabled();
+  };
+  await upload('fail');
+  await save(page);
+  await expect(page.getByText(/^Couldn’t upload your photo/)).toBeVisible();
 
+  await upload('delay');
   const update = page.waitForRequest((request) =>
     Boolean(request.postData()?.includes('mutation UpdateProfile(')),
   );

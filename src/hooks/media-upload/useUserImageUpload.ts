@@ -51,7 +51,7 @@ export function useUserImageUpload({
   const [image, setImage] = useState(defaultImage);
   const [uploads, setUploads] = useState(0);
   const isPicking = useRef(false);
-  const lastUpload = useRef<Promise<void>>(undefined);
+  const lastUpload = useRef<Promise<boolean>>(undefined);
   const { uploadUserAsset } = useMediaUpload();
   const { showToast } = useBlurToast();
   const { t } = useLocalization();
@@ -69,7 +69,7 @@ export function useUserImageUpload({
   }
 
   /** Pictures are uploaded side by side, and arrive in the order in which they were picked. */
-  async function upload({ uri, mimeType }: PickedImage, previous?: Promise<void>) {
+  async function upload({ uri, mimeType }: PickedImage, previous?: Promise<unknown>) {
     onBeforeUpload?.();
     setUploads((count) => count + 1);
     const uploaded = await uploadUserAsset({ file: { path: uri }, type: userAssetType }, mimeType);
@@ -81,12 +81,14 @@ export function useUserImageUpload({
     } else {
       showToast({ title: t('uploadProfileImage.error') });
     }
+    return !!uploaded;
   }
 
+  /** Resolves to false if a picture that was chosen isn't there, of which the person has been told. */
   async function pickAndUpload(source: Source) {
     try {
       const picked = await pick(source);
-      if (!picked) return;
+      if (!picked) return true;
       if (picked.sizeBytes <= MAX_SIZE_BYTES) {
         lastUpload.current = upload(picked, lastUpload.current);
         return await lastUpload.current;
@@ -98,6 +100,7 @@ export function useUserImageUpload({
       LoggerService.warn(`ImagePicker: ${place} error`, { error });
       showToast({ title: t('uploadProfileImage.error') });
     }
+    return false;
   }
 
   return {

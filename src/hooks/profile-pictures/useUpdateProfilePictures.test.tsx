@@ -9,68 +9,66 @@ import { useUpdateProfilePictures } from './useUpdateProfilePictures';
 
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
 const page = { publicProfilePage: { profile: { pictures: ['a', 'b'], picture: 'a' } } };
-const request = jest.fn();
 
-const update = (pictures: string[]) =>
-  renderHook(useUpdateProfilePictures).result.current.updateProfilePictures(pictures);
+/** What the backend holds, and all that it was asked to hold. */
+let stored: string[];
+let saves: object[];
+/** How many answers are lost after the change was made. */
+let lost: number;
+let isRefused: boolean;
+const request = jest.fn();
+const operations = () => renderHook(useUpdateProfilePictures).result.current;
 
 beforeEach(() => {
-  jest.clearAllMocks();
-  jest.spyOn(ObluneClient, 'graphqlPrivate').mockReturnValue(request);
+  [stored, saves, lost, isRefused] = [['a', 'b', 'from another phone'], [], 0, false];
+  request.mockClear();
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
+    request();
+    const results = stored.map((url) => ({ url, status: 'APPROVED' }));
+    if (!String(document).includes('mutation')) return { profile: { pictureAnalysis: { results } } } as never;
+    const { input } = variables as { input: { pictures: string[] } };
+    saves.push(input);
+    if (isRefused) return { updateProfilePictures: { success: false } } as never;
+    stored = input.pictures;
+    if (lost-- > 0) throw new Error('Network Error');
+    return { updateProfilePictures: { success: true } } as never;
+  });
   const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: ['a', 'b'] }];
   AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
   queryClient.setQueryData(PAGE, page);
 });
 
-it.each([
-  [['a', 'b'], false],
-  [['b', 'a'], true],
-  [['a', 'b', 'c'], true],
-])('saves %o and has it analysed: %s', async (pictures, analyse) => {
-  request.mockResolvedValue({ updateProfilePictures: { success: true, results: null } });
-  expect((await update(pictures)).map(({ url }) => url)).toEqual(pictures);
-  expect(jest.mocked(ObluneClient.graphqlPrivate).mock.lastCall?.[1]).toEqual({
-    input: { profileId: 7, pictures, analyse },
-  });
+it('has new pictures looked at, and sends none that are there already', async () => {
+  const pictures = ['b', 'a', 'c'];
+  const { updateProfilePictures } = operations();
+  const saved = await Promise.all([updateProfilePictures(pictures), updateProfilePictures(pictures)]);
+  expect(saved.map((results) => results.map(({ url }) => url))).toEqual([pictures, pictures]);
+  expect(saves).toEqual([{ profileId: 7, pictures, analyse: true }]);
   expect(queryClient.getQueryData(PAGE)).toMatchObject({
-    publicProfilePage: { profile: { pictures, picture: pictures[0] } },
+    publicProfilePage: { profile: { pictures, picture: 'b' } },
   });
 });
 
 it('brings the old pictures back when the new ones are not accepted', async () => {
-  request.mockResolvedValue({ updateProfilePictures: { success: false } });
-  await expect(update(['b'])).rejects.toThrow('The pictures were not accepted');
+  isRefused = true;
+  await expect(operations().updateProfilePictures(['b'])).rejects.toThrow('The pictures were not accepted');
   expect(queryClient.getQueryData(PAGE)).toEqual(page);
-  await expect(update([])).rejects.toThrow('Invalid profile ID or images array is empty');
+  await expect(operations().updateProfilePictures([])).rejects.toThrow(
+    'Invalid profile ID or images array is empty',
+  );
 });
 
-describe('starts from what the backend holds', () => {
-  let stored: string[];
-  const saves: unknown[] = [];
-  beforeEach(() => {
-    stored = ['a', 'b', 'from another phone'];
-    jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document, variables) => async () => {
-      if (!String(document).includes('mutation')) return { publicProfile: { pictures: stored } } as never;
-      const { pictures } = (variables as { input: { pictures: string[] } }).input;
-      stored = pictures;
-      // The first answer is lost.
-      if (saves.push(pictures) === 1) throw new Error('Network Error');
-      return { updateProfilePictures: { success: true } } as never;
-    });
-  });
-  const operations = () => renderHook(useUpdateProfilePictures).result.current;
+it('adds one picture after the other to those from elsewhere, however many answers are lost', async () => {
+  lost = 2;
+  const { addProfilePicture } = operations();
+  await Promise.all([addProfilePicture('c'), addProfilePicture('d')]);
+  expect(stored).toEqual(['a', 'b', 'from another phone', 'c', 'd']);
+  expect(saves).toHaveLength(2);
+});
 
-  it('adds one picture after the other, and none twice', async () => {
-    const { addProfilePicture } = operations();
-    await Promise.all([addProfilePicture('c'), addProfilePicture('d')]);
-    expect(stored).toEqual(['a', 'b', 'from another phone', 'c', 'd']);
-    expect(saves).toHaveLength(3);
-  });
-
-  it('removes nothing that came from elsewhere', async () => {
-    await operations().arrangeProfilePictures({ order: ['b'], removed: ['a'] });
-    expect(stored).toEqual(['b', 'from another phone']);
-  });
+it('removes nothing that came from elsewhere', async () => {
+  await operations().arrangeProfilePictures({ order: ['b'], removed: ['a'] });
+  expect(stored).toEqual(['b', 'from another phone']);
 });
 
 it('saves nothing in the name of somebody who has signed in since', async () => {

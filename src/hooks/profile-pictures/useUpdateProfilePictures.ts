@@ -1,5 +1,5 @@
 import {
-  GetPublicProfileDocument,
+  GetPictureAnalysisResultsDocument,
   ProfileMediaStatus,
   UpdateProfilePicturesDocument,
   type GetPublicProfilePageQuery,
@@ -20,9 +20,11 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { change } from '#/services/changes/change';
 import {
   transformProfileMediaResult,
+  urlsOf,
   type ProfilePictureWithResult,
 } from '#/transformers/profile/profileMedia';
 import { transformProfilePicturesUpdate } from '#/transformers/profile/profilePageUpdates';
+import type { PrivateProfile } from '#/transformers/profile/types';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 
 const TIMEOUT_MS = 30_000;
@@ -35,10 +37,12 @@ const toPending = (url: string): ProfilePictureWithResult => ({
   markedAsDeleted: false,
 });
 
-async function readPictures(profileId: number, { session }: RequestOptions) {
-  const { publicProfile } = await obluneFetch(GetPublicProfileDocument, { profileId }, { session })();
-  if (!publicProfile) throw new Error('The profile could not be read');
-  return publicProfile.pictures ?? [];
+/** As the backend holds them, with those that it refused. */
+async function readPictures({ id, pictures }: PrivateProfile, { session }: RequestOptions) {
+  const read = obluneFetch(GetPictureAnalysisResultsDocument, { profileId: id }, { session });
+  const { profile } = await read();
+  if (!profile) throw new Error('The profile could not be read');
+  return profile.pictureAnalysis?.results?.map(transformProfileMediaResult) ?? pictures.map(toPending);
 }
 
 /** What a person has made of the pictures: their order, and which of them are gone. */
@@ -53,16 +57,8 @@ const arrange = ({ order, removed }: PictureArrangement) => {
   return (pictures: string[]) => [...order, ...pictures.filter((url) => !decided.has(url))];
 };
 
-interface PicturesSave {
-  profileId: number;
-  pictures: string[];
-  /** What they replace. */
-  stored: string[];
-}
-
-async function savePictures({ profileId, pictures, stored }: PicturesSave, request: RequestOptions) {
-  const shouldAnalyze = !ArrayUtils.isEqual(pictures, stored);
-  const input = { profileId, pictures, analyse: shouldAnalyze };
+async function savePictures(profileId: number, pictures: string[], request: RequestOptions) {
+  const input = { profileId, pictures, analyse: true };
   const answer = await obluneFetch(
     UpdateProfilePicturesDocument,
     { input },
@@ -72,11 +68,7 @@ async function savePictures({ profileId, pictures, stored }: PicturesSave, reque
   if (!success && !results) throw new ObluneHttpError({ message: 'The pictures were not accepted' });
 
   const analyzedResult = results?.map(transformProfileMediaResult) ?? pictures.map(toPending);
-  LoggerService.debug('Profile pictures update executed', {
-    successful: success,
-    analyzedResult,
-    shouldAnalyze,
-  });
+  LoggerService.debug('Profile pictures update executed', { successful: success, analyzedResult });
   return analyzedResult;
 }
 
@@ -89,9 +81,9 @@ export function useUpdateProfilePictures() {
   const invalidateResults = useInvalidateProfilePictureAnalysisResults();
 
   /** Gets the pictures as they are when its turn comes; done twice, it changes nothing more. */
-  async function save(edit: (pictures: string[]) => string[], input: object, known?: string[]) {
+  async function save(edit: (pictures: string[]) => string[], input: object) {
     const profileId = profile?.id;
-    if (!profileId || edit(known ?? []).length === 0) {
+    if (!profileId || edit([]).length === 0) {
       LoggerService.warn(`Profile pictures update failed: ${NOTHING_TO_SAVE}`);
       throw new Error(NOTHING_TO_SAVE);
     }
@@ -102,8 +94,11 @@ export function useUpdateProfilePictures() {
         of: 'profile pictures',
         input,
         async send(request) {
-          const stored = known ?? (await readPictures(profileId, request));
-          return savePictures({ profileId, pictures: edit(stored), stored }, request);
+          const held = await readPictures(profile, request);
+          const pictures = edit(urlsOf(held));
+          // There is nothing to change either if only the answer to the first try was lost.
+          if (ArrayUtils.isEqual(pictures, urlsOf(held))) return held;
+          return savePictures(profileId, pictures, request);
         },
         isRepeatable: true,
         show: [
@@ -128,7 +123,7 @@ export function useUpdateProfilePictures() {
   }
 
   return {
-    updateProfilePictures: (pictures: string[]) => save(() => pictures, { pictures }, profile?.pictures),
+    updateProfilePictures: (pictures: string[]) => save(() => pictures, { pictures }),
     arrangeProfilePictures: (arrangement: PictureArrangement) => save(arrange(arrangement), arrangement),
     addProfilePicture: (url: string) =>
       save((pictures) => (pictures.includes(url) ? pictures : [...pictures, url]), { url }),

@@ -20,7 +20,7 @@ export function useUserImageUploadActionSheet(options: Options) {
         options: [t('uploadProfileImage.selfie'), t('uploadProfileImage.library'), t('common.cancel')],
         cancelButtonIndex: sources.length,
       },
-      (index = sources.length) => sources[index]?.(),
+      (index = sources.length) => void sources[index]?.(),
     );
   };
 

@@ -23,3 +23,5 @@ export const transformProfileMediaResult = (result: MediaResultRecord): ProfileP
   warningReason: result.warningReason ?? undefined,
   markedAsDeleted: false,
 });
+
+export const urlsOf = (pictures: readonly ProfilePictureWithResult[]) => pictures.map(({ url }) => url);

@@ -15,8 +15,8 @@ interface Props {
   image: string | null;
   /** Gets the address of each uploaded cover. */
   onSuccess(url: string): void;
-  /** Gets each attempt, which ends whether it succeeds or not. */
-  onUpload(upload: Promise<void>): void;
+  /** Gets each attempt, which resolves to false when it fails. */
+  onUpload(upload: Promise<boolean>): void;
   label: string;
 }
 

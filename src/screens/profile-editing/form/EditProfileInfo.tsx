@@ -65,7 +65,7 @@ export function EditProfileInfo({ profile, form }: Props) {
             image={profile.cover}
             label={t('editProfile.editCover')}
             onSuccess={(cover) => record({ cover })}
-            onUpload={form.waitFor}
+            onUpload={form.waitForCover}
           />
         </View>
       )}

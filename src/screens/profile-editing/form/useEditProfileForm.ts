@@ -18,7 +18,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
   const { updateActiveProfile } = useUpdateActiveProfile();
   const handleCheck = useTextInputAccountHandleCheck({ initialHandle: profile.handle });
   const changes = useRef<ProfileChanges>({});
-  const uploads = useRef<Promise<unknown>>(Promise.resolve());
+  const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
 
   const record = (change: ProfileChanges) => {
@@ -26,14 +26,15 @@ export function useEditProfileForm(profile: PrivateProfile) {
   };
 
   /** What is saved includes a picture that is still on its way. */
-  const waitFor = (upload: Promise<void>) => {
-    uploads.current = Promise.all([uploads.current, upload]);
+  const waitForCover = (upload: Promise<boolean>) => {
+    coverUpload.current = upload;
+    void upload.then(() => (coverUpload.current = undefined));
   };
 
   /** Resolves to whether the form can close. */
   async function sendChanges() {
     const session = currentSession();
-    await uploads.current;
+    if ((await coverUpload.current) === false) return false;
     const { handle, refusal } = await handleCheck.settle();
     if (refusal) {
       showErrorToast(t(`onboarding.username.status.${refusal}`));
@@ -56,5 +57,5 @@ export function useEditProfileForm(profile: PrivateProfile) {
       if (isDone && navigation.isFocused()) navigation.goBack();
     });
 
-  return { record, waitFor, save, isSaving, handleCheck };
+  return { record, waitForCover, save, isSaving, handleCheck };
 }

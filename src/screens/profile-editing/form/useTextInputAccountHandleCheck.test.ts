@@ -32,13 +32,14 @@ it('asks once after a burst of typing, and ignores an answer about an older text
 
 it('checks what was typed just before it is saved', async () => {
   const check = start();
+  expect(await check.settle()).toEqual({ handle: undefined });
   check.checkHandleIsValid('greta');
   const saved = check.settle();
   answers.greta!('taken');
   expect(await saved).toEqual({ refusal: 'taken' });
 
   check.checkHandleIsValid('ada');
-  expect(await check.settle()).toEqual({ handle: undefined });
+  expect(await check.settle()).toEqual({ handle: 'ada' });
   expect(check.status.current()).toBeNull();
   expect(validateHandle).toHaveBeenCalledTimes(1);
 });

@@ -15,8 +15,9 @@ interface Options {
 export function createHandleCheck({ initialHandle, clearHandle, validateHandle }: Options) {
   const own = clearHandle(initialHandle);
   const status = createSubject<HandleStatus | null>(null);
-  let typed = own;
-  let checked = own;
+  /** Nothing until the field is touched. */
+  let typed: string | undefined;
+  let checked: string | undefined;
   let timer: ReturnType<typeof setTimeout>;
 
   /** The check of the current text; a new text replaces it. */
@@ -30,7 +31,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
     status.set(answer);
   };
   const check = () => {
-    running ??= ask(typed).catch((error) => {
+    running ??= ask(typed!).catch((error) => {
       running = undefined;
       throw error;
     });
@@ -51,13 +52,16 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
         timer = setTimeout(() => void check().catch(() => {}), REST_MS);
       }
     },
-    /** What may be saved: the handle unless it is unchanged, or why it isn't available. */
+    /**
+     * The handle that was typed, or why it can't be had. The first one counts as well: after a lost answer nobody knows
+     * which one the backend holds.
+     */
     async settle() {
       clearTimeout(timer);
       if (typed !== checked) await check();
       const answer = status.current();
       if (answer === 'taken' || answer === 'invalid') return { refusal: answer };
-      return { handle: typed === own ? undefined : typed };
+      return { handle: typed };
     },
   };
 }

@@ -27,6 +27,7 @@ const editPictures = () => openInTab('EditProfileImages');
 export function ProfileImages() {
   const { t } = useLocalization();
   const scroller = useRef<ScrollView>(null);
+  const isGrowing = useRef(false);
   const { profilePicturesWithResults: judged, setProfilePicturesWithResults } =
     useProfilePicturesWithResults();
   const analysis = useProfileUploadedPictureAnalysisResult();
@@ -42,8 +43,9 @@ export function ProfileImages() {
   const add = (url: string) =>
     run(async () => {
       try {
-        setProfilePicturesWithResults(await addProfilePicture(url));
-        dispatchNativeCommand(() => scroller.current?.scrollToEnd());
+        const results = await addProfilePicture(url);
+        isGrowing.current = true;
+        setProfilePicturesWithResults(results);
       } catch (error) {
         reportFailure(
           '[Pictures] A picture could not be added',
@@ -53,10 +55,16 @@ export function ProfileImages() {
       }
     });
 
+  const showAdded = () => {
+    if (isGrowing.current) dispatchNativeCommand(() => scroller.current?.scrollToEnd());
+    isGrowing.current = false;
+  };
+
   return (
     <View style={styles.strip}>
       <ScrollView
         ref={scroller}
+        onContentSizeChange={showAdded}
         horizontal
         scrollEnabled={pictures.length > 2}
         showsHorizontalScrollIndicator={false}

@@ -2,8 +2,6 @@ import type { ProfilePictureWithResult } from '#/transformers/profile/profileMed
 
 type Pictures = readonly ProfilePictureWithResult[];
 
-export const urlsOf = (pictures: Pictures) => pictures.map(({ url }) => url);
-
 export const remainingOf = (pictures: Pictures) => pictures.filter(({ markedAsDeleted }) => !markedAsDeleted);
 
 /** The backend's current list, in the order and with the marks that the person has set here. */

@@ -14,8 +14,8 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
 import { ProfilePicturesWithResultsAtom } from '#/states/ProfilePictures/profilePicturesAtom';
-import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
-import { mergeResults, remainingOf, urlsOf } from './pictureDraft';
+import { urlsOf, type ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
+import { mergeResults, remainingOf } from './pictureDraft';
 
 const getDraft = () => AppAtomStore.get(ProfilePicturesWithResultsAtom);
 
