@@ -54,28 +54,27 @@ test('four pages share one header, which stays where it was from page to page', 
   expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
 });
 
-for (const [email, profileId, artists] of [
-  ['ravi@oblune.test', RAVI, 'with'],
-  ['noor@oblune.test', NOOR, 'without'],
-] as const) {
-  test(`the tabs of one’s own profile ${artists} favourite artists don’t move when it has loaded`, async ({
-    page,
-    bridge,
-    control,
-  }) => {
-    const edit = button(page, 'Edit Profile');
-    await signIn(page, email);
-    await openProfile(page, bridge, profileId);
-    await expect(edit).toBeVisible();
-    await page.reload();
-    await control('next', { operation: 'GetPublicProfilePage', answer: 'delay', milliseconds: 1500 });
-    await openProfile(page, bridge, profileId);
-    await expect(tab(page, 'Posts')).toBeInViewport();
-    const waiting = await topOf(page, 'Posts');
-    await expect(edit).toBeVisible();
-    expect(Math.abs((await topOf(page, 'Posts')) - waiting)).toBeLessThan(5);
-  });
-}
+test('the tabs of one’s own profile don’t move when it has loaded', async ({ page, bridge, control }) => {
+  const edit = button(page, 'Edit Profile');
+  await signIn(page, 'ravi@oblune.test');
+  await control('next', { operation: 'GetPublicProfilePage', answer: 'delay', milliseconds: 1500 });
+  await openProfile(page, bridge, RAVI);
+  await expect(tab(page, 'Posts')).toBeInViewport();
+  const waiting = await topOf(page, 'Posts');
+  await expect(edit).toBeVisible();
+  expect(Math.abs((await topOf(page, 'Posts')) - waiting)).toBeLessThan(5);
+});
+
+test('on a low phone, the invitation to an empty wall lies above the player', async ({ page, bridge }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await signIn(page, 'noor@oblune.test');
+  await openProfile(page, bridge, INES);
+  await button(page, /^Play /).click();
+  await openProfile(page, bridge, NOOR);
+  const invitation = (await button(page, 'Add your first vinyl').boundingBox())!;
+  const player = (await button(page, 'Pause').boundingBox())!;
+  expect(invitation.y + invitation.height).toBeLessThan(player.y);
+});
 
 test('on a low phone, a page with nothing on it shows its words when it is turned to, and at its end', async ({
   page,

@@ -2,10 +2,11 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { GridEducationalModal } from './GridEducationalModal';
-import { GridCanvasHeightPx } from './wallSize';
+import { GridCanvasHeightPx, GridCanvasItemSizePx } from './wallSize';
 
 /** Invites the user to hang something on their empty wall, and explains how. */
 export function EmptyStaticGrid() {
@@ -26,7 +27,8 @@ const styles = StyleSheet.create({
     zIndex: 50,
     left: 0,
     right: 0,
-    height: GridCanvasHeightPx,
+    // Of a wall on a low screen, only the first row shows above the player.
+    height: isSmallDevice() ? GridCanvasItemSizePx : GridCanvasHeightPx,
     alignItems: 'center',
     justifyContent: 'center',
   },

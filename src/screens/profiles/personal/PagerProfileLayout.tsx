@@ -37,9 +37,7 @@ export function PagerProfileLayout({ data, onRefresh }: Props) {
       }
     >
       {[
-        (page) => (
-          <OverviewTab {...page} profileId={profileId} quizResults={data?.quizResults} grid={data?.grid} />
-        ),
+        (page) => <OverviewTab {...page} profileId={profileId} profile={data} />,
         (page) => <PostsTab {...page} />,
         (page) => <RepliesTab {...page} profileId={profileId} />,
         (page) => (

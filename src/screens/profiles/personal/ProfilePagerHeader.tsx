@@ -9,7 +9,6 @@ import type { PersonalProfilePage } from '#/transformers/profile/profilePage';
 import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
 import type { HeaderInputs } from '../ProfileFrame';
 import { OVERLAY_SHOW_START_POINT } from '../ProfileScreenHeader';
-import { ProfileFavoriteArtistsSection } from './ProfileFavoriteArtistsSection';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileMusicScoreSection } from './ProfileMusicScoreSection';
 import { ProfileParallaxCoverImage } from './ProfileParallaxCoverImage';
@@ -45,11 +44,7 @@ export function ProfilePagerHeader({
           statusMovement={{ scrollY, at: [OVERLAY_SHOW_START_POINT, fadeOutOffset / 2], opacity: [1, 0] }}
         />
       </View>
-      {isPrivateProfile ? (
-        <ProfileFavoriteArtistsSection profile={data} />
-      ) : (
-        <ProfileMusicScoreSection profile={data} />
-      )}
+      {!isPrivateProfile && <ProfileMusicScoreSection profile={data} />}
     </View>
   );
 }
