@@ -223,6 +223,16 @@ test('unverified people are led to the verification before they can write', asyn
   await expect(page.getByPlaceholder('Say something...')).toHaveValue('Hello there');
 });
 
+test('on a short phone the greetings stay clear of what is chosen above them', async ({ page, bridge }) => {
+  // What a keyboard leaves of 640.
+  await page.setViewportSize({ width: 360, height: 340 });
+  await openChats(page, RAVI);
+  await bridge('navigate', 'QuickChatMessage', { profileId: 1002 });
+  const way = page.getByRole('radio', { name: 'Direct' });
+  const { y, height } = (await way.boundingBox())!;
+  expect((await button(page, 'yooo').boundingBox())!.y).toBeGreaterThan(y + height);
+});
+
 test('a private channel is founded, lets somebody in, and removes them again', async ({
   page: ravi,
   bridge,

@@ -45,7 +45,7 @@ export function QuickChatMessageFooter({
   const height = useKeyboardHeight();
   const place = useAnimatedStyle(() => {
     const covered = height.get();
-    return { bottom: covered + (inset <= covered ? ABOVE_KEYBOARD : inset) };
+    return { marginBottom: covered + (inset <= covered ? ABOVE_KEYBOARD : inset) };
   });
   const input = useRef<ObluneTextInputHandle>(null);
   useEffect(() => input.current?.focus(), [isBlast]);
@@ -90,7 +90,7 @@ export function QuickChatMessageFooter({
 }
 
 const styles = StyleSheet.create({
-  footer: { position: 'absolute', left: 0, right: 0, gap: 8 },
+  footer: { gap: 8, paddingTop: 12 },
   row: { flexDirection: 'row', paddingHorizontal: 16 },
   box: { flex: 1, height: 40, borderWidth: 1, borderColor: Color.WHITE_20, borderRadius: 20 },
   input: { flex: 1, paddingHorizontal: 16 },

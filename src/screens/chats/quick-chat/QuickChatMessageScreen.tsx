@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { MESSAGE_BUTTON_HEIGHT } from '#/components/blast/blastCard';
 import { BlastImages } from '#/components/blast/BlastImages';
 import { BlastModerationFailedCard } from '#/components/blast/BlastModerationFailedCard';
 import { BlastSendingOverlayAnimation } from '#/components/blast/BlastSendingOverlayAnimation';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
-import { useFrame } from '#/platform/frame';
 import { TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { MAKE_ROOM } from '#/theme/motion';
 import { BlastMessageButton, DirectMessageButton } from './ModeButtons';
 import { QuickChatMessageFooter } from './QuickChatMessageFooter';
@@ -20,12 +19,10 @@ const MODES_ENTER = FadeIn.delay(300);
 /** Writes to one person, or to many at once, over the screen that the person was on. */
 export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
   const { t } = useLocalization();
-  const { height } = useFrame();
   const screen = useQuickChatMessageScreen(props);
   const { status, messageType, updateMessageType, product, close } = screen;
   const isWriting = status === 'idle';
   const isBlast = messageType === 'blast';
-  const top = isWriting ? MODES_TOP : (height - MESSAGE_BUTTON_HEIGHT) / 2;
 
   const submit = () =>
     void (isBlast ? screen.onSendBlastMessage() : screen.onSendMessage(screen.message, false));
@@ -49,42 +46,46 @@ export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
           <BlastModerationFailedCard floating onClose={screen.onCloseModerationFailed} />
         </View>
       ) : (
-        product && (
-          <Animated.View
-            role="radiogroup"
-            pointerEvents="box-none"
-            entering={MODES_ENTER}
-            layout={MAKE_ROOM}
-            style={[styles.modes, { top }]}
-          >
-            {status === 'animationRunning' || status === 'blastSentShown' ? (
-              <BlastImages images={screen.images} status={status} onEndAnimation={screen.onEndAnimation} />
-            ) : (
-              <BlastMessageButton
-                {...props.route.params}
-                product={product}
-                isLoading={status === 'sending'}
-                isSelected={isBlast || status === 'sending'}
-                updateMessageType={updateMessageType}
-              />
-            )}
-            {isWriting && (!isBlast || !screen.isSendingDirectMessage) && (
-              <DirectMessageButton isSelected={!isBlast} updateMessageType={updateMessageType} />
-            )}
-          </Animated.View>
-        )
-      )}
-      {isWriting && (
-        <QuickChatMessageFooter
-          message={screen.message}
-          onChangeText={screen.setMessage}
-          onSubmit={submit}
-          onPressQuickMessage={(message) => void screen.onSendMessage(message, true)}
-          isBlast={isBlast && !!product}
-          recipients={product?.settings.recipients}
-          isLoading={screen.isSendingDirectMessage}
-          onKeyboardClosed={() => !screen.isSendingDirectMessage && close()}
-        />
+        <View pointerEvents="box-none" style={styles.column}>
+          <View style={isWriting ? styles.above : MainStyles.fill} />
+          {product && (
+            <Animated.View
+              role="radiogroup"
+              pointerEvents="box-none"
+              entering={MODES_ENTER}
+              layout={MAKE_ROOM}
+              style={styles.modes}
+            >
+              {status === 'animationRunning' || status === 'blastSentShown' ? (
+                <BlastImages images={screen.images} status={status} onEndAnimation={screen.onEndAnimation} />
+              ) : (
+                <BlastMessageButton
+                  {...props.route.params}
+                  product={product}
+                  isLoading={status === 'sending'}
+                  isSelected={isBlast || status === 'sending'}
+                  updateMessageType={updateMessageType}
+                />
+              )}
+              {isWriting && (!isBlast || !screen.isSendingDirectMessage) && (
+                <DirectMessageButton isSelected={!isBlast} updateMessageType={updateMessageType} />
+              )}
+            </Animated.View>
+          )}
+          <View style={MainStyles.fill} />
+          {isWriting && (
+            <QuickChatMessageFooter
+              message={screen.message}
+              onChangeText={screen.setMessage}
+              onSubmit={submit}
+              onPressQuickMessage={(message) => void screen.onSendMessage(message, true)}
+              isBlast={isBlast && !!product}
+              recipients={product?.settings.recipients}
+              isLoading={screen.isSendingDirectMessage}
+              onKeyboardClosed={() => !screen.isSendingDirectMessage && close()}
+            />
+          )}
+        </View>
       )}
     </View>
   );
@@ -93,5 +94,8 @@ export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: TRANSPARENT_MODAL_OVERLAY_COLOR },
   middle: { ...StyleSheet.absoluteFill, justifyContent: 'center' },
-  modes: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', justifyContent: 'center', gap: 10 },
+  column: { ...StyleSheet.absoluteFill, justifyContent: 'flex-end' },
+  // The keyboard may leave less.
+  above: { height: MODES_TOP, flexShrink: 1 },
+  modes: { flexDirection: 'row', justifyContent: 'center', gap: 10 },
 });
