@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef } from 'react-native-reanimated';
 
@@ -36,6 +37,7 @@ type Slot = ProfilePictureWithResult | typeof ADD;
 
 export function EditProfileImagesScreen() {
   const { t } = useLocalization();
+  const navigation = useNavigation();
   const paddingBottom = useContentBottomPadding();
   const scroller = useAnimatedRef<Animated.ScrollView>();
   const screen = useEditProfileImagesScreen();
@@ -53,7 +55,8 @@ export function EditProfileImagesScreen() {
             onSuccess={async (url) => {
               if (!(await screen.addImage(url))) return;
               await wait(GRID_GROWS_MS);
-              scroller.current?.scrollToEnd();
+              // An animated reference outlives its view.
+              if (navigation.isFocused()) scroller.current?.scrollToEnd();
             }}
             style={styles.tile}
           />
