@@ -100,7 +100,11 @@ test('a new person gets from the first question into the app, interrupted and re
     await isOn(page, 'Choose 5 artists you like');
     for (const artist of ['Mira Sol', 'Low Tides', 'Tiger Pulse', 'Deep Larder']) await press(page, artist);
     await isOn(page, 'Choose 1 artist you like');
+    await goOn(page);
+    const reminder = page.getByRole('status').filter({ hasText: 'Choose 1 artist you like' });
+    await expect(reminder).toBeVisible();
     await press(page, 'Koi & Kite');
+    await expect(reminder).toBeHidden({ timeout: 2000 });
     await isOn(page, "You're ready to go");
     await goOn(page);
     await isOn(page, 'Connect your streaming service');

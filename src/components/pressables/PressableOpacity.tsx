@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   StyleSheet,
   type GestureResponderEvent,
@@ -54,10 +54,14 @@ export function PressableOpacity({
   const { opacity: ownOpacity = 1 } = StyleSheet.flatten(style) ?? {};
   const opacity = disabled && disabledVisual ? 0.5 : ownOpacity;
 
+  const withdrawReminder = useRef<() => void>(undefined);
+  // Nobody is reminded of what they have just done.
+  useEffect(() => () => withdrawReminder.current?.(), [missing]);
+
   const press = (event: GestureResponderEvent) => {
     if (missing) {
       hapticFeedback('notificationWarning');
-      showErrorToast(missing);
+      withdrawReminder.current = showErrorToast(missing);
       return;
     }
     if (haptic) hapticFeedback(haptic);

@@ -62,7 +62,7 @@ export const onboarding = {
     name: 'Nickname',
     city: 'City',
     handle: 'Username',
-    missing: 'Your nickname and your city are needed',
+    missing: { name: 'Add your nickname first', city: 'Add your city first' },
     errors: {
       nameLengthMin: 'Nickname must be at least {size} characters',
       nameLengthMax: 'Nickname must be at most {size} characters',
@@ -70,7 +70,7 @@ export const onboarding = {
   },
   additionalInfo: {
     title: 'Tell us a bit more',
-    missing: 'Add your gender and your birthday first',
+    missing: { gender: 'Add your gender first', birthday: 'Add your birthday first' },
     gender: {
       label: 'Gender',
       hint: 'Press to select your gender',

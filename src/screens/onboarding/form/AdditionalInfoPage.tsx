@@ -65,11 +65,7 @@ export function AdditionalInfoPage() {
           icon: <LottieIcon source={require('#/assets/motion/hand.json')} />,
           title: t('onboarding.additionalInfo.title'),
         }}
-        nextMissing={
-          form.isAdditionalInfoCompleted
-            ? undefined
-            : (form.errors.birthday ?? t('onboarding.additionalInfo.missing'))
-        }
+        nextMissing={form.missing.additionalInfo}
         nextLoading={form.isLoading}
         onNext={confirmAndContinue}
       >

@@ -89,9 +89,7 @@ export function BasicInfoPage({ active }: PageProps) {
             }
           : { title: t('onboarding.basicInfo.title') }),
       }}
-      nextMissing={
-        form.isBasicInfoCompleted ? undefined : (form.errors.name ?? t('onboarding.basicInfo.missing'))
-      }
+      nextMissing={form.missing.basicInfo}
       nextLoading={form.isLoading}
       onNext={() => form.onContinue()}
     >

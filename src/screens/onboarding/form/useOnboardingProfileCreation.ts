@@ -92,7 +92,6 @@ export function useOnboardingProfileCreation() {
     city: form.city ?? profile?.city,
     avatarColourMix: form.avatarColourMix ?? profile?.avatarColourMix,
     gender: form.gender ?? profile?.gender,
-    picture: profile?.picture,
     birthday: formBirthday ?? (profile?.birthday ? toCalendarDate(profile.birthday) : null),
   };
   const isUnderAge = ProfileUtils.isUnderAge(data.birthday);
@@ -111,16 +110,26 @@ export function useOnboardingProfileCreation() {
       : t('onboarding.basicInfo.errors.nameLengthMax', { size: NameMaxLength });
   };
 
+  const birthdayError = getBirthdayError();
+  const nameError = getNameError();
+  const getMissingBasicInfo = () => {
+    if (!isNameValid(data.name)) return nameError ?? t('onboarding.basicInfo.missing.name');
+    return data.city ? undefined : t('onboarding.basicInfo.missing.city');
+  };
+  const getMissingAdditionalInfo = () => {
+    if (birthdayError) return birthdayError;
+    if (!data.gender) return t('onboarding.additionalInfo.missing.gender');
+    return isBirthdayValid(data.birthday) ? undefined : t('onboarding.additionalInfo.missing.birthday');
+  };
+
   const setFields = (fields: Partial<ProfileOnboardingFields>) =>
     setForm((current) => ({ ...current, ...fields }));
 
   return {
     data,
-    errors: { birthday: getBirthdayError(), name: getNameError() },
-    isBasicInfoCompleted: isNameValid(data.name) && Boolean(data.city),
-    isAdditionalInfoCompleted: Boolean(data.gender) && isBirthdayValid(data.birthday) && !isUnderAge,
-    isProfileHandleCompleted: Boolean(data.handle),
-    isProfilePictureCompleted: Boolean(data.picture),
+    errors: { birthday: birthdayError, name: nameError },
+    /** What has to be said before the next page. */
+    missing: { basicInfo: getMissingBasicInfo(), additionalInfo: getMissingAdditionalInfo() },
     hasAlreadyProvidedName: Boolean(profile?.name),
     isLoading: isSaving,
     preferenceMatchingGender: form.preferenceMatchingGender,
