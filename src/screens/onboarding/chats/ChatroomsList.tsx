@@ -9,6 +9,7 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { calculateScaledSize } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
@@ -22,7 +23,7 @@ interface Props {
   onPressArtist(profile: PublicProfile): void;
 }
 
-const AVATAR = 100;
+const AVATAR = calculateScaledSize(100);
 const PLACEHOLDERS = 12;
 
 /** The artists that are proposed, three in a row. */

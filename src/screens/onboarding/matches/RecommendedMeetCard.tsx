@@ -19,9 +19,11 @@ interface Props {
 }
 
 const WIDTH = calculateScaledSize(200);
+const ROOM_HEIGHT = 22;
 
 export function RecommendedMeetCard({ card, selected, toggleSelect }: Props) {
   const { t } = useLocalization();
+  const [city] = card.location?.split(',') ?? [];
   return (
     <PressableOpacity
       role="checkbox"
@@ -40,7 +42,7 @@ export function RecommendedMeetCard({ card, selected, toggleSelect }: Props) {
             {card.name}
           </OBText>
           <OBText variant="12RegularParagraph" color={Color.WHITE} numberOfLines={1}>
-            {[card.age, card.location].filter(Boolean).join(', ')}
+            {[card.age, city].filter(Boolean).join(', ')}
           </OBText>
         </View>
         <View style={styles.foot}>
@@ -88,13 +90,14 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, left: 0, width: WIDTH, height: WIDTH / 0.74 },
   foot: { gap: 6 },
   score: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
-  rooms: { flexDirection: 'row', gap: 4 },
+  // One line, and no room on it that would be cut off.
+  rooms: { maxHeight: ROOM_HEIGHT, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
   room: {
     flexShrink: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
-    height: 22,
+    height: ROOM_HEIGHT,
     paddingLeft: 3,
     paddingRight: 8,
     borderRadius: 11,
