@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
-import { EdgeFade } from '#/components/effects/EdgeFade';
+import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { Icon } from '#/components/icons/Icon';
 import { Waiting } from '#/components/placeholders/Waiting';
 import { OBText } from '#/components/text/OBText';
@@ -93,7 +93,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: 24, paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flexGrow: 1, gap: isSmall ? 12 : 24, paddingHorizontal: 16, paddingBottom: EDGE_FADE_HEIGHT },
   person: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
   badge: { position: 'absolute', right: 0, bottom: 0 },
   footer: { flexDirection: 'row', gap: 8 },
