@@ -5,7 +5,9 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useGenerateAndShareLink } from '#/hooks/sharing/useGenerateAndShareLink';
 import type { ShareContent } from '#/navigation/routes';
+import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 interface Props {
   params: ShareContent;
@@ -22,9 +24,21 @@ interface ShareOptionProps {
   disabled: boolean;
 }
 
+const SIZE = 64;
+const LEAST_GAP = 12;
+const SIDE = 16;
+
+/** Leaves half an option at the screen's edge, or nobody would look for the others. */
+function getGap(width: number) {
+  const room = width - SIDE;
+  const inSight = Math.round(room / (SIZE + LEAST_GAP)) - 0.5;
+  return room / inSight - SIZE;
+}
+
 /** The ways out of the app. */
 export function ShareOptionsList({ params, onSuccess }: Props) {
   const links = useGenerateAndShareLink(params);
+  const { width } = useFrame();
   const options = [
     { label: 'Copy Link', icon: 'link', onPress: () => links.copyLink(), onSuccess },
     { label: 'Messages', icon: 'messageBubble', onPress: links.shareOnMessages, onSuccess },
@@ -34,7 +48,11 @@ export function ShareOptionsList({ params, onSuccess }: Props) {
     { label: 'More', icon: 'threeDots', onPress: () => links.shareLinkUsingNativeSheet() },
   ] as const;
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={{ gap: getGap(width), paddingHorizontal: SIDE }}
+    >
       {options.map((option) => (
         <ShareOption key={option.label} {...option} disabled={links.generatingLink} />
       ))}
@@ -67,14 +85,6 @@ function ShareOption({ label, icon, onPress, onSuccess, disabled }: ShareOptionP
 }
 
 const styles = StyleSheet.create({
-  row: { gap: 12, paddingHorizontal: 16 },
   option: { alignItems: 'center', gap: 8 },
-  disc: {
-    width: 64,
-    height: 64,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 32,
-    backgroundColor: Color.WHITE_10,
-  },
+  disc: { ...disc(SIZE), backgroundColor: Color.WHITE_10 },
 });
