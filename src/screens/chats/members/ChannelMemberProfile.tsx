@@ -5,26 +5,22 @@ import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { FollowButton } from '#/components/profiles/FollowButton';
 import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
-import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { PublicProfile } from '#/transformers/profile/types';
-import { MembersHead } from './MembersHead';
+import { MEMBERS_PICTURE_SIZE, MembersHead, MembersHeadSkeleton } from './MembersHead';
 
-const AVATAR_SIZE = 80;
+/** The name, and both buttons. */
+const PARTS = [
+  [80, 20],
+  [193, 36],
+] as const;
 
 const FOLLOW_INFO = { referrer_profile_id: 'none', follow_source: 'channel-members' } as const;
 
-export const ChannelMemberProfileSkeleton = () => (
-  <MembersHead picture={<Skeleton width={AVATAR_SIZE} height={AVATAR_SIZE} radius="round" />}>
-    <View style={styles.buttons}>
-      <Skeleton width={100} height={36} radius="round" />
-      <Skeleton width={85} height={36} radius="round" />
-    </View>
-  </MembersHead>
-);
+export const ChannelMemberProfileSkeleton = () => <MembersHeadSkeleton radius="round" parts={PARTS} />;
 
 function ProfileButton({ profileId, isArtist = false }: { profileId: number; isArtist?: boolean }) {
   const { t } = useLocalization();
@@ -48,7 +44,7 @@ export function ChannelMemberProfile({ profile }: { profile: PublicProfile }) {
       onPress={() => navigateToProfile({ profileId: id, isArtist: true })}
     >
       <Avatar
-        size={AVATAR_SIZE}
+        size={MEMBERS_PICTURE_SIZE}
         imageAvatarProps={{ src: picture }}
         letterAvatarProps={{ text: handle, avatarColourMix }}
       />

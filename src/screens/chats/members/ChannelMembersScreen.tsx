@@ -37,7 +37,7 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
         chatChannelExternalId={channelId}
         channelImage={artist.data?.picture}
       />
-      {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && !!artistId && (
+      {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && (!channel || !!artistId) && (
         <Loaded of={artist} waiting={<ChannelMemberProfileSkeleton />} empty={null} size="section">
           {(profile) => <ChannelMemberProfile profile={profile} />}
         </Loaded>

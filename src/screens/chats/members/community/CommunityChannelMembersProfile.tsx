@@ -4,9 +4,19 @@ import { ChatChannelTypeBadge } from '#/components/chats/ChatChannelTypeBadge';
 import { useShareChatChannel } from '#/hooks/chats/useShareChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { CommunityChatChannel } from '#/transformers/chat-channel/communityChatChannel';
-import { MembersHead } from '../MembersHead';
+import { MEMBERS_PICTURE_SIZE, MembersHead, MembersHeadSkeleton } from '../MembersHead';
 
 const CORNERS = { borderRadius: 20, borderCurve: 'continuous' } as const;
+
+/** The badge, and the button. */
+const PARTS = [
+  [72, 29],
+  [116, 36],
+] as const;
+
+export const CommunityChannelMembersProfileSkeleton = () => (
+  <MembersHeadSkeleton radius={CORNERS.borderRadius} parts={PARTS} />
+);
 
 /** Whose members are listed. */
 export function CommunityChannelMembersProfile({ channel }: { channel: CommunityChatChannel }) {
@@ -15,7 +25,7 @@ export function CommunityChannelMembersProfile({ channel }: { channel: Community
   const { externalChannelId: chatChannelExternalId, name, picture, visibility } = channel;
   const avatar = (
     <Avatar
-      size={80}
+      size={MEMBERS_PICTURE_SIZE}
       imageAvatarProps={{ src: picture, style: CORNERS }}
       letterAvatarProps={{ text: name, fontSize: 36, avatarColourMix: 1, style: CORNERS }}
     />

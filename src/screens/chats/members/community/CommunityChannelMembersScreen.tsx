@@ -5,6 +5,7 @@ import { ChannelMembersHeader } from '#/components/chats/ChannelMembersHeader';
 import { SectionTitle } from '#/components/header/SectionTitle';
 import { PressableList } from '#/components/lists/PressableList';
 import { PressableListItem } from '#/components/lists/PressableListItem';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useChannelState } from '#/hooks/chats/useChannelState';
@@ -19,7 +20,10 @@ import { MainStyles } from '#/theme/layout';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { CommunityChannelMemberActionSheet } from './CommunityChannelMemberActionSheet';
 import { CommunityChannelMemberRow } from './CommunityChannelMemberRow';
-import { CommunityChannelMembersProfile } from './CommunityChannelMembersProfile';
+import {
+  CommunityChannelMembersProfile,
+  CommunityChannelMembersProfileSkeleton,
+} from './CommunityChannelMembersProfile';
 import { CommunityChannelPendingMemberRow } from './CommunityChannelPendingMemberRow';
 import { useGetChatChannelJoinRequests, type ChatChannelJoinRequest } from './useGetChatChannelJoinRequests';
 import { useGetCommunityChatChannelMembers } from './useGetCommunityChatChannelMembers';
@@ -42,7 +46,8 @@ function useIsAdminOrModerator(chatChannelExternalId: string) {
 export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityChannelMembers'>) {
   const { t } = useLocalization();
   const { chatChannelExternalId } = route.params;
-  const { data: channel, refetch } = useGetCommunityChatChannel({ chatChannelExternalId });
+  const room = useGetCommunityChatChannel({ chatChannelExternalId });
+  const channel = room.data;
   const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
   const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
   const kickMember = useKickMember(chatChannelExternalId);
@@ -55,7 +60,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   // What stands above the members comes first: they would jump away under a finger.
   const isWaiting = requests.isLoading;
   const refresh = () => {
-    void refetch();
+    void room.refetch();
     void members.refresh();
     if (isAdminOrModerator) void requests.refresh();
   };
@@ -67,7 +72,9 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         chatChannelExternalId={chatChannelExternalId}
         channelImage={channel?.picture}
       />
-      {channel && <CommunityChannelMembersProfile channel={channel} />}
+      <Loaded of={room} waiting={<CommunityChannelMembersProfileSkeleton />} empty={null} size="section">
+        {(loaded) => <CommunityChannelMembersProfile channel={loaded} />}
+      </Loaded>
       <PressableList
         data={isWaiting ? [] : (members.data ?? [])}
         keyExtractor={({ profile }) => String(profile.id)}
