@@ -1,4 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -10,16 +10,18 @@ import { PressableListItemSkeletonWithAvatar } from '#/components/lists/Pressabl
 import { DefaultEmptyPlaceholder } from '#/components/placeholders/DefaultEmptyPlaceholder';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { queryClient } from '#/core/query/queryClient';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { SPACING_VERTICAL } from '#/theme/spacing';
+import { getNextPageIndexParam } from '#/transformers/paging/paging';
 
-const LAST_PAGE = 4;
+const PAGES = 4;
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function fetchRows(page: number) {
   await wait(600);
-  if (page > LAST_PAGE) return [];
-  return Array.from({ length: 12 }, (_, place) => `Listener ${(page - 1) * 12 + place + 1}`);
+  if (page >= PAGES) return [];
+  return Array.from({ length: 12 }, (_, place) => `Listener ${page * 12 + place + 1}`);
 }
 
 const Line = ({ children }: { children: string }) => (
@@ -27,8 +29,6 @@ const Line = ({ children }: { children: string }) => (
     <OBText variant="14BoldParagraph">{children}</OBText>
   </View>
 );
-
-const queryClient = new QueryClient();
 
 export const Lists = () => (
   <QueryClientProvider client={queryClient}>
@@ -40,7 +40,12 @@ function ListStates() {
   const [state, setState] = useState<'rows' | 'loading' | 'failed' | 'empty'>('rows');
   const [refreshing, setRefreshing] = useState(false);
   const [pressed, setPressed] = useState('none');
-  const paged = usePaginatedProps({ key: ['gallery', 'listeners'], fetchData: fetchRows });
+  const paged = usePagedList({
+    queryKey: ['gallery', 'listeners'],
+    fetchPage: fetchRows,
+    getNextSkip: getNextPageIndexParam,
+    complaint: 'Error fetching listeners',
+  });
   return (
     <View style={{ gap: SPACING_VERTICAL[16] }}>
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
@@ -83,7 +88,7 @@ function ListStates() {
       </View>
       <View style={{ height: 320, marginHorizontal: -16 }}>
         <BaseInfiniteList
-          of={paged}
+          of={{ ...paged, data: paged.data?.pages.flat() }}
           empty={<DefaultEmptyPlaceholder />}
           renderItem={({ item }) => <Line>{item}</Line>}
         />

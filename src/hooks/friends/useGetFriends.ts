@@ -7,9 +7,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePagedList } from '#/hooks/lists/usePagedList';
-import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import {
   isAnonymousFriend,
@@ -30,19 +28,17 @@ function useFriendPages<Row extends Entry>(
   list: Omit<Parameters<typeof usePagedList<Row[]>>[0], 'getNextSkip'>,
 ) {
   const query = usePagedList<Row[]>({ ...list, getNextSkip: getNextPageIndexParam });
-  const fetchNextPage = useEndReached(query);
-  const { refreshing: isRefetching, onRefresh: refresh } = usePullToRefresh(query);
 
   // People who don't say who they are aren't shown: a list that didn't grow would never report its end again.
   const { hasNextPage, isFetching, isError } = query;
   const rows = query.data?.pages.flat() ?? [];
   const isEndHidden = hasNextPage && !isFetching && !isError && isAnonymousFriend(rows.at(-1));
-  const fetchOn = useEffectEvent(() => void query.fetchNextPage());
+  const fetchOn = useEffectEvent(query.fetchNextPage);
   useEffect(() => {
     if (isEndHidden) fetchOn();
   }, [isEndHidden, rows.length]);
 
-  return { ...query, data: withoutRepeats(rows), fetchNextPage, refresh, isRefetching };
+  return { ...query, data: withoutRepeats(rows) };
 }
 
 /** The user's friends, the newest first. */

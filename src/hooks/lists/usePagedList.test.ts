@@ -40,7 +40,7 @@ it.each([
   const { result, unmount } = open();
   for (const count of [1, 2, 3]) {
     await waitFor(() => expect(result.current.data?.pages).toHaveLength(count));
-    if (count < 3) await act(() => result.current.fetchNextPage());
+    if (count < 3) act(() => result.current.fetchNextPage());
   }
   if (!isShownElsewhere) unmount();
   onlineManager.setOnline(isOnline);

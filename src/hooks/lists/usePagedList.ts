@@ -1,20 +1,22 @@
-import { useInfiniteQuery, type InfiniteData, type QueryKey } from '@tanstack/react-query';
+import type { InfiniteData, QueryKey } from '@tanstack/react-query';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { useFirstPage } from './useFirstPage';
+import { useEndReached } from './useEndReached';
+import { usePages } from './usePages';
 import { useStartOver } from './useStartOver';
 
 interface PagedList<Page> {
   queryKey: QueryKey;
   enabled?: boolean;
   fetchPage(skip: number): Promise<Page>;
-  /** How many entries the next page skips; nothing when the list has ended. */
-  getNextSkip(lastPage: Page, pages: Page[]): number | undefined;
+  /** Where the next page begins, mostly how many entries it skips; nothing when the list has ended. */
+  getNextSkip(lastPage: NoInfer<Page>, pages: NoInfer<Page>[]): number | undefined;
   /** The log message for a page that failed. */
   complaint: string;
   structuralSharing?(before: unknown, after: unknown): unknown;
   refreshDelayMs?: number;
   placeholderData?(previous?: InfiniteData<Page, number>): InfiniteData<Page, number> | undefined;
+  gcTime?: number;
 }
 
 /** A list paged by offset. A refresh starts over with its first page, however far it was scrolled. */
@@ -26,8 +28,7 @@ export function usePagedList<Page>({
   refreshDelayMs,
   ...options
 }: PagedList<Page>) {
-  useFirstPage(queryKey);
-  const query = useInfiniteQuery({
+  const query = usePages({
     ...options,
     queryKey,
     initialPageParam: 0,
@@ -42,12 +43,5 @@ export function usePagedList<Page>({
     },
   });
   const { isRefetching, refresh } = useStartOver({ ...query, queryKey, delayMs: refreshDelayMs });
-  return {
-    ...query,
-    isRefetching,
-    refresh,
-    async fetchNextPage() {
-      if (query.data && query.hasNextPage && !query.isFetchingNextPage) await query.fetchNextPage();
-    },
-  };
+  return { ...query, isRefetching, refresh, fetchNextPage: useEndReached(query) };
 }

@@ -1,7 +1,7 @@
-import { onlineManager, useQueryClient, type QueryKey } from '@tanstack/react-query';
+import { onlineManager, type QueryKey } from '@tanstack/react-query';
 
 import { wait } from '#/utils/wait';
-import { keepFirstPage } from './useFirstPage';
+import { keepFirstPage } from './usePages';
 import { usePullToRefresh } from './usePullToRefresh';
 
 /** Long enough to see the list start over. */
@@ -16,11 +16,10 @@ interface Paged {
 
 /** Pull to refresh for a paged list: only its first page is reloaded, however many there were. */
 export function useStartOver({ queryKey, refetch, isPaused, delayMs = REFRESH_DELAY_MS }: Paged) {
-  const client = useQueryClient();
   const startOver = async () => {
     // Offline, nothing would replace the other pages.
     if (onlineManager.isOnline()) {
-      keepFirstPage(client, queryKey);
+      keepFirstPage(queryKey);
       await wait(delayMs);
     }
     await refetch();

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, type InfiniteData } from '@tanstack/react-query';
+import type { InfiniteData } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import {
@@ -10,7 +10,7 @@ import {
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useFirstPage } from '#/hooks/lists/useFirstPage';
+import { usePages } from '#/hooks/lists/usePages';
 import { transformAlbumItems, transformTrackItems } from '#/transformers/item/transformItem';
 import type { AlbumItem, AnyItem, TrackItem } from '#/transformers/item/types';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
@@ -78,10 +78,8 @@ function createOwnedItemsHooks<Item extends AnyItem>(
   /** The whole list, as far as it has been scrolled. */
   function useList({ profileId, take = DEFAULT_TAKE_LIST }: EndlessList) {
     const variables = { profileId: profileId ?? 0, resource };
-    const queryKey = [InvalidateQueryKeys.GetOwnedPaginatedItems, 'infinite', variables];
-    useFirstPage(queryKey);
-    const query = useInfiniteQuery({
-      queryKey,
+    const query = usePages({
+      queryKey: [InvalidateQueryKeys.GetOwnedPaginatedItems, 'infinite', variables],
       queryFn: async ({ pageParam: skip }) =>
         (await obluneFetch(GetOwnedPaginatedItemsDocument, { ...variables, skip, take })())
           .ownedPaginatedItems,

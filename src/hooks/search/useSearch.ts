@@ -1,6 +1,7 @@
-import { useInfiniteQuery, type QueryKey } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 
 import { useEndReached } from '#/hooks/lists/useEndReached';
+import { usePages } from '#/hooks/lists/usePages';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
 interface Page {
@@ -18,7 +19,7 @@ interface Search<Row> {
 
 /** Searches page by page. An empty text usually finds nothing, and results are dropped once nobody looks at them. */
 export function useSearch<Row>({ key, query, fetchRows, enabled = query.length > 0 }: Search<Row>) {
-  const search = useInfiniteQuery({
+  const search = usePages({
     queryKey: key,
     queryFn: ({ pageParam: skip }) => fetchRows({ query, skip, take: DEFAULT_TAKE_LIST }),
     initialPageParam: 0,

@@ -34,7 +34,7 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
         LoadingItem={ProfileFriendsRowItemSkeleton}
         EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
         isLoadingMore={friends.isFetchingNextPage}
-        onEndReached={friends.loadMoreRows}
+        onEndReached={friends.fetchNextPage}
         refreshing={friends.isRefetching}
         onRefresh={friends.refresh}
         showsVerticalScrollIndicator={false}

@@ -1,7 +1,6 @@
 import { GetProfileFriendsDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformProfileFriendFragment } from '#/transformers/friend/profileFriend';
 import type { ProfileFriend } from '#/transformers/friend/types';
@@ -25,6 +24,5 @@ export function useProfileFriends(profileId: number) {
     ...list,
     // A list that changes while it is read may bring somebody twice.
     data: ArrayUtils.uniqueBy(list.data?.pages.flat() ?? [], (friend) => friend.profileId),
-    loadMoreRows: useEndReached(list),
   };
 }

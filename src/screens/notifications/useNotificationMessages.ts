@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery, useQueryClient, type InfiniteData } from '@tanstack/react-query';
+import { useQuery, type InfiniteData } from '@tanstack/react-query';
 
 import {
   GetPaginatedProfileMessageDocument,
@@ -8,7 +8,9 @@ import {
   type MessageFragment,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
+import { usePages } from '#/hooks/lists/usePages';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
@@ -55,7 +57,6 @@ const replaceFirstPage =
 
 /** The person's messages by age. The recent ones come whole, the older ones page by page. */
 export function useNotificationMessages() {
-  const queryClient = useQueryClient();
   const profileId = useActiveProfileId() ?? 0;
   const enabled = profileId !== 0;
   const oldKey = [InvalidateQueryKeys.OldNotificationMessages, { profileId }];
@@ -74,7 +75,7 @@ export function useNotificationMessages() {
   });
 
   // Its first page comes with the recent messages.
-  const older = useInfiniteQuery({
+  const older = usePages({
     queryKey: oldKey,
     enabled: false,
     queryFn: ({ pageParam }) =>

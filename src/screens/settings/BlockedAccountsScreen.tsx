@@ -17,8 +17,7 @@ const BlockedAccountsEmpty = ({ icon, title, description }: EmptyProps) => (
 
 export function BlockedAccountsScreen() {
   const { t } = useLocalization();
-  const { profiles, query, refreshing, loadMoreRows, refreshScreen, getIsBlocked, toggleBlockedState } =
-    useBlockedAccountsScreen();
+  const { profiles, query, getIsBlocked, toggleBlockedState } = useBlockedAccountsScreen();
 
   return (
     <PressableList
@@ -46,9 +45,9 @@ export function BlockedAccountsScreen() {
           description={t('settings.blockedAccounts.empty.description')}
         />
       }
-      refreshing={refreshing}
-      onRefresh={refreshScreen}
-      onEndReached={loadMoreRows}
+      refreshing={query.isRefetching}
+      onRefresh={query.refresh}
+      onEndReached={query.fetchNextPage}
     />
   );
 }

@@ -37,7 +37,7 @@ export function ViewersScreen() {
             subtitle={t('viewers.empty.subtitle')}
           />
         }
-        onEndReached={viewers.loadMoreRows}
+        onEndReached={viewers.fetchNextPage}
         refreshing={viewers.refreshing}
         onRefresh={() => void viewers.refreshScreen()}
         showsVerticalScrollIndicator={false}

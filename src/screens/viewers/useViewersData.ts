@@ -1,7 +1,6 @@
 import { GetProfileViewersDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { profileViewersPagesKey } from '#/core/query/queryKeys';
-import { useEndReached } from '#/hooks/lists/useEndReached';
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { DEFAULT_TAKE_LIST as TAKE, getNextPageIndexParam } from '#/transformers/paging/paging';
@@ -23,5 +22,5 @@ export function useViewersData() {
     getNextSkip: getNextPageIndexParam,
     complaint: '[Viewers] A page could not be loaded',
   });
-  return { ...list, data: list.data?.pages.flat() ?? [], loadMoreRows: useEndReached(list) };
+  return { ...list, data: list.data?.pages.flat() ?? [] };
 }

@@ -1,9 +1,10 @@
 import { useQuery } from '@tanstack/react-query';
 
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import type { ChatMessage } from '#/platform/chat/types';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { transformMessageReactions } from '#/transformers/chat-channel/chatMessageData';
+import { getNextSkipOf } from '#/transformers/paging/paging';
 import { SUPPORTED_REACTION_TYPES } from './supportedReactions';
 
 interface Input {
@@ -24,11 +25,11 @@ function countReactions(groups: ChatMessage['reaction_groups'] = {}): Record<str
 /** Who reacted to a message, and how often each reaction was given. */
 export function useGetMessageReactions({ channelId, messageId, take = 300 }: Input) {
   const channel = GetStreamClient.findChannel(channelId);
-  const reactions = usePaginatedProps({
-    key: ['chat-message-reactions', messageId],
-    fetchData: (page) => channel.getReactions(messageId, { limit: take, offset: page * take }),
-    initialPageNumber: 0,
-    pageSize: take,
+  const reactions = usePagedList({
+    queryKey: ['chat-message-reactions', messageId],
+    fetchPage: (offset) => channel.getReactions(messageId, { limit: take, offset }),
+    getNextSkip: getNextSkipOf(take),
+    complaint: '[Chat] Reactions to a message could not be loaded',
   });
   const message = useQuery({
     queryKey: ['chat-message-reactions', messageId, 'counts'],
@@ -37,7 +38,7 @@ export function useGetMessageReactions({ channelId, messageId, take = 300 }: Inp
   });
   return {
     ...reactions,
-    data: transformMessageReactions(reactions.data),
+    data: transformMessageReactions(reactions.data?.pages.flat() ?? []),
     reactionCounts: countReactions(message.data?.reaction_groups),
   };
 }

@@ -2,28 +2,29 @@ import { GetPublicProfileArtistSupportersDocument } from '#/api/oblune/graphql/g
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ItemSupportersInfiniteList } from '#/components/collectables/ItemSupportersInfiniteList';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { transformArtistSupporters } from '#/transformers/item/supporter';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
 /** Who has collected something by an artist, page by page. */
 function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileId?: number }) {
   const activeProfileId = useActiveProfileId();
-  return usePaginatedProps({
-    key: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
-    async fetchData(page) {
-      const variables = { profileId, take: DEFAULT_TAKE_LIST, skip: page * DEFAULT_TAKE_LIST };
+  const query = usePagedList({
+    queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
+    async fetchPage(skip) {
+      const variables = { profileId, take: DEFAULT_TAKE_LIST, skip };
       const answer = await obluneFetch(GetPublicProfileArtistSupportersDocument, variables)();
       return transformArtistSupporters(answer.publicProfileArtistSupporters.data);
     },
-    initialPageNumber: 0,
-    pageSize: DEFAULT_TAKE_LIST,
+    getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
+    complaint: 'Error fetching artist supporters',
     enabled: !!activeProfileId && !!profileId,
-    options: { gcTime: 0 },
+    gcTime: 0,
   });
+  return { ...query, data: query.data?.pages.flat() ?? [] };
 }
 
 interface ProfileCollectorsProps {

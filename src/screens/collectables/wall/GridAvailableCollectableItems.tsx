@@ -11,32 +11,32 @@ import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { PlayableCollectableListItemSkeleton } from '#/components/collectables/PlayableCollectableListItem';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
-import { usePaginatedProps } from '#/hooks/lists/usePaginatedProps';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { transformTrackItems } from '#/transformers/item/transformItem';
 import type { TrackItem } from '#/transformers/item/types';
-
-const AvailableListRequestChunkSize = 20;
+import { DEFAULT_TAKE_LIST as TAKE, getNextSkipOf } from '#/transformers/paging/paging';
 
 /** The active profile's collected tracks that don't hang on its wall. Each visit starts afresh. */
 function usePaginatedGridAvailableCollectableItems({ ignoreIds }: { ignoreIds: readonly number[] }) {
   const profileId = useActiveProfileId() ?? 0;
-  const collected = usePaginatedProps({
-    key: ['GridAvailableCollectableItems', { profileId }],
-    async fetchData(page) {
-      const place = { skip: page * AvailableListRequestChunkSize, take: AvailableListRequestChunkSize };
-      const variables = { profileId, resource: ResourceType.Track, ...place };
+  const collected = usePagedList({
+    queryKey: ['GridAvailableCollectableItems', { profileId }],
+    async fetchPage(skip) {
+      const variables = { profileId, resource: ResourceType.Track, skip, take: TAKE };
       const answer = await obluneFetch(GetOwnedPaginatedItemsDocument, variables)();
       return transformTrackItems(answer.ownedPaginatedItems.data);
     },
-    initialPageNumber: 0,
-    pageSize: AvailableListRequestChunkSize,
+    getNextSkip: getNextSkipOf(TAKE),
+    complaint: 'Error fetching collected tracks',
     enabled: profileId > 0,
-    options: { gcTime: 0 },
+    gcTime: 0,
   });
   return {
     ...collected,
-    data: collected.data.filter(({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId)),
+    data: (collected.data?.pages.flat() ?? []).filter(
+      ({ itemReleaseId }) => !ignoreIds.includes(itemReleaseId),
+    ),
   };
 }
 

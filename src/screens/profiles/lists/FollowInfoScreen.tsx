@@ -1,4 +1,3 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { GetPublicProfileFollowsDocument } from '#/api/oblune/graphql/generated';
@@ -8,8 +7,7 @@ import { PressableList } from '#/components/lists/PressableList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
-import { useEndReached } from '#/hooks/lists/useEndReached';
-import { useFirstPage } from '#/hooks/lists/useFirstPage';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
@@ -23,29 +21,25 @@ type Params = CommonParamList['FollowInfo'];
 /**
  * The cursor is the last person loaded, so that nobody is skipped when somebody leaves the list in between.
  */
-function useProfileFollows({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) {
-  const queryKey = ['PaginatedPublicProfileFollows', { profileId, type: direction }];
-  useFirstPage(queryKey);
-  return useInfiniteQuery({
-    queryKey,
-    initialPageParam: 0,
-    async queryFn({ pageParam: cursor }) {
+const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 'direction'>) =>
+  usePagedList({
+    queryKey: ['PaginatedPublicProfileFollows', { profileId, type: direction }],
+    async fetchPage(cursor) {
       const variables = { profileId, direction, cursor, take: TAKE };
       const { publicProfile } = await obluneFetch(GetPublicProfileFollowsDocument, variables)();
       // A profile that could not be read isn't one without followers.
       if (!publicProfile) throw new Error('The profile could not be read');
       return publicProfile.follows;
     },
-    getNextPageParam: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
+    getNextSkip: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
+    complaint: 'Error fetching follows',
   });
-}
 
 /** Who follows somebody, or whom they follow. */
 export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
   const { t } = useLocalization();
   const { profileId, direction, count } = route.params;
   const list = useProfileFollows({ profileId, direction });
-  const loadMore = useEndReached(list);
   useOwnerTitle(profileId);
   useRefreshOwner(profileId);
 
@@ -75,7 +69,7 @@ export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
           title={t(direction === 'Followers' ? 'profile.noFollowers' : 'profile.noFollowing')}
         />
       }
-      onEndReached={loadMore}
+      onEndReached={list.fetchNextPage}
       isLoadingMore={list.isFetchingNextPage}
     />
   );

@@ -1,4 +1,3 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import {
@@ -12,16 +11,14 @@ import { patchRow } from '#/core/query/patchRows';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useInvalidatePublicProfile } from '#/hooks/invalidation/useInvalidations';
-import { useEndReached } from '#/hooks/lists/useEndReached';
-import { useFirstPage } from '#/hooks/lists/useFirstPage';
-import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useActiveProfileId, useIsPrivateProfile } from '#/hooks/user/useUser';
 import { navigateToQuizTab } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { change, operation } from '#/services/changes/change';
-import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST as TAKE, getNextSkipOf } from '#/transformers/paging/paging';
 import { transformProfileBestQuizResult } from '#/transformers/quiz/transformQuiz';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
 import { openQuizSubject } from '../openQuizSubject';
@@ -33,21 +30,18 @@ const listKey = (profileId?: number) => [
   { profileId },
 ];
 
-function useGetPaginatedPublicProfileQuizResults(profileId: number) {
-  const queryKey = listKey(profileId);
-  useFirstPage(queryKey);
-  return useInfiniteQuery({
-    queryKey,
+const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
+  usePagedList({
+    queryKey: listKey(profileId),
     enabled: profileId > 0,
-    initialPageParam: 0,
-    async queryFn({ pageParam: skip }) {
+    async fetchPage(skip) {
       const variables = { profileId, skip, take: TAKE };
       const answer = await obluneFetch(GetPublicProfileQuizResultsDocument, variables)();
       return answer.publicProfileQuizResults.data.map(transformProfileBestQuizResult);
     },
-    getNextPageParam: (last, pages) => (last.length < TAKE ? undefined : pages.length * TAKE),
+    getNextSkip: getNextSkipOf(TAKE),
+    complaint: 'Error fetching quiz results',
   });
-}
 
 /** Hides a result from others, or shows it again. */
 function useUpdateQuizResultVisibility() {
@@ -88,8 +82,6 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
   useOwnerTitle(profileId);
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const list = useGetPaginatedPublicProfileQuizResults(profileId);
-  const loadMore = useEndReached(list);
-  const pull = usePullToRefresh(list);
   const { toggleVisibility, mutatingIds } = useUpdateQuizResultVisibility();
 
   return (
@@ -122,10 +114,10 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
           })}
         />
       }
-      onEndReached={loadMore}
+      onEndReached={list.fetchNextPage}
       isLoadingMore={list.isFetchingNextPage}
-      refreshing={pull.refreshing}
-      onRefresh={pull.onRefresh}
+      refreshing={list.isRefetching}
+      onRefresh={list.refresh}
     />
   );
 }

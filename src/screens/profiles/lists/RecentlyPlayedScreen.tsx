@@ -1,4 +1,3 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useLayoutEffect, useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -20,9 +19,7 @@ import {
   useInvalidateGetPublicProfileItemStreams,
   useInvalidatePublicProfile,
 } from '#/hooks/invalidation/useInvalidations';
-import { useEndReached } from '#/hooks/lists/useEndReached';
-import { useFirstPage } from '#/hooks/lists/useFirstPage';
-import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
@@ -50,20 +47,19 @@ function readFromProfilePage(profileId: number): StreamPages | undefined {
 
 function useGetPublicProfileItemStreams(profileId: number) {
   const queryKey = [InvalidateQueryKeys.GetPublicProfileItemStreams, { profileId }];
-  useFirstPage(queryKey);
-  const query = useInfiniteQuery({
+  const query = usePagedList({
     queryKey,
     enabled: profileId > 0,
-    initialPageParam: 0,
-    async queryFn({ pageParam: skip }) {
+    async fetchPage(skip) {
       const variables = { profileId, skip, take: TAKE };
       const answer = await obluneFetch(GetPublicProfileItemStreamsDocument, variables)();
       return transformPaginatedData(answer.publicProfileItemStreams, transformItemStream);
     },
-    getNextPageParam(last, pages) {
+    getNextSkip(last, pages) {
       const loaded = pages.reduce((count, { data }) => count + data.length, 0);
       return last.data.length < TAKE || loaded >= last.total ? undefined : loaded;
     },
+    complaint: 'Error fetching recently played tracks',
     placeholderData: () => readFromProfilePage(profileId),
   });
   return { ...query, queryKey };
@@ -82,8 +78,6 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
   useOwnerTitle(profileId);
   const list = useGetPublicProfileItemStreams(profileId);
   const streams = list.data?.pages.flatMap(({ data }) => data) ?? [];
-  const loadMore = useEndReached(list);
-  const pull = usePullToRefresh(list);
   const invalidateProfile = useInvalidatePublicProfile();
   const invalidateStreams = useInvalidateGetPublicProfileItemStreams();
   const play = usePlayStreams(streams, () => {
@@ -161,10 +155,10 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
         LoadingItem={LoadingRow}
         numberOfLoaders={TAKE}
         EmptyListComponent={<Placeholder glyph="music" title={t('recentlyPlayed.empty')} />}
-        onEndReached={loadMore}
+        onEndReached={list.fetchNextPage}
         isLoadingMore={list.isFetchingNextPage}
-        refreshing={pull.refreshing}
-        onRefresh={pull.onRefresh}
+        refreshing={list.isRefetching}
+        onRefresh={list.refresh}
       />
       {isPrivateProfile && (
         <ActionSheet<ChosenStream | undefined> bottomSheetRef={sheet} label={t('recentlyPlayed.title')}>
