@@ -75,7 +75,7 @@ test('a post that couldn’t be published is kept, and appears once', async ({ p
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
-test('a post whose answer was lost is retried after a restart, and appears once', async ({
+test('a post whose answer was lost is settled by the next start, and appears once', async ({
   page,
   bridge,
   backend,
@@ -93,13 +93,45 @@ test('a post whose answer was lost is retried after a restart, and appears once'
   await expect(page.getByText('Not posted')).toBeVisible();
 
   await page.unrouteAll();
+  const settled = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('mutation CreateFeedPost(')),
+  );
   await page.reload();
-  await page.getByRole('button', { name: 'Retry' }).click();
+  await settled;
   await expect(page.getByText('Not posted')).toBeHidden();
   const newest = await request.post(`${backend.origin}/control/as`, {
     data: { handle: 'ines', query: '{ feedPosts(scope: ALL, skip: 0, take: 2) { text } }' },
   });
   expect((await newest.text()).match(/Said once/g)).toHaveLength(1);
+});
+
+test('a post and a half-written one outlive their session, for whoever wrote them', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  await control('next', { operation: 'CreateFeedPost', answer: 'refuse' });
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Published in the end');
+  await publish(page);
+  await expect(page.getByText('Not posted')).toBeVisible();
+  await openForm(page, bridge, 'Post');
+  await page.getByLabel('Write something...').fill('Half a thought');
+  await page.waitForTimeout(500);
+  await control('end-sessions');
+  await page.getByText('Select Artist').click();
+  await expect(page.getByText('Continue With Google')).toBeVisible();
+
+  for (const [email, count] of [
+    ['ines@oblune.test', 0],
+    ['ravi@oblune.test', 1],
+  ] as const) {
+    await signIn(page, email);
+    await expect(page.getByText('Published in the end')).toHaveCount(count);
+    await openForm(page, bridge, 'Post');
+    await expect(page.getByLabel('Write something...')).toHaveValue(count ? 'Half a thought' : '');
+  }
 });
 
 test('a video whose upload fails is sent again, and appears once', async ({ page, bridge, control }) => {

@@ -3,6 +3,9 @@ import { createContext, useContext } from 'react';
 import type { InvestorFeedPostInput } from '#/api/oblune/graphql/generated';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 
+/** Under which the form keeps its text. */
+export const NEW_POST_DRAFT = 'new post';
+
 export interface FeedPostRequest {
   /** What the form has filled in; the profile is the one that is active when the post is submitted. */
   input: Omit<InvestorFeedPostInput, 'profileId' | 'videos'>;

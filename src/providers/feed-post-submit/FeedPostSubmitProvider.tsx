@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react';
 
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import {
   FeedPostSubmitContext,
   NOTHING_SUBMITTED,
@@ -8,8 +7,8 @@ import {
 } from '#/hooks/feed/useFeedPostSubmit';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
+import { keptOf } from '#/services/changes/kept';
 import type { FeedPostQueue } from './createFeedPostQueue';
-import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
 
@@ -23,7 +22,7 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
   }, []);
   const profile = useActiveProfile();
   const restore = useEffectEvent(() => {
-    if (!profile || AppAtomStore.get(UnpublishedPostsAtom).length === 0) return;
+    if (!profile || keptOf('post').length === 0) return;
     void getQueue().then((queue) => queue.restore(profile));
   });
   const profileId = profile?.id;

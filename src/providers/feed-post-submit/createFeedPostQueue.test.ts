@@ -3,14 +3,21 @@ import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import {
+  NEW_POST_DRAFT,
+  type FeedPostRequest,
+  type FeedPostSubmitState,
+} from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
+import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
-import { ActiveProfile } from '#/states/User/userAtoms';
+import { draftOf } from '#/services/changes/draftOf';
+import { forgetKept, keptOf } from '#/services/changes/kept';
+import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import { createFeedPostQueue } from './createFeedPostQueue';
-import { UnpublishedPostsAtom } from './unpublishedPosts';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
+jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
 jest.mock('#/platform/files', () => ({
   files: { delete: jest.fn(async () => {}), exists: async (uri: string) => uri !== 'lost.mp4' },
 }));
@@ -47,12 +54,11 @@ jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variab
 });
 
 const readAtom = AppAtomStore.get;
-const signInAs = (id: number) =>
-  jest
-    .spyOn(AppAtomStore, 'get')
-    .mockImplementation((atom) =>
-      atom === ActiveProfile ? ({ id, handle: 'me' } as never) : readAtom(atom),
-    );
+const signInAs = (id: number, userId = id) =>
+  jest.spyOn(AppAtomStore, 'get').mockImplementation((atom) => {
+    if (atom === UserIdAtom) return userId as never;
+    return atom === ActiveProfile ? ({ id, handle: 'me' } as never) : readAtom(atom);
+  });
 const post = (text: string, video?: string): FeedPostRequest => ({
   input: { text, postType: 'POST' },
   video: video ? { uri: video, posterUrl: null } : undefined,
@@ -77,7 +83,7 @@ beforeEach(() => {
 it('uploads one video after the other and saves each under the profile that wrote it', async () => {
   queue.submit(post('one', 'a.mp4'));
   queue.submit(post('two', 'b.mp4'));
-  signInAs(8);
+  signInAs(8, 7);
   expect(uploads.map(({ uri }) => uri)).toEqual(['a.mp4']);
   uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
   await settled();
@@ -118,42 +124,68 @@ it('a failed upload gives way to a post without a video, and is retried', async 
   expect(sent.map(({ text }) => text)).toEqual(['words', 'film']);
 });
 
-it('forgets everything when the session ends, its videos too', async () => {
-  queue.submit(post('mine', 'a.mp4'));
-  queue.submit(post('also mine', 'b.mp4'));
-  await runResets('sign-out');
-  await settled();
-  expect([sent, uploads.length, state.uploadStatus]).toEqual([[], 1, 'idle']);
-  expect(files.delete).toHaveBeenCalledWith('b.mp4');
-});
+it.each([
+  ['is over', 'expiry', () => {}, { kept: 2, deleted: 0, uploadStatus: 'idle' }],
+  [
+    'was ended by its owner',
+    'sign-out',
+    () => forgetKept(['post']),
+    { kept: 0, deleted: 2, uploadStatus: 'idle' },
+  ],
+  [
+    'goes on with another backend',
+    'host-switch',
+    () => {},
+    { kept: 2, deleted: 0, uploadStatus: 'uploading' },
+  ],
+] as const)(
+  'when the session %s, posts are left to whoever wrote them',
+  async (_case, reason, before, then) => {
+    queue.submit(post('one', 'a.mp4'));
+    queue.submit(post('two', 'b.mp4'));
+    before();
+    await runResets(reason);
+    await settled();
+    const deleted = jest.mocked(files.delete).mock.calls.length;
+    expect({ kept: keptOf('post').length, deleted, uploadStatus: state.uploadStatus }).toEqual(then);
+    expect(sent).toEqual([]);
 
-it('after a restart, whoever wrote posts can retry them under the same ids, and videos from the start', async () => {
+    forgetKept(['post']);
+    await runResets('sign-out');
+  },
+);
+
+it('after a restart, posts go once more by themselves under the same ids, for whoever wrote them', async () => {
+  const restartAs = async (id: number) => {
+    signInAs(id);
+    const restarted = createFeedPostQueue((next) => {
+      state = next;
+    });
+    await restarted.restore({ id, handle: 'me' } as never);
+    await settled();
+    return restarted;
+  };
   isRefusing = true;
   requestIds.length = 0;
   queue.submit(post('words'));
-  queue.submit(post('film', 'a.mp4'));
   queue.submit(post('lost film', 'lost.mp4'));
   await settled();
-  queue.retry();
-  await settled();
 
-  const nextDay = Date.now() + 24 * 60 * 60_000;
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(nextDay);
-  const nextStart = createFeedPostQueue((next) => {
-    state = next;
-  });
-  const restoreFor = async (id: number) => {
-    await nextStart.restore({ id, handle: 'me' } as never);
-    return state.uploadStatus;
-  };
-  expect([await restoreFor(8), await restoreFor(7)]).toEqual(['idle', 'failed']);
+  await restartAs(8);
+  expect([sent.length, state.uploadStatus]).toEqual([1, 'idle']);
+  await restartAs(7);
+  expect([sent.length, state.uploadStatus]).toEqual([2, 'failed']);
   isRefusing = false;
-  nextStart.retry();
-  await settled();
-  uploads.at(-1)!.settle({ status: 'success', assetUrl: 'A' });
-  await settled();
-  expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words', 'film']);
-  expect([new Set(requestIds).size, requestIds[0]]).toEqual([2, expect.any(String)]);
-  expect([state.uploadStatus, readAtom(UnpublishedPostsAtom)]).toEqual(['idle', []]);
-  clock.mockRestore();
+  const last = await restartAs(7);
+  expect(sent.map(({ text }) => text)).toEqual(['words', 'words', 'words']);
+  expect(new Set(requestIds).size).toBe(1);
+
+  expect(state).toMatchObject({ uploadStatus: 'failed', isVideoFailed: true });
+  last.retry();
+  expect([draftOf(NEW_POST_DRAFT).read(), keptOf('post'), state.uploadStatus]).toEqual([
+    'lost film',
+    [],
+    'idle',
+  ]);
+  expect(openOverTabs).toHaveBeenCalledTimes(1);
 });

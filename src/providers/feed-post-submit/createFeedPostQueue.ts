@@ -1,21 +1,36 @@
 import { randomUUID } from 'expo-crypto';
 
-import { UserSignedAssetType } from '#/api/oblune/graphql/generated';
+import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
-import { createMediaUpload } from '#/hooks/media-upload/mediaUpload';
+import {
+  NEW_POST_DRAFT,
+  type FeedPostRequest,
+  type FeedPostSubmitState,
+} from '#/hooks/feed/useFeedPostSubmit';
+import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
+import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
+import { draftOf } from '#/services/changes/draftOf';
+import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
 import { persistFeedPost } from './persistFeedPost';
-import { UnpublishedPostsAtom, type UnpublishedPost } from './unpublishedPosts';
 
-interface PendingPost extends UnpublishedPost {
-  /** The active profile may have changed by the time the post is saved. */
+export interface PendingPost {
+  /** Lets the backend recognise a post that it has already saved. */
+  id: string;
+  request: FeedPostRequest;
+  /** The address of the post's video once it has been uploaded. */
+  videoUrl?: string;
   author: AnyProfile;
-  hasFailed: boolean;
+  hasFailed?: boolean;
+  /** The system has cleared its video away before it was uploaded; a browser keeps none. */
+  isVideoLost?: boolean;
 }
+
+const keepPost = ({ id, request, videoUrl }: PendingPost) =>
+  keep({ kind: 'post', id, body: { request, videoUrl } });
 
 export type FeedPostQueue = ReturnType<typeof createFeedPostQueue>;
 
@@ -38,25 +53,14 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     });
   }
 
-  const store = () =>
-    AppAtomStore.set(
-      UnpublishedPostsAtom,
-      posts.map(({ authorId, requestId, request, videoUrl }) => ({ authorId, requestId, request, videoUrl })),
-    );
+  const forget = (post: PendingPost) => {
+    posts = posts.filter((other) => other !== post);
+    if (post.request.video) void files.delete(post.request.video.uri);
+  };
 
   function drop(post: PendingPost) {
-    posts = posts.filter((other) => other !== post);
-    store();
-    if (post.request.video) void files.delete(post.request.video.uri);
-  }
-
-  /** The system may have cleared away a video that had yet to be uploaded; a browser keeps none. */
-  async function dropLostVideos() {
-    for (const post of posts) {
-      const { request, videoUrl } = post;
-      if (request.video && !videoUrl && !(await files.exists(request.video.uri))) drop(post);
-    }
-    tell();
+    dropKept({ kind: 'post', id: post.id });
+    forget(post);
   }
 
   async function save(post: PendingPost) {
@@ -68,6 +72,15 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       post.hasFailed = true;
     }
     if (!uploading) tell();
+  }
+
+  function finishUpload(post: PendingPost, outcome: VideoUploadOutcome) {
+    if (outcome.status === 'success') {
+      post.videoUrl = outcome.assetUrl;
+      keepPost(post);
+      void save(post);
+    } else if (outcome.status === 'failed') post.hasFailed = true;
+    else drop(post);
   }
 
   async function uploadNext() {
@@ -85,12 +98,8 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       },
     });
     uploading = undefined;
-    if (outcome.status === 'success') {
-      next.videoUrl = outcome.assetUrl;
-      store();
-      if (posts.includes(next)) void save(next);
-    } else if (outcome.status === 'failed') next.hasFailed = true;
-    else drop(next);
+    // The session may have ended over it, which leaves the post to its author.
+    if (posts.includes(next)) finishUpload(next, outcome);
     tell();
     void uploadNext();
   }
@@ -100,35 +109,53 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     if (!post.request.video || post.videoUrl) void save(post);
   }
 
+  /** Its text goes back to the form, where another video can be chosen. */
+  function writeAnew(post: PendingPost) {
+    const { text, postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
+    draftOf(NEW_POST_DRAFT).write(text);
+    drop(post);
+    const screen = 'CreateMusicFeedPostForm';
+    openOverTabs('AddMusicFeedPostSheet', { screen, params: { selectedMainType } });
+  }
+
   registerReset('forms', (reason) => {
     if (reason === 'host-switch') return;
+    const givenUp = posts.filter(({ id }) => !isKept({ kind: 'post', id }));
+    posts = [];
     cancelVideoUpload();
-    posts.forEach(drop);
+    givenUp.forEach(forget);
     tell();
   });
 
   return {
-    /** Posts that were interrupted by closing the app wait for another try, since their outcome is unknown. */
-    restore(author: AnyProfile) {
-      const isRestored = ({ requestId }: UnpublishedPost) =>
-        posts.some((post) => post.requestId === requestId);
-      const interrupted = AppAtomStore.get(UnpublishedPostsAtom)
-        .filter((post) => post.authorId === author.id && !isRestored(post))
-        .map((post) => ({ ...post, author, hasFailed: true }));
-      posts.push(...interrupted);
-      return dropLostVideos();
+    /** What was interrupted goes once more by itself: its id settles whether it had arrived. */
+    async restore(author: AnyProfile) {
+      for (const { id, body } of keptOf<Pick<PendingPost, 'request' | 'videoUrl'>>('post')) {
+        if (posts.some((post) => post.id === id)) continue;
+        const post: PendingPost = { id, ...body, author };
+        posts.push(post);
+        const { video } = post.request;
+        post.isVideoLost = video && !post.videoUrl && !(await files.exists(video.uri));
+        if (post.isVideoLost) post.hasFailed = true;
+        else start(post);
+      }
+      tell();
+      void uploadNext();
     },
     submit(request: FeedPostRequest) {
       const author = AppAtomStore.get(ActiveProfile);
       if (!author) return;
-      const post = { authorId: author.id, requestId: randomUUID(), request, author, hasFailed: false };
+      const post = { id: randomUUID(), request, author };
       posts.push(post);
-      store();
+      keepPost(post);
       start(post);
       void uploadNext();
     },
     retry() {
-      posts.filter(({ hasFailed }) => hasFailed).forEach(start);
+      const failed = posts.filter(({ hasFailed }) => hasFailed);
+      failed.filter(({ isVideoLost }) => !isVideoLost).forEach(start);
+      const lost = failed.find(({ isVideoLost }) => isVideoLost);
+      if (lost) writeAnew(lost);
       if (!uploading) tell();
       void uploadNext();
     },

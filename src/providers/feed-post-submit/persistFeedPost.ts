@@ -18,16 +18,11 @@ import type { MusicFeedPost, MusicFeedSong, SongPoll } from '#/transformers/feed
 import { formatHandle } from '#/transformers/formatting/names';
 import { formatNumber } from '#/transformers/formatting/numbers';
 import { extractMentionsFromText } from '#/transformers/mention/mentionMarkup';
-import type { AnyProfile } from '#/transformers/profile/types';
-import type { UnpublishedPost } from './unpublishedPosts';
+import type { PendingPost } from './createFeedPostQueue';
 
 const TIME_LIMIT_MS = 30_000;
 
 type ForYou = InfiniteData<MusicFeedPost[], unknown>;
-
-export interface PostToSave extends UnpublishedPost {
-  author: AnyProfile;
-}
 
 let lastTemporaryId = 0;
 
@@ -47,7 +42,7 @@ const pollOf = (tracks: MusicFeedSong[]): SongPoll => ({
 });
 
 /** The post as the feed shows it until the backend has saved it. */
-function describePlaceholder({ request, author, videoUrl }: PostToSave): MusicFeedPost {
+function describePlaceholder({ request, author, videoUrl }: PendingPost): MusicFeedPost {
   const { input, track, pollTracks = [], video } = request;
   const feedPostId = --lastTemporaryId;
   const createdAt = new Date().toISOString();
@@ -105,8 +100,8 @@ const replace = (placeholder: MusicFeedPost, saved: MusicFeedPost) => (data: For
 };
 
 /** Shows the post at the top of "For You" while it is being saved. When that fails, the post is taken out again. */
-export async function persistFeedPost(post: PostToSave) {
-  const { author, requestId, videoUrl } = post;
+export async function persistFeedPost(post: PendingPost) {
+  const { id, author, videoUrl } = post;
   const { pollSongs, ...fields } = post.request.input;
   const input = {
     ...fields,
@@ -117,10 +112,10 @@ export async function persistFeedPost(post: PostToSave) {
   };
   const placeholder = describePlaceholder({ ...post, request: { ...post.request, input } });
   const saving = change({
-    of: `new post ${requestId}`,
+    of: `new post ${id}`,
     ...operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS }),
     show: [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
-    requestId,
+    requestId: id,
     refresh() {
       refreshFeedPostLists();
       for (const name of ['GetPublicProfilePage', 'GetItemTrackPage']) {

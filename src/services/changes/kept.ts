@@ -59,15 +59,16 @@ export function keep<Body>(what: Keep<Body>): Kept<Body> {
   return kept;
 }
 
-/** It has been answered, or given up by its owner. What has taken its place meanwhile stays. */
-export function drop({ kind, requestId }: Pick<Kept, 'kind' | 'requestId'>) {
+/** Given up by its owner, or answered: with `requestId`, what has taken its place meanwhile stays. */
+export function drop({ kind, id, requestId }: Pick<Kept, 'kind' | 'id'> & { requestId?: string }) {
   const all = keptOf(kind);
-  const others = all.filter((other) => other.requestId !== requestId);
+  const others = all.filter((one) => one.id !== id || (requestId ?? one.requestId) !== one.requestId);
   if (others.length < all.length) write(kind, others);
 }
 
 /** Also when something newer has taken its place. */
-export const isKept = ({ kind, id }: Kept) => keptOf(kind).some((other) => other.id === id);
+export const isKept = ({ kind, id }: Pick<Kept, 'kind' | 'id'>) =>
+  keptOf(kind).some((other) => other.id === id);
 
 /** Its owner has been asked, or is gone for good. */
-export const forgetKept = (kinds: readonly KeptKind[]) => kinds.forEach((kind) => write(kind, []));
+export const forgetKept = (kinds: readonly KeptKind[]) => kinds.flatMap(keptOf).forEach(drop);

@@ -90,3 +90,19 @@ export function buildMarkupText(displayText: string, mentions: PlacedMention[]) 
   }
   return text + asText(displayText.slice(cursor));
 }
+
+/** The other way round: the composer's text and its mentions. */
+export function readMarkupText(markup: string) {
+  let text = '';
+  const mentions: PlacedMention[] = [];
+  for (const segment of parseMentionMarkup(markup)) {
+    if (segment.type === 'text') text += segment.content;
+    else {
+      const { profileId, handle } = segment;
+      const startIndex = text.length;
+      text += `=${handle}`;
+      mentions.push({ profileId, handle, startIndex, endIndex: text.length });
+    }
+  }
+  return { text, mentions };
+}

@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
-import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { NEW_POST_DRAFT, useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
@@ -80,7 +80,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const { submitFeedPost } = useFeedPostSubmit();
   const { stopTrack } = usePreviewPlayback();
   const { isSongPollEnabled } = useSongPollFF();
-  const mentionInput = useMentionInput();
+  const mentionInput = useMentionInput(NEW_POST_DRAFT);
   const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(null);
   const [taggedArtist, setTaggedArtist] = useState<TaggableArtist | null>(null);
@@ -108,7 +108,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     const track = (!isPollMode && selectedTrack) || undefined;
     submitFeedPost({
       input: {
-        text: mentionInput.getMarkupText(),
+        text: mentionInput.markupText,
         postType: selectedMainType,
         artistProfileIds: taggedArtist ? [taggedArtist.id] : undefined,
         feedSongId: track?.investorFeedSongId,

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
+import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import type { TranslationKey } from '#/localization/translator';
+import { draftOf } from '#/services/changes/draftOf';
 import {
   changeSelection,
   changeText,
@@ -9,7 +11,7 @@ import {
   getQuery,
   pickMention,
 } from '#/transformers/mention/mentionInput';
-import { buildMarkupText } from '#/transformers/mention/mentionMarkup';
+import { buildMarkupText, readMarkupText } from '#/transformers/mention/mentionMarkup';
 import { FEED_MAX_CHARACTER_LIMIT } from '../composer/composerLimits';
 
 /** A picked mention can make a text too long. */
@@ -20,9 +22,14 @@ function findMissing(text: string, maxLength: number): TranslationKey | undefine
 
 export type MentionInput = ReturnType<typeof useMentionInput>;
 
-/** The text of a composer, in which people can be mentioned. */
-export function useMentionInput(maxLength = FEED_MAX_CHARACTER_LIMIT) {
-  const [state, setState] = useState(EMPTY_MENTION_TEXT);
+/** The text of a composer, in which people can be mentioned. It is kept as `draft` until the composer is closed. */
+export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LIMIT) {
+  const [state, setState] = useState(() => ({
+    ...EMPTY_MENTION_TEXT,
+    ...readMarkupText(draftOf(draft).read()),
+  }));
+  const markupText = buildMarkupText(state.text, state.mentions);
+  useKeptDraft(draft, markupText);
 
   return {
     displayText: state.text,
@@ -35,7 +42,7 @@ export function useMentionInput(maxLength = FEED_MAX_CHARACTER_LIMIT) {
       setState((current) => changeSelection(current, selection)),
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       setState((current) => pickMention(current, { profileId: id, handle })),
-    getMarkupText: () => buildMarkupText(state.text, state.mentions),
+    markupText,
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }

@@ -25,7 +25,7 @@ export function QuoteRepostMusicFeedPostScreen({
   const post = route.params?.post as MusicFeedPost | undefined;
   const profile = useActiveProfile();
   // Mentions would be plain text in a quote, so none are offered.
-  const input = { ...useMentionInput(), mentions: [] };
+  const input = { ...useMentionInput(`quote of ${post?.feedPostId}`), mentions: [] };
   useUnsentText(input.displayText);
   const { showToast } = useBlurToast();
   const { repostFeedPost } = useRepostFeedPost();
@@ -37,7 +37,7 @@ export function QuoteRepostMusicFeedPostScreen({
   if (!post || !profile) return null;
 
   const send = async () => {
-    await repostFeedPost({ feedPostId: post.feedPostId, text: input.getMarkupText() });
+    await repostFeedPost({ feedPostId: post.feedPostId, text: input.markupText });
     hapticFeedback('notificationSuccess');
     showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
     navigation.goBack();

@@ -52,7 +52,7 @@ function AddMusicFeedPostReplyToReply({
 
 function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps) {
   const { t } = useLocalization();
-  const mentionInput = useMentionInput();
+  const mentionInput = useMentionInput(`reply ${JSON.stringify(address)}`);
   useUnsentText(mentionInput.displayText);
   const { createFeedPostReply } = useCreateFeedPostReply();
 
@@ -60,7 +60,7 @@ function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps
     const { feedPostId } = address;
     const isToPost = address.type === 'replyToPost';
     const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
-    await createFeedPostReply({ feedPostId, feedPostReplyId, text: mentionInput.getMarkupText() });
+    await createFeedPostReply({ feedPostId, feedPostReplyId, text: mentionInput.markupText });
     AppEventEmitter.emit(
       isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
     );

@@ -18,14 +18,14 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const { submitFeedPost } = useFeedPostSubmit();
   const { createItemPost } = useCreateItemPost();
   const { stopTrack } = usePreviewPlayback();
-  const mentionInput = useMentionInput();
+  const mentionInput = useMentionInput(`review of ${release?.itemId ?? 'any track'}`);
   const close = useNewPostText(mentionInput.displayText, navigation);
   const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(investorFeedSong ?? null);
   const [rating, setRating] = useState<number | null>(null);
   const reviewedItemId = isItemPost && release?.itemId;
 
   async function send(track: MusicFeedSong, stars: number) {
-    const review = { rating: stars, text: mentionInput.getMarkupText(), postType };
+    const review = { rating: stars, text: mentionInput.markupText, postType };
     if (reviewedItemId) return createItemPost({ ...review, itemId: reviewedItemId });
     submitFeedPost({ input: { ...review, feedSongId: track.investorFeedSongId }, track });
   }
