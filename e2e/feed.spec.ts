@@ -6,6 +6,7 @@ const REVIEW = 183;
 const POLL = 168;
 const DELETED = 15;
 const LOCKED_STORY = 7;
+const DELETION = 'This post was deleted by the post author.';
 const ERROR = 'Something went wrong, please try again';
 
 const row = (page: Page, text: string) => page.getByRole('link').filter({ hasText: text }).first();
@@ -185,10 +186,26 @@ test('a deleted quote no longer counts as a repost', async ({ page, bridge }) =>
   await expect(reposts).toHaveAccessibleName('Repost, 9 reposts');
 });
 
+test('whoever likes a post that has just been deleted reads so, and it leaves the list', async ({
+  page,
+  control,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const photos = row(page, 'Front row.');
+  await expect(photos).toBeVisible();
+  await control('as', {
+    handle: 'lou',
+    query: 'mutation { deleteFeedPost(input: { feedPostId: 180, profileId: 1004 }) { success } }',
+  });
+  await like(photos).click();
+  await expect(page.getByText(DELETION)).toBeVisible();
+  await expect(photos).toBeHidden();
+});
+
 test('people keep talking below a deleted post', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, DELETED);
-  await expect(page.getByText('This post was deleted by the post author.')).toBeVisible();
+  await expect(page.getByText(DELETION)).toBeVisible();
   await page.getByRole('button', { name: 'Reply to post' }).click();
   await page.getByLabel(/^Reply to/).fill('What did it say');
   await page.getByRole('button', { name: 'Post', exact: true }).click();

@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
+
 import { useGetMusicFeedPostQuery, type GetMusicFeedPostQuery } from '#/api/oblune/graphql/generated';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { removeFeedPost } from '#/services/feed/feedPostActions';
 import { transformMusicFeedPostBackToFragment } from '#/transformers/feed/musicFeedPostToFragment';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
@@ -24,6 +27,10 @@ export function useGetMusicFeedPost(feedPostId: number) {
       enabled: feedPostId > 0,
     },
   );
+  const isDeleted = query.data?.isDeleted;
+  useEffect(() => {
+    if (isDeleted) removeFeedPost(feedPostId);
+  }, [isDeleted, feedPostId]);
   const { refreshing: isRefreshing, onRefresh: refresh } = usePullToRefresh(query);
   return { ...query, isRefreshing, refresh };
 }

@@ -2,22 +2,10 @@ import { DeleteFeedPostDocument } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
-import { patchQueries } from '#/core/query/showChange';
 import { change } from '#/services/changes/change';
-import { recountFeedPost, refreshFeedPost } from '#/services/feed/feedPostActions';
-import { removeFromMusicFeedPostPages } from '#/transformers/feed/feedPostPages';
-import { FEED_POST_LIST_KEYS } from '#/transformers/feed/feedPostQueries';
+import { recountFeedPost, refreshFeedPost, removeFeedPost } from '#/services/feed/feedPostActions';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { useDeletionSheet } from './useDeletionSheet';
-
-const removeFromLists = (feedPostId: number) =>
-  patchQueries(
-    FEED_POST_LIST_KEYS.map((key) => ({
-      key,
-      update: (data: Parameters<typeof removeFromMusicFeedPostPages>[0]) =>
-        removeFromMusicFeedPostPages(data, feedPostId),
-    })),
-  );
 
 /** `profileId` is the author's, also when an administrator deletes. */
 function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: number) {
@@ -28,7 +16,7 @@ function deleteFeedPost({ feedPostId, item, repost }: MusicFeedPost, profileId: 
     isRepeatable: true,
     async send(request) {
       await obluneFetch(DeleteFeedPostDocument, { input }, request)();
-      removeFromLists(feedPostId);
+      removeFeedPost(feedPostId);
     },
     refresh() {
       refreshFeedPost(feedPostId);

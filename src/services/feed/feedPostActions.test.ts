@@ -1,4 +1,4 @@
-import { LikeFeedPostReplyDocument } from '#/api/oblune/graphql/generated';
+import { GetMusicFeedPostDocument, LikeFeedPostReplyDocument } from '#/api/oblune/graphql/generated';
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
@@ -50,12 +50,12 @@ test.each([
 ])('when $name is refused, the heart shows what the backend has', async ({ answers, isLiked }) => {
   signIn();
   queryClient.setQueryData(KEY, { feedPost: { feedPostId: 1, isLiked: false, likeCount: 3 } });
-  for (const [place, isAccepted] of answers.entries()) {
-    jest.mocked(obluneFetch).mockReturnValueOnce(async () => {
-      if (!isAccepted) throw new ObluneHttpError({ message: 'refused' });
-    });
-    toggleFeedPostLike({ feedPostId: 1, isLiked: place % 2 === 1 });
-  }
+  const left = [...answers];
+  jest.mocked(obluneFetch).mockImplementation((document) => async () => {
+    const isAccepted = document !== GetMusicFeedPostDocument && left.shift();
+    if (!isAccepted) throw new ObluneHttpError({ message: 'refused' });
+  });
+  answers.forEach((_, place) => toggleFeedPostLike({ feedPostId: 1, isLiked: place % 2 === 1 }));
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(queryClient.getQueryData(KEY)).toMatchObject({
     feedPost: { isLiked, likeCount: isLiked ? 4 : 3 },

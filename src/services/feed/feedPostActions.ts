@@ -16,10 +16,17 @@ import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
 import { patchQueries, type CachePatch } from '#/core/query/showChange';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { getTranslation } from '#/localization/translator';
 import { change, operation, type Change } from '#/services/changes/change';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
 import { ActiveProfileIdAtom } from '#/states/User/userAtoms';
-import { updateInfinitePages, updateInfinitePagesKey } from '#/transformers/feed/feedPostPages';
+import {
+  removeFromMusicFeedPostPages,
+  updateInfinitePages,
+  updateInfinitePagesKey,
+  type FeedPostsPage,
+} from '#/transformers/feed/feedPostPages';
 import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { closePoll, setLiked, setReactions, vote } from '#/transformers/feed/feedPostUpdates';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
@@ -31,7 +38,7 @@ const MOST_TRIES = 6;
 
 // Plain functions, because a hook for each action would slow down every row of every list.
 
-/** The heart or the bar visibly goes back when it fails, which says enough. */
+/** The heart or the bar visibly goes back when it fails, which says enough, unless what it is about has gone. */
 function react<Input extends { profileId: number }>(
   document: GraphqlDocument<unknown, { input: Input }>,
   said: Omit<Input, 'profileId'>,
@@ -47,7 +54,12 @@ function react<Input extends { profileId: number }>(
     isRepeatable: true,
     refresh: (isUncertain) => isUncertain && readAgain(),
     failure: null,
-  });
+  }).catch((error) => isFinalRefusal(error) && readAgain());
+}
+
+async function checkFeedPost(feedPostId: number) {
+  const post = await recountFeedPost(feedPostId);
+  if (post?.isDeleted) showErrorToast(getTranslation('musicFeedPost.postDeleted'));
 }
 
 export const toggleFeedPostLike = ({ feedPostId, isLiked }: Pick<MusicFeedPost, 'feedPostId' | 'isLiked'>) =>
@@ -55,7 +67,7 @@ export const toggleFeedPostLike = ({ feedPostId, isLiked }: Pick<MusicFeedPost, 
     isLiked ? UnlikeFeedPostDocument : LikeFeedPostDocument,
     { feedPostId },
     { of: `likes of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, setLiked(!isLiked)) },
-    () => recountFeedPost(feedPostId),
+    () => checkFeedPost(feedPostId),
   );
 
 /** The same reply stands in its thread, on its own screen and on its author's profile. */
@@ -105,7 +117,7 @@ export const voteSongPoll = (feedPostId: number, votedOptionId: number) =>
     VoteFeedPostPollDocument,
     { feedPostId, votedOptionId },
     { of: `poll of post ${feedPostId}`, show: getFeedPostChanges(feedPostId, vote(votedOptionId)) },
-    () => recountFeedPost(feedPostId),
+    () => checkFeedPost(feedPostId),
   );
 
 export const openRepostSheet = (post: MusicFeedPost) =>
@@ -113,6 +125,15 @@ export const openRepostSheet = (post: MusicFeedPost) =>
 
 /** The phone's clock says that a poll is over before the backend does. */
 export const closeSongPoll = (feedPostId: number) => patchQueries(getFeedPostChanges(feedPostId, closePoll));
+
+/** Takes a post out of all lists. */
+export const removeFeedPost = (feedPostId: number) =>
+  patchQueries(
+    FEED_POST_LIST_KEYS.map((key) => ({
+      key,
+      update: (data: InfiniteData<FeedPostsPage>) => removeFromMusicFeedPostPages(data, feedPostId),
+    })),
+  );
 
 /** The lists that hold a post learn from the post itself what people have made of it by now. */
 export async function recountFeedPost(feedPostId: number) {
@@ -124,9 +145,11 @@ export async function recountFeedPost(feedPostId: number) {
     retryDelay: (failures) => growingPause(failures),
   });
   const answer = await reading.catch(() => undefined);
-  if (!answer) return;
+  if (!answer) return undefined;
   const read = transformMusicFeedPost({ post: answer.feedPost });
-  patchQueries(getFeedPostChanges(feedPostId, setReactions(read)));
+  if (read.isDeleted) removeFeedPost(feedPostId);
+  else patchQueries(getFeedPostChanges(feedPostId, setReactions(read)));
+  return read;
 }
 
 /** Reads all lists of posts again but "For You", which would bring others. */
