@@ -14,8 +14,8 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useToast } from '#/hooks/toast/useToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { navigateToVerification } from '#/navigation/navigateToVerification';
@@ -110,14 +110,13 @@ interface Resolution {
 
 /** Finds the id of the conversation with a profile, even before there is one. */
 export function useGeneratePrivateChatChannelId() {
-  const client = useAppQueryClient();
   const profileId = useActiveProfileId();
   const handleError = useHandleChatChannelError();
 
   return async ({ receiverProfileId, onResolved, onFailure, onComplete }: Resolution) => {
     const variables = { recipientProfileId: receiverProfileId, profileId: profileId! };
     try {
-      const { getPrivateChatChannelId } = await client!.fetchQuery({
+      const { getPrivateChatChannelId } = await queryClient.fetchQuery({
         queryKey: useGetPrivateChatChannelIdQuery.getKey(variables),
         queryFn: obluneFetch<GetPrivateChatChannelIdQuery>(GetPrivateChatChannelIdDocument, variables),
         staleTime: 0,

@@ -1,8 +1,8 @@
 import type { Query } from '@tanstack/react-query';
 
 import { isNotFound } from '#/api/oblune/oblune-client/errors';
+import { queryClient } from '#/core/query/queryClient';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useNetwork, type NetworkState } from '#/platform/network';
 import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
 import type { PlaceholderSize } from './Placeholder';
@@ -35,7 +35,6 @@ interface ErrorPlaceholderProps {
 /** A failure, explained by the state of the network. */
 export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps) {
   const { t } = useLocalization();
-  const client = useAppQueryClient();
   const title = explain(useNetwork());
   if (isNotFound(error)) return <NotFoundPlaceholder size={size} />;
 
@@ -43,7 +42,7 @@ export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps
   const retry = () => {
     const answer = onRetry?.();
     const hasFailed = { type: 'active', predicate: ({ state }: Query) => state.status === 'error' } as const;
-    void client?.refetchQueries(hasFailed, { cancelRefetch: false });
+    void queryClient.refetchQueries(hasFailed, { cancelRefetch: false });
     return answer;
   };
   return (

@@ -1,11 +1,11 @@
 import { useIsFollowingProfileQuery, type GetPublicProfilePageQuery } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { FollowInfo } from '#/hooks/profiles/useFollowAnalytics';
 import { useToggleFollow } from '#/hooks/profiles/useToggleFollow';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useReadState } from '#/hooks/query/useReadState';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { useActiveProfileId } from '#/hooks/user/useUser';
@@ -24,9 +24,8 @@ const SKELETONS = { large: { width: 82, height: 37 }, small: { width: 70, height
 
 /** Undefined until it is known. What the profile's page said holds until the backend has been asked. */
 function useIsFollowing(followeeId?: number | null) {
-  const client = useAppQueryClient();
   const profileId = useActiveProfileId();
-  const page = client?.getQueryData<GetPublicProfilePageQuery>(
+  const page = queryClient.getQueryData<GetPublicProfilePageQuery>(
     operationKey('GetPublicProfilePage', { profileId: followeeId ?? 0 }),
   );
   const known = page?.publicProfilePage?.profile.isFollowing;

@@ -1,5 +1,4 @@
-import { QueryClient } from '@tanstack/react-query';
-
+import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
@@ -34,13 +33,13 @@ const invalidations = { ...allInvalidations };
 type Name = keyof typeof invalidations;
 
 function invalidatedBy(name: Name, ...args: unknown[]) {
-  const client = new QueryClient();
-  for (const key of KEYS) client.setQueryData(key, 'data');
-  const { result } = renderAppHook(() => (invalidations[name] as () => (...args: unknown[]) => unknown)(), {
-    client,
-  });
+  queryClient.clear();
+  for (const key of KEYS) queryClient.setQueryData(key, 'data');
+  const { result } = renderAppHook(() => (invalidations[name] as () => (...args: unknown[]) => unknown)());
   result.current(...args);
-  return KEYS.filter((key) => client.getQueryState(key)?.isInvalidated).map((key) => JSON.stringify(key));
+  return KEYS.filter((key) => queryClient.getQueryState(key)?.isInvalidated).map((key) =>
+    JSON.stringify(key),
+  );
 }
 
 beforeAll(() => {

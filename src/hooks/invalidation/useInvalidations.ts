@@ -1,13 +1,13 @@
-import type { InvalidateOptions, InvalidateQueryFilters, QueryClient, QueryKey } from '@tanstack/react-query';
+import type { InvalidateQueryFilters, QueryKey } from '@tanstack/react-query';
 import { useCallback } from 'react';
 
+import { queryClient } from '#/core/query/queryClient';
 import {
   InvalidateQueryKeys,
   operationKey,
   OWN_PROFILE_FEED_POSTS_INFINITE_TAG,
   PUBLIC_PROFILE_FEED_POSTS_INFINITE_TAG,
 } from '#/core/query/queryKeys';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { FeedScope } from '#/api/oblune/graphql/generated';
 
@@ -32,34 +32,26 @@ interface Tools {
   activeProfileId?: ProfileId;
 }
 
-const createTools = (client: QueryClient | null, activeProfileId?: ProfileId): Tools => {
-  const run = async (filters: InvalidateQueryFilters, options?: InvalidateOptions) =>
-    client?.invalidateQueries(filters, options);
-  return {
-    activeProfileId,
-    invalidate: (queryKey, options) => run({ queryKey, ...options }),
-    invalidateWhere: (prefix, place, field, value, options) =>
-      run({
-        queryKey: prefix,
-        predicate: ({ queryKey }) =>
-          (queryKey[place] as Record<string, unknown> | undefined)?.[field] === value,
-        ...options,
-      }),
-  };
-};
+const createTools = (activeProfileId?: ProfileId): Tools => ({
+  activeProfileId,
+  invalidate: (queryKey, options) => queryClient.invalidateQueries({ queryKey, ...options }),
+  invalidateWhere: (prefix, place, field, value, options) =>
+    queryClient.invalidateQueries({
+      queryKey: prefix,
+      predicate: ({ queryKey }) =>
+        (queryKey[place] as Record<string, unknown> | undefined)?.[field] === value,
+      ...options,
+    }),
+});
 
 /**
- * Makes a hook that returns one function, which keeps its identity while the cache and the active profile do.
+ * Makes a hook that returns one function, which keeps its identity while the active profile does.
  */
 const createInvalidation =
   <Arguments extends unknown[], Result = void>(run: (tools: Tools, ...args: Arguments) => Result) =>
   () => {
-    const client = useAppQueryClient();
     const activeProfileId = useActiveProfileId();
-    return useCallback(
-      (...args: Arguments) => run(createTools(client, activeProfileId), ...args),
-      [client, activeProfileId],
-    );
+    return useCallback((...args: Arguments) => run(createTools(activeProfileId), ...args), [activeProfileId]);
   };
 
 const Keys = InvalidateQueryKeys;

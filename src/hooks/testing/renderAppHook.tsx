@@ -1,4 +1,4 @@
-import { QueryClientProvider, type QueryClient } from '@tanstack/react-query';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { renderHook } from '@testing-library/react';
 import { Provider } from 'jotai';
 import type { PropsWithChildren } from 'react';
@@ -6,12 +6,10 @@ import type { PropsWithChildren } from 'react';
 import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
-import { InternalQueryClientContextProvider } from '#/hooks/query/useAppQueryClient';
 import { BlurToastContext } from '#/hooks/toast/useBlurToast';
 
 interface AppHookOptions<Props> {
   initialProps?: Props;
-  client?: QueryClient;
   auth?: Partial<AuthOperations>;
   showToast?(): void;
 }
@@ -26,21 +24,19 @@ const NO_OPERATIONS: AuthOperations = {
 /** Runs a hook as a screen does: with the query cache, the atoms, the session and the toasts around it. */
 export function renderAppHook<Result, Props>(
   hook: (props: Props) => Result,
-  { initialProps, client = queryClient, auth, showToast = () => {} }: AppHookOptions<Props> = {},
+  { initialProps, auth, showToast = () => {} }: AppHookOptions<Props> = {},
 ) {
   const operations = { ...NO_OPERATIONS, ...auth };
   const toasts = { showToast };
   return renderHook(hook, {
     initialProps,
     wrapper: ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={client}>
-        <InternalQueryClientContextProvider value={client}>
-          <Provider store={AppAtomStore}>
-            <AuthContext value={operations}>
-              <BlurToastContext value={toasts}>{children}</BlurToastContext>
-            </AuthContext>
-          </Provider>
-        </InternalQueryClientContextProvider>
+      <QueryClientProvider client={queryClient}>
+        <Provider store={AppAtomStore}>
+          <AuthContext value={operations}>
+            <BlurToastContext value={toasts}>{children}</BlurToastContext>
+          </AuthContext>
+        </Provider>
       </QueryClientProvider>
     ),
   });

@@ -1,24 +1,21 @@
-import { useIsRestoring, type QueryClient } from '@tanstack/react-query';
+import { useIsRestoring } from '@tanstack/react-query';
 import { Provider, useAtomValue } from 'jotai';
 import { queryClientAtom } from 'jotai-tanstack-query';
 import { useHydrateAtoms } from 'jotai/utils';
 import { useState, type PropsWithChildren } from 'react';
 
 import { markBootTiming } from '#/core/monitoring/onceMarkers';
+import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { network } from '#/platform/network';
 import { IsLoadingOnboardingAtom } from '#/states/Onboarding/onboardingAtoms';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { StartIsLoading } from './StartIsLoading';
 
-interface Props extends PropsWithChildren {
-  queryClient: QueryClient;
-}
-
-export function HydrateAtomsProvider({ children, queryClient }: Props) {
+export function HydrateAtomsProvider({ children }: PropsWithChildren) {
   return (
     <Provider store={AppAtomStore}>
-      <SnapshotGate queryClient={queryClient}>{children}</SnapshotGate>
+      <SnapshotGate>{children}</SnapshotGate>
     </Provider>
   );
 }
@@ -27,7 +24,7 @@ export function HydrateAtomsProvider({ children, queryClient }: Props) {
  * Offline, the pages last seen are restored first, and no request may start that can only fail. So this waits
  * until the system has told whether there is a connection.
  */
-function SnapshotGate({ children, queryClient }: Props) {
+function SnapshotGate({ children }: PropsWithChildren) {
   useHydrateAtoms([[queryClientAtom, queryClient]]);
   const isRestoring = useIsRestoring();
   if (isRestoring && network.current().isConnected !== true) return <StartIsLoading />;

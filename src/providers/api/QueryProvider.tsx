@@ -3,15 +3,12 @@ import type { PropsWithChildren } from 'react';
 
 import { persistOptions } from '#/core/query/offlineSnapshot';
 import { queryClient } from '#/core/query/queryClient';
-import { InternalQueryClientContextProvider } from '#/hooks/query/useAppQueryClient';
 import { HydrateAtomsProvider } from './HydrateAtomsProvider';
 
 export function QueryProvider({ children }: PropsWithChildren) {
   return (
     <PersistQueryClientProvider client={queryClient} persistOptions={persistOptions}>
-      <InternalQueryClientContextProvider value={queryClient}>
-        <HydrateAtomsProvider queryClient={queryClient}>{children}</HydrateAtomsProvider>
-      </InternalQueryClientContextProvider>
+      <HydrateAtomsProvider>{children}</HydrateAtomsProvider>
     </PersistQueryClientProvider>
   );
 }

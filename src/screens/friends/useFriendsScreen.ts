@@ -1,12 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useGetFriendRequests, useGetFriends } from '#/hooks/friends/useGetFriends';
 import { useIgnoreFriendRequest } from '#/hooks/friends/useIgnoreFriendRequest';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
-import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { isAnonymousFriend } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
@@ -15,12 +15,11 @@ const isNamed = (request: DetailedFriend | AnonymousFriend): request is Detailed
   !isAnonymousFriend(request);
 
 function useRefetchFriendsTabOnFocus() {
-  const { refetchQuery } = useRefetchQuery();
   useFocusEffect(
     useCallback(() => {
-      refetchQuery([InvalidateQueryKeys.GetFriendRequests]);
-      refetchQuery([InvalidateQueryKeys.GetFriends]);
-    }, [refetchQuery]),
+      void queryClient.refetchQueries({ queryKey: [InvalidateQueryKeys.GetFriendRequests] });
+      void queryClient.refetchQueries({ queryKey: [InvalidateQueryKeys.GetFriends] });
+    }, []),
   );
 }
 

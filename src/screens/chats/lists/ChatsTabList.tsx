@@ -4,9 +4,9 @@ import { useFloatingBottomButtonHeight } from '#/components/buttons/FloatingBott
 import { ChatChannelList, type ChannelRowProps } from '#/components/chats/ChatChannelList';
 import { FootFade } from '#/components/navigation/FootFade';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { useAppQueryClient } from '#/hooks/query/useAppQueryClient';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { refetchUnreadChatCounts } from '#/services/chats/chatSession';
@@ -30,14 +30,13 @@ const HOLDERS = [
 
 /** Reloads everything in the chats tab, after a pull on any of its lists. */
 function useRefreshChatsTabData() {
-  const client = useAppQueryClient();
   const profileId = useActiveProfileId();
   const { isBusy, run } = useBusy();
 
   const refreshChatsTabData = async () => {
     try {
       await Promise.all([
-        client?.refetchQueries({ queryKey: [InvalidateQueryKeys.GetUnmessagedFriends, { profileId }] }),
+        queryClient.refetchQueries({ queryKey: [InvalidateQueryKeys.GetUnmessagedFriends, { profileId }] }),
         refetchUnreadChatCounts(),
         ...HOLDERS.map((holder) => AppAtomStore.get(holder)?.reloadList()),
       ]);

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useEarnPageQuery } from '#/api/oblune/graphql/generated';
+import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
-import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { refreshCredits } from '#/services/currency/refreshCredits';
 import { transformEarnPageQuery } from '#/transformers/credits/earnPage';
@@ -25,12 +25,13 @@ export function useEarnPageScreenData() {
 /** What was done elsewhere in the app shows when the person comes back. */
 export function useRefetchEarnTabOnFocus() {
   const profileId = useActiveProfileId();
-  const { refetchQuery } = useRefetchQuery();
   useFocusEffect(
     useCallback(() => {
       if (profileId === undefined) return;
-      refetchQuery(operationKey('EarnPage'));
-      refetchQuery(operationKey('GetSpendableProfileBalances', { profileId }), true);
-    }, [profileId, refetchQuery]),
+      void queryClient.refetchQueries({ queryKey: operationKey('EarnPage') });
+      void queryClient.refetchQueries({
+        queryKey: operationKey('GetSpendableProfileBalances', { profileId }),
+      });
+    }, [profileId]),
   );
 }

@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { FeedPostMainType } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
-import { useRefetchQuery } from '#/hooks/query/useAppQueryClient';
 import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { reportProfileExternalPictureDisplay } from '#/services/AudioPlayerHandler/statisticsReports';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -31,14 +31,14 @@ export function ArtistProfileLayout({ data, onRefresh }: Props) {
   const { top } = useVerticalInsets();
   const { profileId } = useRouteProfileParams();
   const isPrivateProfile = useIsPrivateProfile(profileId);
-  const { refetchQuery } = useRefetchQuery();
 
   useReportPictureDisplay(profileId);
 
   const refresh = () => {
     // The artist's own view of the posts is a feed.
     if (isPrivateProfile) {
-      refetchQuery([InvalidateQueryKeys.GetMusicFeedPostsByScope, { artistProfileId: profileId }], true);
+      const queryKey = [InvalidateQueryKeys.GetMusicFeedPostsByScope, { artistProfileId: profileId }];
+      void queryClient.refetchQueries({ queryKey });
     }
     return onRefresh?.();
   };
