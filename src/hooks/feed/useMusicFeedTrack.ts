@@ -3,13 +3,10 @@ import { useAtomValue } from 'jotai';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLazyGetItemById } from '#/hooks/collectables/useGetItem';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import {
-  beginWish,
-  useAudioPlayerController,
-  useNavigateToPlayer,
-} from '#/hooks/player/useAudioPlayerController';
+import { useAudioPlayerController, useNavigateToPlayer } from '#/hooks/player/useAudioPlayerController';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
+import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { IsReleasePlaying } from '#/states/Player/playbackAtoms';
 import { isTrackItem } from '#/transformers/item/itemTypes';
 
@@ -36,7 +33,7 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
   const playPreview = () => previewUrl && playTrack({ previewUrl, loop: false });
 
   const play = async () => {
-    const isStillWanted = beginWish();
+    const isStillWanted = AudioPlayerService.beginWish();
     if (!itemId || !itemReleaseId) return playPreview();
     const reading = getItemById({ itemId, itemReleaseId });
     await Promise.allSettled([reading]);

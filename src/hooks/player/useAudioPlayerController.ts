@@ -48,17 +48,6 @@ async function readAgain(playlist: PlaylistItem[]) {
   }
 }
 
-let latestWish = 0;
-
-/**
- * Comes before whatever has to be read before it plays. The function that it returns tells whether nothing else was
- * asked for since.
- */
-export function beginWish() {
-  const wish = ++latestWish;
-  return () => wish === latestWish;
-}
-
 async function setPlaylist({
   playlist: asked,
   mode,
@@ -66,11 +55,20 @@ async function setPlaylist({
   activePlayableIdx = 0,
   overrideRelease = false,
 }: SetPlaylist) {
-  const isStillWanted = beginWish();
+  const playables = PlayerUtils.flatPlaylist(asked);
+  const index = clamp(activePlayableIdx, 0, Math.max(0, playables.length - 1));
+  const track = playables[index];
+  const { player } = AudioPlayerService.playlist;
+  // What the player holds stops or goes on before anything is read.
+  if (mode === 'toggle-or-play' && track && track.hash === player.activeTrack()?.hash) {
+    // A second tap while it loads changes nothing.
+    if (player.state().state !== 'loading') await AudioPlayerService.playOrPause();
+    if (!player.isWanted()) return;
+  }
+
+  const isStillWanted = AudioPlayerService.beginWish();
   const playlist = overrideRelease ? await readAgain(asked) : asked;
   if (!isStillWanted()) return;
-  const lastIdx = PlayerUtils.flatPlaylist(playlist).length - 1;
-  const index = clamp(activePlayableIdx, 0, Math.max(0, lastIdx));
   AppAtomStore.set(PlayerContext, {
     ...(gridId !== undefined && { gridId }),
     playlist,

@@ -4,7 +4,6 @@ import { registerReset } from '#/core/resets/sessionResets';
 import { ENVIRONMENT } from '#/core/settings/buildConstants';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { createNativePlayerValues, NativePlayerContext } from '#/hooks/player/NativePlayerContext';
-import { beginWish } from '#/hooks/player/useAudioPlayerController';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { playbackService } from '#/services/AudioPlayerHandler/playbackService';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
@@ -17,8 +16,6 @@ import { useAudioPlayerInitializer } from './useAudioPlayerInitializer';
 playbackService();
 
 registerReset('playback', async () => {
-  // What is still on its way for whoever listened until now, plays no more.
-  beginWish();
   await AudioPlayerService.destroy();
   forgetListening();
   AppAtomStore.set(PlayerContext, null);

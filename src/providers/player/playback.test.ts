@@ -104,6 +104,12 @@ const tap = (activePlayableIdx: number) =>
   audioPlayerController.setPlaylist({ playlist, activePlayableIdx, mode: 'force-play' });
 const start = (activePlayableIdx: number) => act(() => tap(activePlayableIdx));
 
+async function startPreview(previewUrl: string) {
+  const started = preview.current.playTrack({ previewUrl });
+  await act(async () => mockPlayers.at(-1)!.load());
+  await act(() => started);
+}
+
 it('has what played last ready after a restart', async () => {
   expect(sounding()).toEqual([]);
   await act(() => AudioPlayerService.playOrPause());
@@ -113,11 +119,6 @@ it('has what played last ready after a restart', async () => {
 });
 
 it('lets a preview play on while the queue loads, and has the queue ready afterwards', async () => {
-  const startPreview = async (previewUrl: string) => {
-    const started = preview.current.playTrack({ previewUrl });
-    await act(async () => mockPlayers.at(-1)!.load());
-    await act(() => started);
-  };
   await startPreview('first');
   await act(() => AudioPlayerService.restoreQueue({ playlist, activePlayableIdx: 1 }));
   expect(sounding()).toEqual(['first']);
@@ -277,11 +278,7 @@ it('stops after the track while the queue is held, and starts only what has ende
 
 it('replays a finished preview, and forgets it when the queue starts', async () => {
   const activeUrl = () => AppAtomStore.get(ActivePreviewTrackURLAtom);
-  const play = async () => {
-    const started = preview.current.playTrack({ previewUrl: 'p' });
-    await act(async () => mockPlayers.at(-1)!.load());
-    await act(() => started);
-  };
+  const play = () => startPreview('p');
   await start(0);
   await play();
   expect([sounding(), activeUrl()]).toEqual([['p'], 'p']);
@@ -306,13 +303,31 @@ it('marks no preview that can’t be played', async () => {
   expect(AppAtomStore.get(ActivePreviewTrackURLAtom)).toBeNull();
 });
 
+const curated = { ...track(9), provider: 'SPOTIFY' } as TrackItem;
+
+it('stops and goes on at once with a track whose list is read anew', async () => {
+  const tapRow = () =>
+    audioPlayerController.setPlaylist({ playlist: [curated], mode: 'toggle-or-play', overrideRelease: true });
+  jest.mocked(getItems).mockResolvedValueOnce([]);
+  await act(tapRow);
+  act(() => queue().load());
+  jest.mocked(getItems).mockReturnValueOnce(new Promise(() => {}));
+  for (const heard of [[], ['9.mp3']]) {
+    await act(async () => void tapRow());
+    expect(sounding()).toEqual(heard);
+  }
+});
+
 it.each([
   ['another tap', () => start(2), ['3.mp3']],
+  ['a pause', () => act(() => AudioPlayerService.playOrPause()), []],
+  ['a preview', () => startPreview('p'), ['p']],
   ['a sign-out', () => act(() => runResets('sign-out')), []],
 ])('plays nothing that is read only after %s', async (_what, happen, heard) => {
+  await start(0);
+  act(() => queue().load());
   let answer = (_items: []) => {};
   jest.mocked(getItems).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const curated = { ...track(9), provider: 'SPOTIFY' } as TrackItem;
   const late = audioPlayerController.setPlaylist({
     playlist: [curated],
     mode: 'force-play',

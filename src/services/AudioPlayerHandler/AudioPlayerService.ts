@@ -23,8 +23,10 @@ class AudioPlayerServiceSingleton {
   private readonly sound = new SoundPlayerService();
   private activePlayer: PlaylistPlayer | SoundPlayerService | null = null;
   private listeners: PlayerListeners[] = [];
-  /** Counts the queues requested, so that one that is ready late doesn't replace a newer one. */
+  /** Counts whatever the listener did last. */
   private latestWish = 0;
+  /** Counts the queues requested, so that one that is ready late doesn't replace a newer one. */
+  private latestQueue = 0;
   /** Settles when the queue requested last is ready. */
   private arrival: Promise<void> = Promise.resolve();
 
@@ -65,17 +67,28 @@ class AudioPlayerServiceSingleton {
     return this.playlist.initialize();
   }
 
+  /**
+   * Comes before whatever has to be read before it plays. The function that it returns tells whether the listener did
+   * nothing else since.
+   */
+  beginWish() {
+    const wish = ++this.latestWish;
+    return () => wish === this.latestWish;
+  }
+
   async getPlayingUrl() {
     return this.activePlayer?.getPlayingUrl() ?? null;
   }
 
   async pause() {
+    this.beginWish();
     await this.arrival;
     this.activePlayer?.pause();
   }
 
   /** Resolves once the preview plays. */
   async playPreview({ previewUrl, loop }: { previewUrl: string; loop?: boolean }) {
+    this.beginWish();
     this.playlist.pause();
     this.activePlayer = this.sound;
     await this.sound.setPlayable(previewUrl, loop);
@@ -87,19 +100,20 @@ class AudioPlayerServiceSingleton {
   }
 
   async playPlaylist(request: PlaylistRequest) {
+    this.beginWish();
     this.sound.pause();
     this.activePlayer = this.playlist;
-    this.arrival = this.fillQueue(++this.latestWish, request);
+    this.arrival = this.fillQueue(++this.latestQueue, request);
     await this.arrival;
   }
 
-  private async fillQueue(wish: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
+  private async fillQueue(id: number, { playlist, activePlayableIdx, mode }: PlaylistRequest) {
     let playables = PlayerUtils.flatPlaylist(playlist);
     // Any await here would let the screens render first, and delay the sound.
     if (!playables.every(({ itemReleaseId }) => isOnlyStreamed(itemReleaseId))) {
       playables = await Promise.all(playables.map(PlayerTransformer.overrideStreamingData));
     }
-    if (wish !== this.latestWish) return;
+    if (id !== this.latestQueue) return;
     const tracks = playables.map(PlayerTransformer.toPlayerPlayableTrack);
     // A preview that was started in the meantime is the newer request, so the queue waits.
     const isHeard = this.activePlayer === this.playlist;
@@ -108,9 +122,9 @@ class AudioPlayerServiceSingleton {
 
   /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */
   async restoreQueue(request: PlaylistRequest) {
-    if (this.latestWish > 0) return;
+    if (this.latestQueue > 0) return;
     this.activePlayer ??= this.playlist;
-    this.arrival = this.fillQueue(++this.latestWish, { ...request, mode: 'force-pause' });
+    this.arrival = this.fillQueue(++this.latestQueue, { ...request, mode: 'force-pause' });
     await this.arrival;
   }
 
@@ -129,7 +143,8 @@ class AudioPlayerServiceSingleton {
 
   /** Ends everything and forgets the queue. */
   async destroy() {
-    this.latestWish++;
+    this.beginWish();
+    this.latestQueue++;
     this.sound.pause();
     this.playlist.reset();
   }
@@ -141,6 +156,7 @@ class AudioPlayerServiceSingleton {
   }
 
   async playOrPause() {
+    this.beginWish();
     await this.arrival;
     this.playlist.playOrPause();
   }

@@ -4,7 +4,7 @@ import { createQueuePlayer } from '#/platform/audio';
 import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { clamp } from '#/utils/clamp';
 import type { AudioPlayerTrack } from './PlayerTransformer';
-import { decideStart, hasSameQueue, type PlayMode } from './startMode';
+import { decideStart, type PlayMode } from './startMode';
 
 /** A player that has reached the end may report being paused just before it. */
 const END_TOLERANCE_SECONDS = 0.2;
@@ -43,17 +43,10 @@ export class PlaylistPlayer {
       isPlaying: this.player.isWanted(),
     });
 
-    if (start.do === 'stay') {
+    if (start.do === 'stay' || start.do === 'go-on') {
       this.cachedPlaylist = null;
       this.player.surround(tracks, index);
-    } else if (start.do === 'toggle') {
-      // The same track of another list: what comes next comes from there.
-      if (!hasSameQueue(this.player.queue(), tracks)) {
-        this.cachedPlaylist = null;
-        this.player.surround(tracks, index);
-      }
-      // A second tap while it loads changes nothing.
-      if (this.player.state().state !== 'loading') this.playOrPause();
+      if (start.do === 'go-on') this.player.play();
     } else if (start.do === 'skip') {
       this.player.skipTo(index);
       this.player.play();

@@ -19,7 +19,7 @@ const FORWARDED: (keyof PlayerEvents)[] = [
 export function playbackService() {
   const { player } = AudioPlayerService.playlist;
   player.on('remotePlay', player.play);
-  player.on('remotePause', player.pause);
+  player.on('remotePause', () => void AudioPlayerService.pause());
   player.on('remoteStop', player.stop);
   for (const event of FORWARDED) {
     player.on(event, (payload) => AudioPlayerService.notifyListeners(event, payload as never));

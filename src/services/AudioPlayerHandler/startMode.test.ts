@@ -6,9 +6,9 @@ const tracks = (hashes: string) => [...hashes].map((hash) => ({ hash }) as Audio
 it.each<[PlayMode | undefined, string, number, boolean, object]>([
   ['force-play', 'abc', 1, false, { do: 'replace', play: true }],
   ['force-pause', 'abc', 1, true, { do: 'replace', play: false }],
-  ['toggle-or-play', 'abc', 1, true, { do: 'toggle' }],
+  ['toggle-or-play', 'abc', 1, true, { do: 'go-on' }],
   ['toggle-or-play', 'abc', 2, true, { do: 'skip' }],
-  ['toggle-or-play', 'xb', 1, true, { do: 'toggle' }],
+  ['toggle-or-play', 'xb', 1, true, { do: 'go-on' }],
   ['toggle-or-play', 'acb', 1, false, { do: 'replace', play: true }],
   ['keep-previous-state', 'xyz', 0, true, { do: 'replace', play: true }],
   [undefined, 'xyz', 0, false, { do: 'replace', play: false }],

@@ -9,9 +9,9 @@ interface QueueNow {
   isPlaying: boolean;
 }
 
-type Start = { do: 'toggle' } | { do: 'stay' } | { do: 'skip' } | { do: 'replace'; play: boolean };
+type Start = { do: 'go-on' } | { do: 'stay' } | { do: 'skip' } | { do: 'replace'; play: boolean };
 
-export const hasSameQueue = (queue: readonly AudioPlayerTrack[], tracks: readonly AudioPlayerTrack[]) =>
+const hasSameQueue = (queue: readonly AudioPlayerTrack[], tracks: readonly AudioPlayerTrack[]) =>
   queue.length === tracks.length && queue.every(({ hash }, index) => hash === tracks[index]!.hash);
 
 /** How the queue has to change so that the track at `index` of `tracks` is the active one. */
@@ -27,7 +27,7 @@ export function decideStart(
     return isTheSame ? { do: 'stay' } : { do: 'replace', play: isPlaying };
   }
 
-  if (hasSameQueue(queue, tracks)) return { do: activeIndex === index ? 'toggle' : 'skip' };
   const isActive = activeIndex !== null && queue[activeIndex]?.hash === tracks[index]?.hash;
-  return isActive ? { do: 'toggle' } : { do: 'replace', play: true };
+  if (isActive) return { do: 'go-on' };
+  return hasSameQueue(queue, tracks) ? { do: 'skip' } : { do: 'replace', play: true };
 }
