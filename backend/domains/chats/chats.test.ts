@@ -334,6 +334,9 @@ test('a message that waits for a connection survives a restart, and arrives once
 });
 
 test('a message that failed keeps its place through a restart, and goes out once it is tried again', async () => {
+  // The phone's clock is behind.
+  backend.world().clock.advance(600_000);
+  addText(channelById(backend.world(), PRIVATE)!, 'Before');
   const { client } = await connect(RAVI);
   const channel = await open(client);
   await post('/control/next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'fail' });
@@ -453,6 +456,25 @@ test('nobody gets in with a token that keeps being refused', async () => {
   await expect(client.connect({ id: RAVI }, supply)).rejects.toMatchObject({ status: 401 });
   expect(supply).toHaveBeenCalledTimes(2);
   expect(client.userId).toBeNull();
+});
+
+test('what is written after a long sleep waits until there is a token that counts', async () => {
+  const { client } = await connect(RAVI);
+  const first = await supplyToken('ravi');
+  backend.world().clock.advance(1000);
+  const equallyOld = await supplyToken('ravi');
+  const supply = jest.fn(() => supplyToken('ravi'));
+  supply
+    .mockResolvedValueOnce(first)
+    .mockResolvedValueOnce(equallyOld)
+    .mockRejectedValueOnce(new Error('Offline'));
+  await client.connect({ id: RAVI }, supply);
+  const channel = await open(client);
+  backend.world().clock.advance(2000);
+  await post('/control/expire-tokens');
+  backend.world().clock.advance(2000);
+  await channel.sendMessage({ text: 'Good morning' });
+  expect(supply.mock.calls).toEqual([[null], [first], [equallyOld], [equallyOld]]);
 });
 
 test('nothing of one user reaches the next', async () => {

@@ -232,7 +232,7 @@ export class Channel implements ChatChannel {
       ...draft,
       id,
       user: membership?.user ?? members[this.session.userId]?.user ?? { id: this.session.userId },
-      created_at: new Date().toISOString(),
+      created_at: this.getMoment(),
       status: 'sending',
       mentioned_users: [],
       quoted_message: messages.find((one) => one.id === draft.quoted_message_id),
@@ -241,7 +241,16 @@ export class Channel implements ChatChannel {
     };
     this.typingTold = 0;
     this.put(message, draft);
-    await this.passGate(id, draft);
+    const keepFile = async (file: ChatFile) => ({
+      file: { ...file, uri: await waitingPictures.keep(file.uri, this.session.userId) },
+    });
+    await this.passGate(id, draft, this.changePictures(id, draft, keepFile));
+  }
+
+  /** Now, but after all that has arrived: the phone's clock may be behind. */
+  private getMoment() {
+    const last = Date.parse(this.state.last_message_at ?? '') || 0;
+    return new Date(Math.max(Date.now(), last + 1)).toISOString();
   }
 
   private put(message: ChatMessage, draft: MessageDraft) {
@@ -265,10 +274,15 @@ export class Channel implements ChatChannel {
   }
 
   /** Every message goes through here. */
-  private async passGate(id: string, draft: MessageDraft) {
+  private async passGate(
+    id: string,
+    draft: MessageDraft,
+    kept: MessageDraft | Promise<MessageDraft> = draft,
+  ) {
+    this.mark(id, 'sending');
     // The gate may ask a question, and the app be closed over it.
-    this.keep(id, 'sending', 'failed');
-    const send = () => this.deliver(id, draft);
+    this.save(id, 'failed');
+    const send = () => this.deliver(id, kept);
     if (await this.session.beforeSendMessage(this, draft, send)) return send();
     this.keep(id, 'failed');
     throw REFUSED_MESSAGE;
@@ -284,8 +298,6 @@ export class Channel implements ChatChannel {
     // Its turn may come after it has failed.
     uploaded.catch(() => {});
     const send = async () => {
-      // Each picture goes out once, however often its message is tried.
-      this.keep(id, 'sending');
       const request = ['PUT', this.messagePath(id), await uploaded] as const;
       return this.session.callUntilAnswered<ChatMessage>(isWanted, ...request);
     };
@@ -343,6 +355,8 @@ export class Channel implements ChatChannel {
     const changed = { ...draft, attachments };
     this.drafts.set(id, changed);
     this.set(changeMessage(this.state, id, { attachments }));
+    // Each picture goes out once, however often its message is tried.
+    this.save(id);
     return changed;
   }
 
@@ -351,24 +365,30 @@ export class Channel implements ChatChannel {
     if (this.drafts.delete(id)) this.session.stopWaiting(id);
   }
 
+  private findUnsent = (id: string) =>
+    this.state.messages.find((message) => message.id === id && !isReceived(message));
+
   private mark(id: string, status: 'sending' | 'failed') {
-    const last = this.state.messages.find((one) => one.id === id);
-    if (!last || isReceived(last)) return null;
-    if (last.status === status) return last;
+    const last = this.findUnsent(id);
+    if (!last || last.status === status) return;
     // One that failed stays where the conversation was by then.
-    const created_at = status === 'failed' ? new Date().toISOString() : last.created_at;
+    const created_at = status === 'failed' ? this.getMoment() : last.created_at;
     const message: ChatMessage = { ...last, status, created_at };
     this.set({ ...this.state, messages: putMessages(this.state.messages, [message]) });
-    return message;
   }
 
-  /** Marks a message and lets it outlive the app, until the service has it. */
-  private keep(id: string, status: 'sending' | 'failed', afterRestart = status) {
-    const message = this.mark(id, status);
+  /** Lets a message outlive the app, until the service has it. */
+  private save(id: string, afterRestart?: 'failed') {
+    const message = this.findUnsent(id);
     const draft = this.drafts.get(id);
     if (!message || !draft) return;
-    const written = { message: { ...message, status: afterRestart }, draft };
+    const written = { message: { ...message, status: afterRestart ?? message.status }, draft };
     this.session.keepWaiting({ cid: this.cid, id, written });
+  }
+
+  private keep(id: string, status: 'sending' | 'failed') {
+    this.mark(id, status);
+    this.save(id);
   }
 
   private messagePath = (id: string) => `${this.path}/messages/${encodeURIComponent(id)}`;
@@ -376,7 +396,7 @@ export class Channel implements ChatChannel {
   /** A waiting message is taken back here; if it is already on its way, it is deleted once it has arrived. */
   async deleteMessage(messageId: string) {
     const { messages } = this.state;
-    if (messages.some((message) => message.id === messageId && !isReceived(message))) {
+    if (this.findUnsent(messageId)) {
       this.takenBack.add(messageId);
       this.drafts.delete(messageId);
       this.session.keepWaiting({ cid: this.cid, id: messageId, written: null });

@@ -3,7 +3,7 @@ import { Channel } from './Channel';
 import { cleanMessage } from './clean';
 import { openLine } from './openLine';
 import type { ServiceEvent } from './protocol';
-import type { ChatEvent, ChatFile, ChatUser, SendGate, WaitingMessage } from './types';
+import type { ChatEvent, ChatFile, ChatUser, SendGate, SupplyToken, WaitingMessage } from './types';
 import { waitingPictures } from './waitingPictures';
 
 export interface ChatOptions {
@@ -35,6 +35,8 @@ export class ChatError extends Error {
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const REMEMBERED_EVENTS = 200;
+/** The one that was used so far, one that has waited as long, and a new one. */
+const MOST_TOKENS = 3;
 const UPLOAD_FACTOR = 6;
 /** Too slow, too early, too many. */
 const PASSING = [408, 425, 429];
@@ -55,12 +57,13 @@ export type Session = ReturnType<typeof createSession>;
 export function createSession(
   { url, timeoutMs, onAnswer, waitingRoom, ...device }: ChatOptions,
   user: Pick<ChatUser, 'id' | 'name' | 'image'>,
-  supplyToken: () => Promise<string>,
+  supplyToken: SupplyToken,
   { emit, onOpened, onRefused }: Listeners,
 ) {
   const ending = new AbortController();
   const channels = new Map<string, Channel>();
   let token: string | null = null;
+  let refused: string | null = null;
   let supplying: Promise<string> | null = null;
   let lastHeard: number | undefined;
   let recent: ServiceEvent[] = [];
@@ -75,7 +78,7 @@ export function createSession(
   };
 
   async function getToken(): Promise<string> {
-    supplying ??= token === null ? supplyToken() : Promise.resolve(token);
+    supplying ??= token === null ? supplyToken(refused) : Promise.resolve(token);
     try {
       return (token = await supplying);
     } finally {
@@ -83,8 +86,10 @@ export function createSession(
     }
   }
   /** Several requests may get the same refusal; only the first asks for another token. */
-  const dropToken = (refused: string) => {
-    if (token === refused) token = null;
+  const dropToken = (used: string) => {
+    if (token !== used) return;
+    refused = used;
+    token = null;
   };
 
   /** Gives up on an answer that is too late, and on all of them when the user leaves. */
@@ -102,7 +107,7 @@ export function createSession(
   }
 
   async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
-    for (let isRepeated = false; ; isRepeated = true) {
+    for (let tries = 1; ; tries++) {
       checkOpen();
       const used = await getToken();
       checkOpen();
@@ -125,7 +130,7 @@ export function createSession(
         return { answer: response, said: content };
       });
       const { status, ok } = answer;
-      if (status === 401 && !isRepeated) {
+      if (status === 401 && tries < MOST_TOKENS) {
         dropToken(used);
         continue;
       }
@@ -195,7 +200,7 @@ export function createSession(
     user,
     getToken,
     onTokenRefused() {
-      token = null;
+      if (token !== null) dropToken(token);
       if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
     },
     getLastHeard: () => lastHeard,
@@ -258,7 +263,7 @@ export function createSession(
       channels.forEach((channel) => channel.end());
     },
   };
-  if (waiting.length === 0) void waitingPictures.clear();
+  if (waiting.length === 0) void waitingPictures.clear(user.id);
   // The outcome shows in the list of messages.
   waiting.forEach((entry) =>
     findChannel(entry.cid)

@@ -4,7 +4,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { ServiceSettings, STREAMIO_API_KEY, STREAMIO_APP_ID } from '#/core/settings/buildConstants';
 import { appState } from '#/platform/app-state';
 import { createChatClient } from '#/platform/chat/createChatClient';
-import type { ChatUser, SendGate } from '#/platform/chat/types';
+import type { ChatUser, SendGate, SupplyToken } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
@@ -44,10 +44,7 @@ network.subscribe(() => client.retryNow());
 export const GetStreamClient = {
   chat: client,
   findChannel: (id: string) => client.getChannelById(getStreamChannelTypeFromChannelId(id), id),
-  async connect(
-    { id, ...extra }: Pick<ChatUser, 'id' | 'name' | 'image'>,
-    supplyToken: () => Promise<string>,
-  ) {
+  async connect({ id, ...extra }: Pick<ChatUser, 'id' | 'name' | 'image'>, supplyToken: SupplyToken) {
     if (!STREAMIO_API_KEY || !STREAMIO_APP_ID) throw new Error('Stream IO credentials are not defined');
     const connection = client.connect({ ...extra, id }, supplyToken);
     waiting.forEach((goOn) => goOn());

@@ -18,10 +18,6 @@ import { GetStreamCredentialsAtomDeprecated } from '#/states/User/accessTokenCla
 import { isArtistChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
 import { GetStreamClient } from './GetStreamClient';
 
-/** A token requested again this soon was refused, so the next one has to be new. */
-const RECALL_MS = 10_000;
-let lastTokenRequest = 0;
-
 const getIdentity = () => AppAtomStore.get(ChatExternalIdAtom);
 
 function readClaim(context: Record<string, unknown>) {
@@ -42,21 +38,14 @@ function readClaim(context: Record<string, unknown>) {
 }
 
 /** Supplies the chat service with tokens; an empty string when there is none. */
-async function supplyChatToken(): Promise<string> {
+async function supplyChatToken(refused: string | null): Promise<string> {
   const context = { externalId: getIdentity(), appState: appState.current() };
-  const isRecall = Date.now() - lastTokenRequest < RECALL_MS;
-  lastTokenRequest = Date.now();
-  if (isRecall) {
-    LoggerService.info('[GetStream] tokenProvider: re-call detected, refreshing JWT', context);
-    await refreshSession().catch((error) =>
-      LoggerService.warn('[GetStream] tokenProvider: JWT refresh failed, returning cached token', {
-        ...context,
-        error,
-      }),
-    );
+  let claim = readClaim(context);
+  if (claim && claim === refused) {
+    LoggerService.info('[GetStream] tokenProvider: token refused, refreshing JWT', context);
+    await refreshSession();
+    claim = readClaim(context);
   }
-
-  const claim = readClaim(context);
   if (claim) {
     LoggerService.info('[GetStream] tokenProvider: returning JWT-claim token', context);
     return claim;

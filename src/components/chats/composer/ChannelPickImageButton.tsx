@@ -7,7 +7,6 @@ import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useToast } from '#/hooks/toast/useToast';
-import { waitingPictures } from '#/platform/chat/waitingPictures';
 import { imagePicker } from '#/platform/image-picker';
 import type { PickedImage } from '#/platform/image-picker/types';
 import { PhotosIcon } from './PhotosIcon';
@@ -33,14 +32,14 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
   const press = async () => {
     const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY }).catch(fail);
     if (!photos?.length) return;
-    const attach = async ({ uri, mimeType }: PickedImage) => ({
+    const attach = ({ uri, mimeType }: PickedImage) => ({
       image_url: uri,
       type: 'image',
       mime_type: mimeType,
       is_quick_message: false,
-      file: { uri: await waitingPictures.keep(uri), mimeType },
+      file: { uri, mimeType },
     });
-    composer.sendPictures(await Promise.all(photos.map(attach)));
+    composer.sendPictures(photos.map(attach));
   };
 
   return (
