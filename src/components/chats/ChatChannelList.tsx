@@ -76,7 +76,8 @@ export function ChatChannelList({
   const channels = useShownChannels(list.channels, isShown);
   const rows = useRef<FlatList<ChatChannel>>(null);
   useImperativeHandle(ref, () => rows.current!);
-  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
+  // What another query finds begins at the top.
+  useEffect(() => () => rows.current?.scrollToOffset({ offset: 0, animated: false }), [list.key]);
 
   return (
     <Animated.FlatList

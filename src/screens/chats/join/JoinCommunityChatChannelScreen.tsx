@@ -38,7 +38,7 @@ export function JoinCommunityChatChannelScreen({
   const { data: channel, error } = query;
   if (!channel) {
     return (
-      <View style={styles.waiting}>
+      <View style={error ? styles.notice : styles.waiting}>
         {isDeleted(error) ? (
           <Placeholder role="alert" size="list" glyph="chatBubble" title={t('chat.channelDeleted.title')} />
         ) : (
@@ -168,7 +168,9 @@ function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(
 }
 
 const styles = StyleSheet.create({
-  waiting: { minHeight: 200 },
+  // As high as most rooms need, so that the sheet opens only once.
+  waiting: { height: 500 },
+  notice: { minHeight: 200 },
   sheet: { flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
   scrolling: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
   parts: { gap: 24 },

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type FlatList, type LayoutChangeEvent, type ViewStyle } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
@@ -9,6 +9,7 @@ import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { ChatChannel } from '#/platform/chat/types';
+import { useFrame } from '#/platform/frame';
 import {
   PINNED_FIRST_THEN_LAST_MSG,
   placeMessages,
@@ -26,26 +27,20 @@ const CHANNELS_SEARCH_BAR_HEIGHT = 56;
 
 /** The list starts just below the search field, which a pull brings into view. */
 function useStartBelowSearch(list: React.RefObject<FlatList<ChatChannel> | null>) {
-  const [height, setHeight] = useState(0);
+  // Until the list is measured, it counts as high as the screen, so that it can start there at once.
+  const [height, setHeight] = useState(useFrame().height);
   const hasStarted = useRef(false);
-  // Either may be known first.
-  const measured = useRef({ list: 0, content: 0 });
-  const measure = (news: Partial<typeof measured.current>) => {
-    Object.assign(measured.current, news);
-    const { list: visible, content } = measured.current;
-    if (hasStarted.current || visible === 0 || content < visible + CHANNELS_SEARCH_BAR_HEIGHT) return;
-    hasStarted.current = true;
-    list.current?.scrollToOffset({ offset: CHANNELS_SEARCH_BAR_HEIGHT, animated: false });
-  };
+  const start = () => list.current?.scrollToOffset({ offset: CHANNELS_SEARCH_BAR_HEIGHT, animated: false });
+  useLayoutEffect(start, [list]);
   return {
     minHeight: height + CHANNELS_SEARCH_BAR_HEIGHT,
     onLayout({ nativeEvent }: LayoutChangeEvent) {
-      // Behind another screen it has none, and must still reach as far to keep its place.
+      // Behind another screen it has none, can't start, and must still reach as far to keep its place.
       if (nativeEvent.layout.height === 0) return;
       setHeight(nativeEvent.layout.height);
-      measure({ list: nativeEvent.layout.height });
+      if (!hasStarted.current) start();
+      hasStarted.current = true;
     },
-    onContentSizeChange: (_width: number, content: number) => measure({ content }),
   };
 }
 
