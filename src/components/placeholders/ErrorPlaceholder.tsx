@@ -5,7 +5,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNetwork, type NetworkState } from '#/platform/network';
 import { GeneralErrorPlaceholder } from './GeneralErrorPlaceholder';
-import type { PlaceholderSize } from './Placeholder';
+import type { PlaceholderProps, PlaceholderSize } from './Placeholder';
 
 /** While the system hasn't reported the network's state, the network isn't blamed. */
 function explain({ isConnected, isInternetReachable }: NetworkState) {
@@ -25,17 +25,20 @@ export function NotFoundPlaceholder({ size }: { size?: PlaceholderSize }) {
   );
 }
 
-interface ErrorPlaceholderProps {
+export interface ErrorPlaceholderProps {
   /** What was answered, where it may be that there is nothing to load. */
   error?: unknown;
   onRetry?(): unknown;
   size?: PlaceholderSize;
+  /** Said when the network isn't to blame. */
+  texts?: Pick<PlaceholderProps, 'title' | 'subtitle'>;
 }
 
 /** A failure, explained by the state of the network. */
-export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps) {
+export function ErrorPlaceholder({ error, onRetry, size, texts }: ErrorPlaceholderProps) {
   const { t } = useLocalization();
-  const title = explain(useNetwork());
+  const offline = explain(useNetwork());
+  const usual = { title: 'Something went wrong', subtitle: t('common.errors.didNotLoad') };
   if (isNotFound(error)) return <NotFoundPlaceholder size={size} />;
 
   /** What kept this from loading has kept other parts of the screen as well, and is over for all of them. */
@@ -47,8 +50,7 @@ export function ErrorPlaceholder({ error, onRetry, size }: ErrorPlaceholderProps
   };
   return (
     <GeneralErrorPlaceholder
-      title={title ?? 'Something went wrong'}
-      subtitle={title ? undefined : t('common.errors.didNotLoad')}
+      {...(offline ? { title: offline } : (texts ?? usual))}
       size={size}
       onRetry={onRetry && retry}
     />

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 import { useReadState, type Read } from '#/hooks/query/useReadState';
-import { ErrorPlaceholder } from './ErrorPlaceholder';
+import { ErrorPlaceholder, type ErrorPlaceholderProps } from './ErrorPlaceholder';
 import { PlaceholderSizeContext, type PlaceholderSize } from './Placeholder';
 import { Waiting } from './Waiting';
 
@@ -12,6 +12,8 @@ interface LoadedProps<Data> {
   /** Says what would be here; null only where a section is left out. */
   empty: ReactElement | null;
   isEmpty?(data: Data): boolean;
+  /** Said when it didn't load, in place of the usual words. */
+  failure?: ErrorPlaceholderProps['texts'];
   /** How much room its states have: a whole screen, a list, or a section of a page. */
   size?: PlaceholderSize;
   /** In a list, which draws its rows itself, there is nothing more to draw. */
@@ -24,6 +26,7 @@ export function Loaded<Data>({
   waiting = <Waiting />,
   empty,
   isEmpty,
+  failure,
   size,
   children,
 }: LoadedProps<Data>) {
@@ -31,6 +34,10 @@ export function Loaded<Data>({
   if (state === 'waiting') return waiting;
   if (state === 'there' && children) return children(read.data!);
   const notice =
-    state === 'failed' ? <ErrorPlaceholder error={read.error} onRetry={() => read.refetch()} /> : empty;
+    state === 'failed' ? (
+      <ErrorPlaceholder error={read.error} texts={failure} onRetry={() => read.refetch()} />
+    ) : (
+      empty
+    );
   return size ? <PlaceholderSizeContext value={size}>{notice}</PlaceholderSizeContext> : notice;
 }

@@ -13,6 +13,10 @@ export const musicFeed = {
     subtitle: 'Be the first and share your thoughts',
     buttonTitle: 'Add a post',
   },
+  error: {
+    title: 'We couldn’t load your Music Feed.',
+    subtitle: 'Please try again in a moment.',
+  },
   noStories: {
     title: 'No stories yet',
     subtitle: 'What your friends play shows up here',

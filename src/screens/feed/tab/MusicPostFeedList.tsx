@@ -9,6 +9,7 @@ import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import type { Read } from '#/hooks/query/useReadState';
 import { useSteady } from '#/hooks/state/useSteady';
@@ -59,6 +60,7 @@ export function MusicPostFeedList({
   onAddFriend,
   onNewPost,
 }: Props) {
+  const { t } = useLocalization();
   const { isRefetching, isFetchingNextPage } = feed;
   // The list is expensive to draw again, so it gets nothing that changes with every state of the query.
   const refresh = useSteady(feed.refresh);
@@ -99,6 +101,7 @@ export function MusicPostFeedList({
             <Loaded
               of={isHeaderKnown ? feed : { ...feed, data: undefined }}
               waiting={<Loading />}
+              failure={{ title: t('musicFeed.error.title'), subtitle: t('musicFeed.error.subtitle') }}
               empty={EmptyComponent}
             />
           )
