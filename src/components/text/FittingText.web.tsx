@@ -10,7 +10,11 @@ export function FittingText({ adjustsFontSizeToFit: _, minimumFontScale = 0.5, .
     const line = ref.current as unknown as HTMLElement;
     const fit = () => {
       line.style.fontSize = `${fontSize}px`;
-      const scale = Math.max(minimumFontScale, line.clientWidth / line.scrollWidth);
+      // `scrollWidth` is rounded, and a text may be cut for half a pixel.
+      const text = document.createRange();
+      text.selectNodeContents(line);
+      const fitting = line.getBoundingClientRect().width / text.getBoundingClientRect().width;
+      const scale = Math.max(minimumFontScale, fitting);
       if (scale < 1) line.style.fontSize = `${Math.floor(fontSize * scale * 10) / 10}px`;
     };
     fit();
