@@ -6,7 +6,7 @@ export const TransitionView = Animated.View;
 export const TransitionPressable = Animated.createAnimatedComponent(Pressable);
 
 export const transition = (
-  properties: ('opacity' | 'backgroundColor' | 'width' | 'height' | 'top' | 'transform')[],
+  properties: ('opacity' | 'backgroundColor' | 'width' | 'maxWidth' | 'height' | 'top' | 'transform')[],
   milliseconds: number,
 ) => ({
   transitionProperty: properties,

@@ -81,8 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_20,
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
-  // A title that fills its lines has the mark below it, since beside it there is no room.
-  label: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 6, rowGap: 4 },
+  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
   result: { position: 'absolute', right: 20 },
 });

@@ -1,17 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSpring,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
 
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openOverTabs } from '#/navigation/openOverTabs';
+import { transition, TransitionView } from '#/platform/transitions';
 import { Color } from '#/theme/Color';
 
 interface Props {
@@ -21,35 +16,19 @@ interface Props {
 }
 
 const ENTERS_AFTER_MS = 1000;
-const COLLAPSE_MS = 220;
 const AWAY = 60;
 
 /** Leads to the event's prizes. */
 export function WorldCupSeePrizesChip({ style, collapsed = false }: Props) {
   const { t } = useLocalization();
   const entered = useSharedValue(0);
-  const expanded = useSharedValue(collapsed ? 0 : 1);
-  const [labelWidth, setLabelWidth] = useState(0);
 
   useEffect(() => entered.set(withDelay(ENTERS_AFTER_MS, withSpring(1))), [entered]);
-  useEffect(
-    () => expanded.set(withTiming(collapsed ? 0 : 1, { duration: COLLAPSE_MS })),
-    [collapsed, expanded],
-  );
 
   const entrance = useAnimatedStyle(() => ({
     opacity: Math.min(1, entered.get()),
     transform: [{ translateX: (1 - entered.get()) * AWAY }],
   }));
-  const pill = useAnimatedStyle(() => ({
-    paddingHorizontal: 12 + 4 * expanded.get(),
-    gap: 6 * expanded.get(),
-  }));
-  const room = useAnimatedStyle(() =>
-    labelWidth
-      ? { width: labelWidth * expanded.get(), opacity: expanded.get() }
-      : { opacity: expanded.get() },
-  );
 
   return (
     <Animated.View style={[entrance, style]}>
@@ -60,19 +39,14 @@ export function WorldCupSeePrizesChip({ style, collapsed = false }: Props) {
         hitSlop={12}
         onPress={() => openOverTabs('WorldCupPrizes')}
       >
-        <Animated.View style={[styles.pill, pill]}>
+        <View style={styles.pill}>
           <OBText variant="13MonoButton">{t('musicQuiz.worldCup.seePrizes.icon')}</OBText>
-          <Animated.View style={[styles.labelRoom, room]}>
-            <View
-              style={styles.label}
-              onLayout={({ nativeEvent }) => setLabelWidth((known) => known || nativeEvent.layout.width)}
-            >
-              <OBText variant="13MonoButton" numberOfLines={1}>
-                {t('musicQuiz.worldCup.seePrizes.label')}
-              </OBText>
-            </View>
-          </Animated.View>
-        </Animated.View>
+          <TransitionView style={[styles.label, collapsed && styles.folded]}>
+            <OBText variant="13MonoButton" numberOfLines={1} style={styles.text}>
+              {t('musicQuiz.worldCup.seePrizes.label')}
+            </OBText>
+          </TransitionView>
+        </View>
       </PressableOpacity>
     </Animated.View>
   );
@@ -83,10 +57,11 @@ const styles = StyleSheet.create({
     height: 34,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingHorizontal: 16,
     borderRadius: 48,
     backgroundColor: Color.BLUE,
   },
-  labelRoom: { overflow: 'hidden' },
-  // As wide as its text, however little room is left.
-  label: { alignSelf: 'flex-start', flexShrink: 0 },
+  label: { ...transition(['maxWidth', 'opacity'], 220), maxWidth: 160, overflow: 'hidden' },
+  folded: { maxWidth: 0, opacity: 0 },
+  text: { marginLeft: 6 },
 });
