@@ -74,7 +74,10 @@ test('keeps the filters, says when nobody is left, and finds who comes later', a
   await signIn(page, RAVI);
   await openTab(page, 'Home');
   await expect(button(page, 'Skip')).toBeVisible();
+  await control('next', { operation: 'InviteFriendsPage', answer: 'fail', times: 2 });
   await button(page, 'Filter').click();
+  await button(page, 'Try again').click();
+  await expect(button(page, '📍 Near You')).toBeVisible();
   await button(page, 'Non-binary').click();
   for (let step = 0; step < 12; step++)
     await page.getByRole('slider', { name: 'Highest age' }).press('ArrowLeft');

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { InviteFriendsGateContext } from '#/api/oblune/graphql/generated';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { IconFontButton } from '#/components/icons/IconFontButton';
+import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
@@ -26,16 +27,16 @@ interface Props {
 export function LocationFilterSection(props: Props) {
   const { t } = useLocalization();
   const gate = useInviteFriendsGate(context);
-  // Nobody is told to invite friends before it is known that they have to.
-  const isLocked = !gate.met && !gate.isLoading;
   return (
     <Section title={t('home.filter.location.title')}>
-      {isLocked ? <LockedRow gate={gate} /> : <CountryRow {...props} disabled={!gate.met} />}
+      <Loaded of={gate} waiting={<CountryRow {...props} disabled />} empty={null} size="section">
+        {() => (gate.met ? <CountryRow {...props} /> : <LockedRow gate={gate} />)}
+      </Loaded>
     </Section>
   );
 }
 
-function CountryRow({ location, changeLocation, disabled }: Props & { disabled: boolean }) {
+function CountryRow({ location, changeLocation, disabled }: Props & { disabled?: boolean }) {
   const { t } = useLocalization();
   const openPicker = () =>
     openOverTabs('CountrySelect', {
