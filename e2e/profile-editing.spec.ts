@@ -10,7 +10,7 @@ async function open(page: Page, bridge: Bridge, route: string, params?: object) 
   await bridge('navigate', route, params);
 }
 
-test('changes survive a restart, and a taken username is refused', async ({ page, bridge }) => {
+test('changes survive a restart, and a taken username is refused', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'EditProfile');
   await page.getByLabel('Display Name').fill('Ravi M. 🎸');
@@ -39,6 +39,16 @@ test('changes survive a restart, and a taken username is refused', async ({ page
   await page.getByRole('button', { name: 'City' }).click();
   await page.getByLabel('City', { exact: true }).fill('Port');
   await page.getByRole('button', { name: 'Porto, Portugal' }).click();
+  await control('next', { operation: 'UpdateProfile', answer: 'fail', milliseconds: 1000 });
+  await press(page, 'Save');
+  await press(page, 'Cancel');
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'City, 🇬🇧 Leeds' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'City' }).click();
+  await page.getByLabel('City', { exact: true }).fill('Port');
+  await page.getByRole('button', { name: 'Porto, Portugal' }).click();
+  await control('next', { operation: 'GetAuthenticatedUser', answer: 'cut', times: 9 });
   await press(page, 'Save');
   await expect(page.getByRole('button', { name: 'City, 🇵🇹 Porto' })).toBeVisible();
 });
@@ -151,7 +161,7 @@ test('a picture is added and judged, and another main picture needs a selfie', a
   await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2);
 });
 
-test('a prompt is answered with a song that was searched and heard', async ({ page, bridge }) => {
+test('a prompt is answered with a song that was searched and heard', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'EditProfile');
   const answers = page.getByRole('button', { name: /^Delete / });
@@ -168,6 +178,8 @@ test('a prompt is answered with a song that was searched and heard', async ({ pa
   await song.getByRole('button', { name: 'Play' }).click();
   await expect(song.getByRole('button', { name: 'Pause' })).toBeVisible();
   await song.click();
+  // The second try finds the answer there.
+  await control('next', { operation: 'AddPromptAnswer', answer: 'lose', times: 2 });
   await press(page, 'Save');
   await expect(page.getByRole('button', { name: 'Delete ☕ First song of the morning' })).toBeVisible();
   await expect(answers).toHaveCount(5);

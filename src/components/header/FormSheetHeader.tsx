@@ -11,6 +11,7 @@ import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { alert } from '#/platform/dialogs';
 import { hapticFeedback } from '#/platform/haptics';
+import { reportFailure } from '#/services/toast/reportFailure';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { failureText } from '#/utils/failureText';
 
@@ -81,8 +82,11 @@ export function FormSheetHeader({
     );
     isBusy.current = false;
     setIsSaving(false);
-    // Somebody who has left in the meantime must not be taken back another step.
-    if (isGone.current) return;
+    if (isGone.current) {
+      // Somebody who has left in the meantime must not be taken back another step.
+      if (failure) reportFailure('[Form] It could not be saved', failure, failureText(failure.error));
+      return;
+    }
     if (!failure) {
       close();
       return;

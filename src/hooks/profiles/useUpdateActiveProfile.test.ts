@@ -6,6 +6,7 @@ import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { transformSearchCity } from '#/transformers/formatting/cities';
 import { useUpdateActiveProfile } from './useUpdateActiveProfile';
 
 const PAGE = ['GetPublicProfilePage', { profileId: 7 }];
@@ -33,17 +34,20 @@ it('shows changes at once, sends only what was changed, and takes them back when
     name: 'Ada L.',
     instagram: '',
     showLocation: false,
-    city: { key: 'k', name: 'Porto, PT' },
+    city: transformSearchCity({ key: 'k', name: 'Porto, Porto', countryCode: 'PT', countryName: 'Portugal' }),
   };
   let saved: Promise<unknown> = Promise.resolve();
   await act(async () => {
     saved = result.current.updateActiveProfile(changes).catch((error: Error) => error.message);
   });
   const { name, ...others } = changes;
-  expect(request.mock.lastCall?.[1]).toEqual({ input: { profileId: 7, displayName: name, ...others } });
+  expect(request.mock.lastCall?.[1]).toEqual({
+    input: { ...others, profileId: 7, displayName: name, city: { key: 'k', name: 'Porto, Porto' } },
+  });
   expect(AppAtomStore.get(UserDataAtom)?.user.profiles[0]).toMatchObject({
     displayName: 'Ada L.',
     showLocation: false,
+    city: { name: 'Porto, Porto', country: { isoCode: 'PT' } },
     socialMedia: { tiktok: 'a', instagram: '' },
   });
   expect(queryClient.getQueryData(PAGE)).toMatchObject({

@@ -11,7 +11,7 @@ import { useChange } from '#/hooks/query/useChange';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { operation } from '#/services/changes/change';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
-import type { City } from '#/transformers/formatting/cities';
+import { transformCityToFragment, type City } from '#/transformers/formatting/cities';
 import { SOCIAL_LINKS, transformProfileUpdate } from '#/transformers/profile/profilePageUpdates';
 import { isWellDefined } from '#/utils/ArrayUtils';
 
@@ -19,7 +19,7 @@ import { isWellDefined } from '#/utils/ArrayUtils';
 export interface ProfileChanges extends Omit<UpdateProfileInput, 'profileId' | 'displayName' | 'city'> {
   name?: string;
   /** Null removes the city. */
-  city?: Pick<City, 'key' | 'name'> | null;
+  city?: City | null;
 }
 
 const OWN_FIELDS = [
@@ -37,13 +37,13 @@ const toInput = (profileId: number, { name, city, ...fields }: ProfileChanges): 
   ...fields,
   profileId,
   displayName: name,
-  city: city && { key: city.key, name: city.name },
+  city: city && { key: city.key, name: city.longName },
 });
 
 const pickGiven = (input: UpdateProfileInput, names: readonly (keyof UpdateProfileInput)[]) =>
   Object.fromEntries(names.filter((name) => isWellDefined(input[name])).map((name) => [name, input[name]]));
 
-function withChanges(data: UserData, input: UpdateProfileInput): UserData {
+function withChanges(data: UserData, input: UpdateProfileInput, { city }: ProfileChanges): UserData {
   const [profile, ...others] = data.user.profiles;
   if (!profile) return data;
   const socialMedia = {
@@ -51,15 +51,20 @@ function withChanges(data: UserData, input: UpdateProfileInput): UserData {
     ...profile.socialMedia,
     ...pickGiven(input, SOCIAL_LINKS),
   };
-  const changed = { ...profile, ...pickGiven(input, OWN_FIELDS), socialMedia };
+  const changed = {
+    ...profile,
+    ...pickGiven(input, OWN_FIELDS),
+    city: city === undefined ? profile.city : transformCityToFragment(city),
+    socialMedia,
+  };
   return { ...data, user: { ...data.user, profiles: [changed, ...others] } };
 }
 
 /** Shows the changes in the stored user. They are taken back unless somebody has stored another since. */
-function changeStoredUser(input: UpdateProfileInput) {
+function changeStoredUser(input: UpdateProfileInput, changes: ProfileChanges) {
   const before = AppAtomStore.get(UserDataAtom);
   if (!before) return () => {};
-  const changed = withChanges(before, input);
+  const changed = withChanges(before, input, changes);
   AppAtomStore.set(UserDataAtom, changed);
   return () => {
     if (AppAtomStore.get(UserDataAtom) === changed) AppAtomStore.set(UserDataAtom, before);
@@ -91,7 +96,7 @@ export function useUpdateActiveProfile() {
   async function updateActiveProfile(changes: ProfileChanges) {
     if (!profileId) return;
     const input = toInput(profileId, changes);
-    const restoreUser = changeStoredUser(input);
+    const restoreUser = changeStoredUser(input, changes);
     try {
       await update(input);
     } catch (error) {

@@ -17,6 +17,7 @@ import {
   type ChangeAnswers,
 } from '#/transformers/prompt/promptAnswers';
 import type { Prompt, PromptTrack } from '#/transformers/prompt/transformPrompt';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 
 /** Changes the active profile's answers. Each change shows at once, and is taken back when the backend refuses it. */
 export function usePromptOperations() {
@@ -36,8 +37,11 @@ export function usePromptOperations() {
         const read = obluneFetch(GetPromptsForPublicProfilePageDocument, { profileId }, { session });
         const { publicProfile } = await read();
         if (!publicProfile) throw new Error(getTranslation('prompt.error.noProfile'));
-        const prompts = edit(publicProfile.prompts).map(toPromptInput);
-        return obluneFetch(AddPromptAnswerDocument, { input: { profileId, prompts } }, request)();
+        const answers = edit(publicProfile.prompts);
+        // Only the answer to the first try may have been lost.
+        if (ArrayUtils.isEqual(answers, publicProfile.prompts)) return;
+        const prompts = answers.map(toPromptInput);
+        await obluneFetch(AddPromptAnswerDocument, { input: { profileId, prompts } }, request)();
       },
       show: [
         {

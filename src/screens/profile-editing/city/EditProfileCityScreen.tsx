@@ -59,8 +59,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
     onSelect?.(picked);
   };
   const save = async () => {
-    if (!city || city === storedCity) return;
-    await updateActiveProfile({ city: { key: city.key, name: city.longName } });
+    if (city && city !== storedCity) await updateActiveProfile({ city });
   };
 
   useGetCurrentCity({
