@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
 
-import { isNews } from '../../../src/platform/chat/channelState';
 import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/chat/types';
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
@@ -11,9 +10,12 @@ import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
 import {
   belongs,
   chats,
+  isNews,
   partnerOf,
   refusalOf,
   unreadChannels,
+  unreadCount,
+  userOf,
   type Channel,
   type Member,
   type Message,
@@ -35,13 +37,13 @@ function tellOfMember(
   channel: Channel,
   type: string,
   member: Member,
-  to: Iterable<string> = everybody(channel),
+  { to = everybody(channel), by = member.user_id } = {},
 ) {
   tell(world, to, (viewer) => ({
     type,
     cid: channel.cid,
     member: viewMember(world, member, viewer),
-    user: viewMember(world, member).user,
+    user: userOf(world, by),
     channel_custom: viewData(world, channel, viewer),
   }));
 }
@@ -49,8 +51,11 @@ function tellOfMember(
 const tellOfMessage = (world: World, channel: Channel, type: string, message: Message) =>
   tell(world, everybody(channel), (viewer): ChatEvent => {
     const view = viewMessage(world, channel, message, viewer);
-    const isUnread = type === 'message.new' && isNews(message.fields);
-    const unread = isUnread && { unread_channels: unreadChannels(world, viewer).length };
+    const isCounted = type !== 'message.updated' && isNews(message);
+    const unread = isCounted && {
+      unread: unreadCount(channel, viewer),
+      unread_channels: unreadChannels(world, viewer).length,
+    };
     return { type, cid: channel.cid, message: view, user: view.user, ...unread };
   });
 
@@ -171,7 +176,7 @@ export function addMember(world: World, channel: Channel, userId: string, fields
   };
   channel.members.set(userId, member);
   tellOfMember(world, channel, 'member.added', member);
-  tellOfMember(world, channel, 'notification.added_to_channel', member, [userId]);
+  tellOfMember(world, channel, 'notification.added_to_channel', member, { to: [userId] });
   const asker = member.status === 'pending' && partnerOf(channel, userId);
   if (asker) bringNews(world, 'askedToChat', { by: profileIdOf(asker.user_id), to: profileIdOf(userId) });
   return member;
@@ -183,9 +188,9 @@ export function updateMember(world: World, channel: Channel, member: Member, fie
 }
 
 /** Whoever leaves sees the channel go; in a room the others see the member go. */
-export function removeMember(world: World, channel: Channel, member: Member) {
+export function removeMember(world: World, channel: Channel, member: Member, by?: string) {
   const { user_id } = member;
-  tellOfMember(world, channel, 'member.removed', member, channel.room ? everybody(channel) : [user_id]);
+  tellOfMember(world, channel, 'member.removed', member, { to: channel.room ? undefined : [user_id], by });
   if (channel.room) channel.members.delete(user_id);
   else member.status = 'left';
   tell(world, [user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
@@ -197,10 +202,10 @@ export function deleteConversation(world: World, channel: Channel, member: Membe
   removeMember(world, channel, member);
 }
 
-/** Whoever asked is told of an acceptance; a refusal only takes away the right to write. */
+/** Whoever asked is told of an acceptance, but never of a refusal: nobody hears what they still write. */
 export function answerInvite(world: World, channel: Channel, member: Member, isAccepted: boolean) {
   if (!isAccepted) {
-    updateMember(world, channel, member, { status: 'rejected' });
+    member.status = 'rejected';
     return tell(world, [member.user_id], () => ({ type: 'channel.hidden', cid: channel.cid }));
   }
   updateMember(world, channel, member, { status: 'member' });
@@ -214,7 +219,7 @@ const LONGEST_TIMER = 2 ** 31 - 1;
 export function banMember(world: World, channel: Channel, member: Member, minutes: number | null) {
   const length = (minutes ?? 0) * MINUTE;
   member.bannedUntil = minutes === null ? null : new Date(world.clock.now().getTime() + length).toISOString();
-  const say = () => tellOfMember(world, channel, 'capabilities.changed', member, [member.user_id]);
+  const say = () => tellOfMember(world, channel, 'capabilities.changed', member, { to: [member.user_id] });
   say();
   if (length > 0) setTimeout(say, Math.min(length, LONGEST_TIMER)).unref();
 }

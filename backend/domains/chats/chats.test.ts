@@ -20,7 +20,7 @@ import {
 } from '../../../src/services/chats/channelQueries';
 import { startBackend, type Backend } from '../../server';
 import { endFriendship, friendships } from '../friends/state';
-import { addMember, addMessage, removeMember } from './changes';
+import { addMember, addMessage, deleteMessage, removeMember } from './changes';
 import { channelById, chats, type Channel } from './state';
 
 const RAVI = 'profile-1001';
@@ -288,7 +288,7 @@ test('a busy conversation lets go of old messages, unless somebody reads them, a
   expect(textsOf(channel)).toEqual(all.slice(-channel.state.messages.length));
 });
 
-test('a newcomer in a room is nothing to read', async () => {
+test('neither a newcomer in a room nor what was taken back is anything to read', async () => {
   const { client } = await connect(RAVI);
   const channel = await open(client, 'artist-channel-mirasol');
   const room = channelById(backend.world(), channel.id)!;
@@ -300,9 +300,12 @@ test('a newcomer in a room is nothing to read', async () => {
   addMessage(backend.world(), room, { type: 'system', userId: INES, oblune_data });
   await until(() => channel.state.messages.at(-1)!.type === 'system');
   expect([channel.countUnread(), await countOnService()]).toEqual([0, undefined]);
-  addText(room);
+  const message = addText(room);
   await until(() => channel.state.messages.at(-1)!.type === 'regular');
   expect([channel.countUnread(), await countOnService()]).toEqual([1, 1]);
+  deleteMessage(backend.world(), room, message);
+  await until(() => channel.state.messages.at(-1)!.deleted_at);
+  expect([channel.countUnread(), await countOnService()]).toEqual([0, undefined]);
 });
 
 test('a message that waits for a connection survives a restart, and arrives once', async () => {
@@ -728,7 +731,7 @@ test.each([
   await channel.sendMessage({ text: 'Hello again' });
 });
 
-test('the first message of a request is unread, and a refused request takes no further ones', async () => {
+test('the first message of a request is unread, and whoever asked never learns that it was deleted', async () => {
   const world = backend.world();
   const [ravis, ines] = await connectBoth();
   chats(world).channels.delete(`messaging:${PRIVATE}`);
@@ -749,9 +752,15 @@ test('the first message of a request is unread, and a refused request takes no f
   });
 
   const [own, other] = [await open(ravis), await open(ines)];
+  const heard = jest.fn();
+  ravis.on(heard);
   await other.refuseInvite();
-  await until(() => !own.data.own_capabilities?.includes('send-message'));
-  await expect(own.sendMessage({ text: 'Hello?' })).rejects.toMatchObject({ code: 'RECIPIENT_REFUSES' });
+  await expect(open(ines)).rejects.toMatchObject({ status: 404 });
+  const before = other.state;
+  await own.sendMessage({ text: 'Hello?' });
+  expect(heard.mock.calls.map(([{ type }]) => type)).toEqual(['message.new']);
+  expect(other.state).toBe(before);
+  expect(await ines.getUnreadChannels()).not.toContainEqual(expect.objectContaining({ channel_id: PRIVATE }));
 });
 
 test.each([

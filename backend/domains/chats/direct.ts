@@ -12,6 +12,7 @@ import { answer } from './answers';
 import { addMember, addMessage, answerInvite } from './changes';
 import { privateChannelId } from './seeds';
 import {
+  belongs,
   channelById,
   chats,
   cidOf,
@@ -55,7 +56,7 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
   const userId = chatUserId(own.id);
   const known = channelById(world, id);
   if (known) {
-    if (refusalOf(world, known, userId)) throw forbidden('This person has declined');
+    if (refusalOf(world, known, userId)) throw forbidden('This person can’t be written to');
     const member = known.members.get(userId)!;
     if (member.status === 'left') addMember(world, known, userId);
     // Whoever writes to somebody has accepted them.
@@ -137,7 +138,8 @@ export function sendBlast(context: Context, { message: text, chosen, others, mos
     if (id === own.id || areParted(world, own.id, id) || !areOfOneAgeGroup(world, own.id, id)) return false;
     const known = channelById(world, privateChannelId(own.id, id));
     if (!known) return true;
-    return (chosen.includes(id) || known.data.trigger === 'blast') && !refusalOf(world, known, userId);
+    const hears = known.data.trigger === 'blast' && belongs(known, chatUserId(id));
+    return (chosen.includes(id) || hears) && !refusalOf(world, known, userId);
   };
   const candidates = new Set([...chosen.flatMap((id) => people(world).byId.get(id) ?? []), ...others]);
   const reached = [...candidates].filter(isOpen).slice(0, most);

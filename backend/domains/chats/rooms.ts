@@ -184,8 +184,8 @@ function requireModerator(context: Context, channel: Channel) {
 }
 
 /** A community always has somebody who lets others in: whoever has belonged to it longest takes over. */
-export function letGo(world: World, channel: Channel, member: Member) {
-  removeMember(world, channel, member);
+export function letGo(world: World, channel: Channel, member: Member, by?: string) {
+  removeMember(world, channel, member, by);
   if (typeOf(channel) !== 'COMMUNITY') return;
   const left = [...channel.members.values()].sort((one, other) =>
     one.created_at.localeCompare(other.created_at),
@@ -421,7 +421,7 @@ export const roomResolvers = {
       const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
       requireModerator(context, channel);
       const member = channel.members.get(chatUserId(input.profileId));
-      if (member) letGo(context.world, channel, member);
+      if (member) letGo(context.world, channel, member, chatUserId(actingProfile(context)));
       return { success: true };
     },
     muteChatChannelMember: (_, { input }, context) => {

@@ -1,5 +1,4 @@
 import type { ChannelData, ChatMember, ChatMessage, ChatUser } from '../../../src/platform/chat/types';
-import { isNews } from '../../../src/platform/chat/channelState';
 import { worldState, type World } from '../../core/world';
 import { areParted, people } from '../people/state';
 import { seedChannels } from './seeds';
@@ -134,8 +133,7 @@ export function refusalOf(world: World, channel: Channel, userId: string) {
   if (!partner) return null;
   const partnerId = profileIdOf(partner.user_id);
   if (people(world).byId.get(partnerId)?.isDeleted !== false) return 'RECIPIENT_GONE';
-  const isUnwanted = partner.status === 'rejected' || areParted(world, profileIdOf(userId), partnerId);
-  return isUnwanted ? 'RECIPIENT_REFUSES' : null;
+  return areParted(world, profileIdOf(userId), partnerId) ? 'RECIPIENT_REFUSES' : null;
 }
 
 /** What somebody can still read of a channel that they belong to. */
@@ -164,8 +162,12 @@ export function capabilitiesOf(world: World, channel: Channel, userId: string): 
   return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];
 }
 
-const isUnread = ({ userId, created_at, fields }: Message, member: Member) =>
-  userId !== member.user_id && created_at > member.readUntil && isNews(fields);
+/** Who has come or gone is shown, but nobody has to read it: a popular room would always hold something new. */
+export const isNews = ({ fields }: Pick<Message, 'fields'>) =>
+  fields.oblune_data?.type !== 'MemberMessageFailed';
+
+const isUnread = (message: Message, { user_id, readUntil }: Member) =>
+  message.userId !== user_id && message.created_at > readUntil && !message.deleted_at && isNews(message);
 
 export function unreadCount(channel: Channel, userId: string) {
   const member = channel.members.get(userId);

@@ -40,7 +40,7 @@ function closeIn(state: NavigationState | undefined, isAbout: (route: Route) => 
  * Nobody stays in a channel that they don't belong to any more. Whoever has it open, perhaps beneath something else, is
  * told why it closes.
  */
-export function closeChannel(id: string) {
+export function closeChannel(id: string, why: 'left' | 'removed' = 'left') {
   if (!AppNavigationRef.isReady()) return;
   const isAbout = ({ name, params = {} }: Route) =>
     SCREENS.has(name) && (params.chatChannelExternalId ?? params.channelId) === id;
@@ -48,15 +48,14 @@ export function closeChannel(id: string) {
   if (!wasOpen || isPrivateChannel(id)) return;
 
   const { data } = GetStreamClient.findChannel(id);
-  const isLeaving = AppAtomStore.get(PendingLeaveChannelsMapAtom)[id];
-  showSuccessToast(getTranslation(`channel.${isLeaving ? 'left' : 'removed'}`, { name: data.name ?? '' }));
+  showSuccessToast(getTranslation(`channel.${why}`, { name: data.name ?? '' }));
 }
 
 /** Listens until the returned function is called. */
 export const followRemovals = () =>
-  GetStreamClient.chat.on('member.removed', ({ member, channel_id }) => {
+  GetStreamClient.chat.on('member.removed', ({ member, user, channel_id }) => {
     if (!channel_id || member?.user_id !== GetStreamClient.chat.userId) return;
-    closeChannel(channel_id);
+    closeChannel(channel_id, user?.id === member.user_id ? 'left' : 'removed');
     // Whoever leaves by themselves reads it again when that is done.
     if (!AppAtomStore.get(PendingLeaveChannelsMapAtom)[channel_id]) refreshMembership(false);
     // The conversation with somebody who was blocked may come back.

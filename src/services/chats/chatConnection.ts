@@ -106,17 +106,15 @@ export function startChatConnection() {
   }
 
   function hearOfUnread({ type, cid, message, user }: ChatEvent) {
+    const sender = message?.user ?? user;
     if (type === 'message.new' || type === 'notification.message_new') {
-      const sender = message?.user ?? user;
       if (!sender || sender.id === identity) return;
       AppAtomStore.set(LastReceivedChatSenderAtom, transformProfileStreamUser(sender));
-      countSoon();
     }
-    if (type === 'notification.mark_read' && cid) {
+    if (type === 'notification.mark_read' && cid)
       AppAtomStore.set(UnreadChannelCountsAtom, (counts) => afterRead(counts, cid));
-      // The counts may have been on their way.
-      countSoon();
-    }
+    // Also after what was just subtracted: the counts may have been on their way.
+    countSoon();
   }
 
   function hearOfConnection(online: boolean) {
