@@ -46,13 +46,11 @@ export function Conversation({
     const ownCapabilities = channel.data.own_capabilities ?? [];
     const ownReactionTypes = message.own_reactions.map(({ type }) => type);
     const fail = (error: unknown) => reportFailure('[Chat] A message action failed', { error });
-    const dismissOverlay = () => {};
     Keyboard.dismiss();
     setMenu({
       pressed,
       pressPosition,
       ownReactionTypes,
-      dismissOverlay,
       handleReaction:
         ownCapabilities.includes('send-reaction') && message.status === 'received'
           ? (type) => channel.react(message.id, type, !ownReactionTypes.includes(type))
@@ -63,7 +61,6 @@ export function Conversation({
         isMyMessage: isMine,
         ownCapabilities,
         message,
-        dismissOverlay,
       }),
     });
   };

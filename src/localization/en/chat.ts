@@ -10,6 +10,10 @@ export const chat = {
     notSent: 'Not sent',
     notSentHint: 'Not sent. Tap for more',
     deleted: 'Message deleted',
+    replyingTo: 'Replying to',
+    reply: 'Reply',
+    copy: 'Copy',
+    unsend: 'Unsend',
   },
   streak: {
     separator: ' · ',

@@ -12,7 +12,6 @@ export interface MessageActionsParameters extends Record<ReadyAction, MessageAct
   isMyMessage: boolean;
   ownCapabilities: readonly string[];
   message: ChatMessage;
-  dismissOverlay(): void;
 }
 
 /** The actions of a message's menu, in order. */
@@ -41,24 +40,22 @@ export function createReadyActions(
   message: ChatMessage,
   onFailure: (error: unknown) => void,
 ): Record<ReadyAction, MessageAction> {
-  const ready = (actionType: ReadyAction, title: string, act: () => unknown) => ({
+  const ready = (actionType: ReadyAction, act: () => unknown) => ({
     actionType,
-    title,
     action: () => void Promise.resolve(act()).catch(onFailure),
   });
   return {
     // Whoever offers this asks first, and tells what has come of it.
     banUser: {
       actionType: 'banUser',
-      title: 'Ban user',
       action: () => message.user && channel.banUser(message.user.id),
     },
-    quotedReply: ready('quotedReply', 'Reply', () => composer.quote(message)),
-    copyMessage: ready('copyMessage', 'Copy', () =>
+    quotedReply: ready('quotedReply', () => composer.quote(message)),
+    copyMessage: ready('copyMessage', () =>
       copyText(getMessageText(message) || (message.attachments[0]?.image_url ?? '')),
     ),
-    deleteMessage: ready('deleteMessage', 'Delete', () => channel.deleteMessage(message.id)),
+    deleteMessage: ready('deleteMessage', () => channel.deleteMessage(message.id)),
     // The outcome shows in the list of messages.
-    retry: ready('retry', 'Retry', () => channel.retryMessage(message.id).catch(() => undefined)),
+    retry: ready('retry', () => channel.retryMessage(message.id).catch(() => undefined)),
   };
 }

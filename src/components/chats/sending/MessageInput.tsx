@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -29,9 +30,11 @@ export function MessageInput({
   alwaysShowSendButton = false,
   isSending,
   inputRef,
-  placeholder = 'Write a message...',
+  placeholder,
 }: Props) {
+  const { t } = useLocalization();
   const profile = useActiveProfile();
+  const label = placeholder ?? t('newMessage.input.sheetPlaceholder');
   const [text, setText] = useState('');
   const [contentHeight, setContentHeight] = useState(0);
 
@@ -62,8 +65,8 @@ export function MessageInput({
         autoCorrect={false}
         autoCapitalize="none"
         value={text}
-        placeholder={placeholder}
-        aria-label={placeholder}
+        placeholder={label}
+        aria-label={label}
         onChangeText={setText}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         style={styles.input}

@@ -23,16 +23,14 @@ export function useArtistSearch() {
 interface InputProps {
   value: string;
   onChangeText(text: string): void;
-  placeholder?: string;
-  autoFocus?: boolean;
+  placeholder: string;
 }
 
-export const ArtistSearchInput = ({ placeholder = 'Search artists...', ...props }: InputProps) => (
+export const ArtistSearchInput = (props: InputProps) => (
   <View style={styles.search}>
     <CancelableTextInput
       {...props}
       clearable
-      placeholder={placeholder}
       leadingIcon={<Icon name="search" size={20} />}
       autoComplete="off"
       autoCapitalize="none"

@@ -3,7 +3,6 @@ import {
   availableMessageActions,
   type MessageActionsParameters,
 } from '#/components/chats/menu/messageActions';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import { operation } from '#/services/changes/change';
 import type { MessageAction } from '#/states/Chat/messageMenuAtoms';
 import { formatGetStreamHandle } from '#/transformers/chat-channel/chatUserNames';
@@ -16,22 +15,17 @@ const TIMEOUTS = [
 
 /** What the menu of a message offers, with the time-outs that moderators can give. */
 export function useChannelMessageActions(chatRoomId: string) {
-  const { t } = useLocalization();
   const moderate = useModeration();
 
   return (parameters: MessageActionsParameters): MessageAction[] => {
-    const { banUser, dismissOverlay, message } = parameters;
+    const { banUser, message } = parameters;
     const { user } = message;
     const profileId = Number(user?.profileId);
-    const ask = (measure: Parameters<typeof moderate>[0]) => {
-      dismissOverlay();
-      void moderate(measure);
-    };
 
     const ban: MessageAction = {
       ...banUser,
       action: () =>
-        ask({
+        void moderate({
           texts: 'profile.actions.ban',
           handle: formatGetStreamHandle(user),
           record: 'User banned',
@@ -41,9 +35,8 @@ export function useChannelMessageActions(chatRoomId: string) {
     };
     const timeouts = TIMEOUTS.map(({ actionType, texts, timeoutMinutes }): MessageAction => ({
       actionType,
-      title: t(`${texts}.label`),
       action: () =>
-        ask({
+        void moderate({
           ...operation(MuteChatChannelMemberDocument, { input: { profileId, timeoutMinutes, chatRoomId } }),
           texts,
           handle: user?.name ?? '',
