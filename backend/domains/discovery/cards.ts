@@ -116,7 +116,7 @@ const commonFields = (context: Context, viewer: number, person: Person) => ({
 const musicMeetCard = (context: Context, viewer: number, person: Person): Answer<CardMusicMeetProfile> => ({
   __typename: 'CardMusicMeetProfile',
   ...commonFields(context, viewer, person),
-  pictures: person.pictures,
+  pictures: asShown(person).pictures,
   personalStatus: person.personalStatus,
   backgroundColour: colourOf(person),
   chatChannels: artistRoomsOf(context, person.id)

@@ -3,9 +3,8 @@ import { worldState, type World } from '../../core/world';
 import { ONBOARDING } from '../chats/seeds';
 import { connectionsOf } from '../music-services/state';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
-import { people } from '../people/state';
+import { asShown, people } from '../people/state';
 import { answersOf } from '../profile-editing/prompts';
-import { verification } from '../verification/state';
 
 interface Progress {
   hasJoinedChats: boolean;
@@ -52,9 +51,6 @@ export function progressOf(world: World, account: NonNullable<Context['account']
   return progress;
 }
 
-const isRejected = (world: World, picture: string) =>
-  Boolean(verification(world).pictureVerdicts.get(picture)?.failureReason);
-
 /** Each step ends by what its page writes. Three pages write nothing, so they only come along with others. */
 export function stepsOf(world: World, account: NonNullable<Context['account']>): Step[] {
   const progress = progressOf(world, account);
@@ -75,7 +71,7 @@ export function stepsOf(world: World, account: NonNullable<Context['account']>):
     {
       step: 'ProfilePicture',
       data: null,
-      isOpen: !person?.pictures.some((picture) => !isRejected(world, picture)),
+      isOpen: !person || asShown(person).pictures.length === 0,
     },
     {
       step: 'Prompts',

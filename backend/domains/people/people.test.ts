@@ -1,6 +1,7 @@
 import { peopleDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
+import { cardSection } from '../discovery/cards';
 import { chatUserId } from '../chats/token';
 import { directResolvers } from '../chats/direct';
 import { privateChannelId } from '../chats/seeds';
@@ -8,6 +9,8 @@ import { belongs, channelById } from '../chats/state';
 import { storyResolvers } from '../feed/stories';
 import { friendsDomain } from '../friends';
 import { friendshipStatus } from '../friends/state';
+import { verificationDomain } from '../verification';
+import { verification } from '../verification/state';
 import { viewersDomain } from '../viewers';
 import { people } from './state';
 import { publicProfile } from './view';
@@ -36,19 +39,31 @@ test('a repeated change is accepted, and a list continues after somebody who has
   expect(ids).toEqual(everybody.slice(0, ids.length));
 });
 
-test('what somebody hides reaches nobody else', () => {
-  const world = createWorld('');
+test('what somebody hides, and a picture that was refused, reaches nobody else', () => {
+  const world = createWorld('http://here');
   const ravi = people(world).byId.get(RAVI)!;
   Object.assign(ravi, { showAge: false, showFriendsCount: false, showLocation: false });
 
+  const as = (viewer: number) => ({ world, account: { profileIds: [viewer] } }) as unknown as Context;
+  const pictures = ['http://here/files/uploads/spicy', ...ravi.pictures];
+  verification(world).nextPictureVerdicts.push({ failureReason: 'NSFW' });
+  verificationDomain.resolvers!.Mutation!.updateProfilePictures!(
+    null,
+    { input: { profileId: RAVI, pictures, analyse: true } },
+    as(RAVI),
+  );
+
   const seenBy = (viewer: number) => {
-    const context = { world, account: { profileIds: [viewer] } } as unknown as Context;
-    const { birthday, city, statistics } = publicProfile(ravi, context);
-    const friends = friendsDomain.resolvers!.ProfileStatistics!.friends!(statistics, {}, context);
-    return [birthday, city, friends].map(Boolean);
+    const { birthday, city, statistics, pictures: seen } = publicProfile(ravi, as(viewer));
+    const friends = friendsDomain.resolvers!.ProfileStatistics!.friends!(statistics, {}, as(viewer));
+    return [birthday, city, friends, seen.includes(pictures[0]!)].map(Boolean);
   };
-  expect(seenBy(RAVI)).toEqual([true, true, true]);
-  expect(seenBy(RAVI + 1)).toEqual([false, false, false]);
+  expect(seenBy(RAVI)).toEqual([true, true, true, true]);
+  expect(seenBy(RAVI + 1)).toEqual([false, false, false, false]);
+  expect(cardSection(as(RAVI + 1), RAVI + 1, ravi, 'CardMusicMeetProfile').data).toMatchObject({
+    picture: pictures[1],
+    pictures: pictures.slice(1),
+  });
 });
 
 const AMARA = 1003;

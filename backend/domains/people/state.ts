@@ -23,6 +23,8 @@ export interface Person {
   avatarColourMix: number;
   description: string;
   pictures: string[];
+  /** Those of them that the check refused. */
+  refusedPictures: string[];
   picture: string | null;
   cover: string | null;
   coverColour: string | null;
@@ -87,6 +89,7 @@ export const namedPerson = (
   avatarColourMix: (id * 37) % 256,
   description: '',
   pictures: [],
+  refusedPictures: [],
   picture: null,
   cover: null,
   coverColour: null,
@@ -182,6 +185,7 @@ export const asShown = (person: Person): Person => ({
   ...person,
   birthday: person.showAge ? person.birthday : null,
   city: person.showLocation ? person.city : null,
+  pictures: person.pictures.filter((url) => !person.refusedPictures.includes(url)),
 });
 
 /** The stored pairs "one:other" as numbers. */

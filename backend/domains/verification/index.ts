@@ -2,6 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { countTask } from '../credits/state';
+import { asShown } from '../people/state';
 import { requirePerson, requirePersonByHandle } from '../people/view';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
 
@@ -33,7 +34,8 @@ export const verificationDomain: Domain = {
         const isMore = pictures.length > person.pictures.length;
         person.pictures = [...new Set<string>(pictures)];
         const results = analyse(world, person.pictures);
-        person.picture = results.find(({ status }) => status !== 'REJECTED')?.url ?? null;
+        person.refusedPictures = results.flatMap(({ url, status }) => (status === 'REJECTED' ? url : []));
+        person.picture = asShown(person).pictures[0] ?? null;
         if (isMore) countTask(world, person.id, 'PROFILE_PICTURE');
         return { success: true, results };
       },
