@@ -1,6 +1,7 @@
 import { NavigationContext, type EventArg, type NavigationAction } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent } from 'react';
 
+import { markBusy } from '#/core/busy';
 import { getTranslation } from '#/localization/translator';
 import { takeHeldUp } from '#/navigation/openInTab';
 import { isOpenedFromOutside } from '#/navigation/openFromOutside';
@@ -19,10 +20,12 @@ let isAsking = false;
 /** A push or a link that would close the screen, and with it what somebody is writing there, has to ask. */
 export function useUnsentText(text = '', { asksAlways = false }: Options = {}) {
   const navigation = useContext(NavigationContext);
+  const hasText = text.trim() !== '';
+  useEffect(() => (hasText ? markBusy('unsent text') : undefined), [hasText]);
 
   const hold = useEffectEvent(async (removal: Removal) => {
     const { action } = removal.data;
-    if (!text.trim() || action.type === 'RESET') return;
+    if (!hasText || action.type === 'RESET') return;
     // The question puts the keyboard away, with which some screens close.
     if (!asksAlways && !isOpenedFromOutside() && !isAsking) return;
     removal.preventDefault();
