@@ -69,9 +69,12 @@ test('an expired access token is refreshed once, and a banned device is told so'
   });
 
   const refresh = (token: string) => post('/api/auth/refresh-token', {}, { token });
+  // The answer to the first one gets lost.
+  const { body: lost } = await refresh(first.refreshToken);
   const { body: second } = await refresh(first.refreshToken);
   expect(await ask(second.accessToken, '{ user { id } }')).toMatchObject({ data: { user: { id: 501 } } });
-  expect(await refresh(first.refreshToken)).toMatchObject({ status: 401 });
+  for (const { refreshToken } of [first, lost])
+    expect(await refresh(refreshToken)).toMatchObject({ status: 401, body: { error: 'Unauthorized' } });
 
   await post('/control/ban-device');
   expect(await refresh(second.refreshToken)).toMatchObject({

@@ -3,12 +3,12 @@ import { randomBytes } from 'node:crypto';
 
 import type { Account } from '../../core/domain';
 import { Refusal, textsOf } from '../../core/rest';
-import { bearerOf } from '../../core/tokens';
+import { bearerOf, readToken } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { hashPassword, isPassword } from './password';
-import { accountOfRequest, findSession, openSession } from './session';
+import { accountOfRequest, findSession, openSession, renewSession } from './session';
 import { readIdToken } from './signInPage';
-import { accountByEmail, accounts, createAccount, endSessions, sendMail } from './state';
+import { accountByEmail, accounts, createAccount, endSessions, sendMail, type Session } from './state';
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 const MIN_PASSWORD_LENGTH = 8;
@@ -82,9 +82,9 @@ const HANDLERS: Record<string, Handler> = {
     const session = findSession(world, refreshToken);
     const account = session && state.byId.get(session.accountId);
     if (account && isBanned(world, account, request)) throw new Refusal(401, 'DEVICE_BANNED');
-    if (!session || !account) throw new Refusal(401, 'Unauthorized');
-    state.sessions.delete(refreshToken);
-    return openSession(world, account, session.sid);
+    if (session && account) return renewSession(world, account, session);
+    const accountId = readToken<Session>(refreshToken)?.accountId;
+    throw new Refusal(401, accountId && !state.byId.has(accountId) ? 'ACCOUNT_DELETED' : 'Unauthorized');
   },
 
   '/auth/sign-out'(world, { fcmToken }, request) {
@@ -94,15 +94,14 @@ const HANDLERS: Record<string, Handler> = {
     if (session) {
       state.sessions.delete(refreshToken);
       state.endedSessions.add(session.sid);
-      if (fcmToken) state.deviceTokens.get(session.accountId)?.delete(fcmToken);
+      if (fcmToken && state.devices.get(fcmToken) === session.accountId) state.devices.delete(fcmToken);
     }
     return { success: true };
   },
 
   '/users/add-device-token'(world, { fcmToken }, request) {
     const account = accountOfRequest(world, request);
-    const { deviceTokens } = accounts(world);
-    if (fcmToken) deviceTokens.set(account.id, new Set([...(deviceTokens.get(account.id) ?? []), fcmToken]));
+    if (fcmToken) accounts(world).devices.set(fcmToken, account.id);
     return { success: true };
   },
 

@@ -42,6 +42,16 @@ export function openSession(world: World, account: Account, sid = randomBytes(9)
   return { accessToken, refreshToken };
 }
 
+export function renewSession(world: World, account: Account, { sid }: Session) {
+  const { sessions, replaced } = accounts(world);
+  const older = [...sessions]
+    .filter(([, session]) => session.sid === sid)
+    .map(([refreshToken]) => refreshToken);
+  const tokens = openSession(world, account, sid);
+  replaced.set(tokens.accessToken, older);
+  return tokens;
+}
+
 /** The session that a refresh token belongs to. During development, one from before a restart counts too. */
 export function findSession(world: World, refreshToken: string): Session | null {
   const { sessions, endedSessions } = accounts(world);
@@ -51,14 +61,18 @@ export function findSession(world: World, refreshToken: string): Session | null 
 
 /** Who makes a request; null when its token isn't ours, has expired or was revoked. */
 export function findAccount(world: World, authorization: string | undefined): Account | null {
-  const claims = readToken<Claims>(bearerOf(authorization));
+  const accessToken = bearerOf(authorization);
+  const claims = readToken<Claims>(accessToken);
   if (!claims) return null;
   const state = accounts(world);
   const now = world.clock.now().getTime() / 1000;
   const isOver =
     claims.exp <= now || state.endedSessions.has(claims.sid) || claims.iat < state.tokensValidFrom;
   const account = state.byId.get(Number(claims.sub));
-  return isOver || !account || account.isSuspended ? null : account;
+  if (isOver || !account || account.isSuspended) return null;
+  state.replaced.get(accessToken)?.forEach((refreshToken) => state.sessions.delete(refreshToken));
+  state.replaced.delete(accessToken);
+  return account;
 }
 
 export function accountOfRequest(world: World, request: FastifyRequest) {

@@ -47,12 +47,15 @@ interface AccountsState {
   byId: Map<number, Account>;
   /** By refresh token. */
   sessions: Map<string, Session>;
+  /** The refresh tokens that an access token replaces once it is used; until then its answer may have been lost. */
+  replaced: Map<string, string[]>;
   endedSessions: Set<string>;
   /** Access tokens made before this moment, in seconds, have expired. */
   tokensValidFrom: number;
   /** The ids of devices; `*` stands for all, for walks that don't know the id. */
   bannedDevices: Set<string>;
-  deviceTokens: Map<number, Set<string>>;
+  /** The account that is signed in on a device, by the device's push token. */
+  devices: Map<string, number>;
   emailCodes: Map<string, { code: string; attempts: number; isConfirmed: boolean }>;
   resetTokens: Map<string, string>;
   mails: Mail[];
@@ -86,10 +89,11 @@ export const accounts = worldState((world: World): AccountsState => {
   return {
     byId: new Map(seeded.map((account) => [account.id, account])),
     sessions: new Map(),
+    replaced: new Map(),
     endedSessions: new Set(),
     tokensValidFrom: 0,
     bannedDevices: new Set(),
-    deviceTokens: new Map(),
+    devices: new Map(),
     emailCodes: new Map(),
     resetTokens: new Map(),
     mails: [],

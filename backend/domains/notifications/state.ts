@@ -139,9 +139,10 @@ export interface Push {
 /** Sends to the devices on which the profile's account is signed in; each value reaches them as a text. */
 export function sendPush(world: World, profileId: number, { title, body, data = {} }: Push) {
   const account = accountOfProfile(world, profileId);
-  const tokens = account && accounts(world).deviceTokens.get(account.id);
   const id = `push-${++notifications(world).lastId}`;
-  tokens?.forEach((token) => deliver(world, token, { id, title, body, data: asTexts(data) }));
+  const message = { id, title, body, data: asTexts({ ...data, recipientProfileId: profileId }) };
+  for (const [token, accountId] of accounts(world).devices)
+    if (accountId === account?.id) deliver(world, token, message);
 }
 
 export const newMessage = (world: World, by: Person, news: News) =>
