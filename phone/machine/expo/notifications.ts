@@ -50,7 +50,10 @@ const toResponse = ({ data }: PushMessage) => ({
 
 export function createNotifications({ app, world, permissions, startPush }: Device) {
   let pressed = startPush && toResponse(startPush);
-  const hasGoogleFile = Boolean(app.manifest.extra.constants.GOOGLE_WEB_API_CLIENT_ID);
+  const checkGoogleFile = () => {
+    if (!app.manifest.extra.constants.GOOGLE_WEB_API_CLIENT_ID)
+      throw new Error('Unable to get Firebase Messaging instance');
+  };
   return {
     modules: {
       ExpoNotificationPermissionsModule: {
@@ -60,12 +63,17 @@ export function createNotifications({ app, world, permissions, startPush }: Devi
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
       ExpoPushTokenManager: {
         async getDevicePushTokenAsync(this: NativeModule) {
-          if (!hasGoogleFile) throw new Error('Unable to get Firebase Messaging instance');
+          checkGoogleFile();
           const devicePushToken = 'fake-device-token';
           later(() => this.emit('onDevicePushToken', { devicePushToken }));
           return devicePushToken;
         },
+        async unregisterForNotificationsAsync() {
+          checkGoogleFile();
+          return null;
+        },
       },
+      ExpoNotificationPresenter: { dismissAllNotificationsAsync: async () => {} },
       ExpoNotificationsEmitter: {
         getLastNotificationResponse: () => pressed,
         clearLastNotificationResponse: () => void (pressed = null),

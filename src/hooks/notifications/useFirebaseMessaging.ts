@@ -2,7 +2,7 @@ import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Permission, useDevicePermissions } from '#/hooks/permissions/useDevicePermissions';
 import { permissions } from '#/platform/permissions';
-import { registerPushDevice } from '#/services/notifications/registerPushDevice';
+import { registerPushDevice } from '#/services/notifications/pushDevice';
 import { notificationsPermissionAtom } from '#/states/Navigation/notificationAtoms';
 
 export function useFirebaseMessaging() {

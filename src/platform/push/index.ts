@@ -65,9 +65,15 @@ export const push: Push = {
   },
   onTokenRefresh(listener) {
     const subscription = Notifications.addPushTokenListener(({ data }) => {
-      if (data !== knownToken) listener((knownToken = String(data)));
+      if (data === knownToken) return;
+      knownToken = String(data);
+      listener();
     });
     return () => subscription.remove();
+  },
+  async giveUpToken() {
+    await Notifications.dismissAllNotificationsAsync();
+    await Notifications.unregisterForNotificationsAsync();
   },
   onForegroundMessage(listener) {
     const subscription = Notifications.addNotificationReceivedListener((notification) =>

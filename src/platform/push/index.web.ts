@@ -1,7 +1,9 @@
+import { randomUUID } from 'expo-crypto';
+
 import { appInfo } from '#/platform/app-info';
 import { appState } from '#/platform/app-state';
 import { away } from '#/platform/app-state/awayStandIn';
-import { device } from '#/platform/device';
+import { openStore } from '#/platform/key-value-store';
 import { createListeners } from '#/platform/observable';
 import { permissions } from '#/platform/permissions';
 import { takeStartParameter } from '#/platform/startParameter';
@@ -13,7 +15,6 @@ export type { PushMessage };
 
 const foreground = createListeners<PushMessage>();
 const opened = createListeners<PushMessage>();
-const tokens = createListeners<string>();
 
 let lastId = 0;
 
@@ -49,8 +50,8 @@ async function arrive(message: PushMessage) {
 }
 
 testBridge.expose('pushArrives', (message: Partial<PushMessage>) => arrive(complete(message)));
-testBridge.expose('refreshPushToken', (token: string) => tokens.tell(token));
 
+const store = openStore('Push');
 let stream: EventSource | null = null;
 
 /** The local backend plays the push service. */
@@ -64,11 +65,18 @@ function listenToBackend(token: string) {
 
 export const push: Push = {
   async deviceToken() {
-    const token = `browser-${await device.uniqueId()}`;
+    const token = store.getString('token') ?? `browser-${randomUUID()}`;
+    store.set('token', token);
     listenToBackend(token);
     return token;
   },
-  onTokenRefresh: tokens.add,
+  /** Here only the app itself changes it. */
+  onTokenRefresh: () => () => {},
+  async giveUpToken() {
+    store.delete('token');
+    stream?.close();
+    stream = null;
+  },
   onForegroundMessage: foreground.add,
   async takeInitialMessage() {
     const message = initialMessage;

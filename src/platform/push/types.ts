@@ -11,7 +11,9 @@ type Unsubscribe = () => void;
 export interface Push {
   /** Fails where the device has no push service. */
   deviceToken(): Promise<string>;
-  onTokenRefresh(listener: (token: string) => void): Unsubscribe;
+  onTokenRefresh(listener: () => void): Unsubscribe;
+  /** Nothing reaches the device under its token any more; whoever asks next gets another one. */
+  giveUpToken(): Promise<void>;
   /** Messages that arrive while the app is in front; the system doesn't show those. */
   onForegroundMessage(listener: (message: PushMessage) => void): Unsubscribe;
   /**

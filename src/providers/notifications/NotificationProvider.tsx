@@ -16,7 +16,8 @@ import { push, type PushMessage } from '#/platform/push';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
-import { registerPushDevice } from '#/services/notifications/registerPushDevice';
+import { isForSomebodyElse } from '#/services/notifications/isForSomebodyElse';
+import { registerPushDevice } from '#/services/notifications/pushDevice';
 import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
 import { countNewNotifications } from './countNewNotifications';
 
@@ -37,7 +38,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
 
   const showMessage = useEffectEvent((message: PushMessage) => {
     // What is on its way to somebody who has signed out is for nobody else.
-    if (userId === null) return;
+    if (userId === null || isForSomebodyElse(message)) return;
     const target = transformServerNavigation(message.data);
     const { chatChannelExternalId } = target.params;
     Analytics.trackEvent(AnalyticsEvent.PUSH_NOTIFICATION_RECEIVED_FOREGROUND, {
@@ -58,19 +59,19 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     const subscriptions = [
       push.onOpened(emitAppOpenedViaPushNotificationEvent),
       push.onForegroundMessage((message) => showMessage(message)),
-      push.onTokenRefresh((token) => void registerPushDevice(token)),
+      push.onTokenRefresh(registerPushDevice),
     ];
     return () => subscriptions.forEach((unsubscribe) => unsubscribe());
   }, []);
 
+  const { isOfflineMode } = useOfflineMode();
   useEffect(() => {
-    if (profileId === undefined) return;
+    if (isOfflineMode) return;
     void permissions.status('notifications').then(({ status }) => {
       if (status === 'granted') void registerPushDevice();
     });
-  }, [profileId]);
+  }, [profileId, isOfflineMode]);
 
-  const { isOfflineMode } = useOfflineMode();
   useEffect(() => {
     if (!isOfflineMode) void lookForNews();
   }, [isOfflineMode, lookForNews]);

@@ -10,6 +10,7 @@ import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { Analytics } from '#/services/analytics/Analytics';
 import { DatadogService } from '#/services/monitoring/DatadogService';
 import { ErrorReportingService } from '#/services/monitoring/ErrorReportingService';
+import { giveUpPushDevice } from '#/services/notifications/pushDevice';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
 import { IosNativeUserDefaults } from '#/states/User/IosNativeUserDefaults';
@@ -19,7 +20,7 @@ import { transformAccountAnalyticsTraits } from '#/transformers/account/transfor
 
 async function storeSession(tokens: SessionTokens) {
   try {
-    ObluneClient.storeAccessTokens(tokens);
+    if (ObluneClient.getTokens()?.accessToken !== tokens.accessToken) ObluneClient.storeAccessTokens(tokens);
     if (AppAtomStore.get(AccessTokenAtom) !== tokens.accessToken) {
       AppAtomStore.set(AccessTokenAtom, tokens.accessToken);
       AppAtomStore.set(TokenCountAtom, (count) => count + 1);
@@ -36,6 +37,7 @@ async function storeSession(tokens: SessionTokens) {
 }
 
 async function endSession(hasExpired: boolean) {
+  void giveUpPushDevice();
   await signOutStorageReset(hasExpired ? 'expiry' : 'sign-out');
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
