@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { DEMO_PASSWORD, expect, signIn, test } from './support/test';
+import { allowNotifications, DEMO_PASSWORD, expect, signIn, test } from './support/test';
 
 const RAVI = 'ravi@oblune.test';
 const EMAIL_NOT_VALID = 'Email is not valid';
@@ -26,6 +26,13 @@ async function openLogIn(page: Page) {
   await page.goto('/');
   await press(page, 'Continue With Email');
   await follow(page, 'Have an account? Log In');
+}
+
+async function logIn(page: Page, email: string) {
+  await openLogIn(page);
+  await fill(page, { Email: email, Password: DEMO_PASSWORD });
+  await press(page, 'Continue');
+  await isInside(page);
 }
 
 async function openCodeScreen(page: Page, email: string) {
@@ -276,4 +283,47 @@ test('going back doesn’t get past the notice of an unverified account', async 
   await says(page, 'Please Contact Us');
   await press(page, 'Sign Out');
   await expect(page.getByRole('button', { name: 'Continue With Google' })).toBeVisible();
+});
+
+test('whoever uses the phone next gets none of the last one’s notifications', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, RAVI);
+  await isInside(page);
+  await allowNotifications(page, bridge);
+  await isInside(page);
+  await control('end-sessions');
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await says(page, 'Your session has expired. Please log in again.');
+
+  const registered = page.waitForResponse(/add-device-token/);
+  await logIn(page, 'ines@oblune.test');
+  await registered;
+  await control('push', { to: 'ravi.wav', body: 'For Ravi alone' });
+  await control('push', { to: 'ines', body: 'For Ines' });
+  await says(page, 'For Ines');
+  await expect(page.getByText('For Ravi alone')).toBeHidden();
+});
+
+test('a tab goes along when somebody else signs in through another one', async ({
+  page,
+  bridge,
+  context,
+}) => {
+  await signIn(page, RAVI);
+  await isInside(page);
+  const other = await context.newPage();
+  await other.goto('/');
+  await isInside(other);
+  await other.evaluate(() => (window as any).oblune.navigate('Settings'));
+  await press(other, 'Log out');
+  await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
+  await logIn(other, 'ines@oblune.test');
+
+  await isInside(page);
+  await bridge('navigate', 'Settings');
+  await says(page, 'INES');
 });

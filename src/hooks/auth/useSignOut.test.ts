@@ -1,11 +1,16 @@
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { network } from '#/platform/network';
 import { clearSession } from '#/services/session/session';
-import { showErrorToast } from '#/services/toast/systemToasts';
+import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
 import { signOut } from './useSignOut';
 
-jest.mock('#/services/toast/systemToasts', () => ({ showErrorToast: jest.fn() }));
+jest.mock('#/services/toast/systemToasts', () => ({
+  showErrorToast: jest.fn(),
+  showSuccessToast: jest.fn(),
+}));
 jest.mock('#/services/session/session', () => ({ clearSession: jest.fn() }));
+
+const EXPIRED = 'Your session has expired. Please log in again.';
 
 const dispatch = jest.spyOn(AppNavigationRef, 'dispatch').mockReturnValue(undefined);
 jest.spyOn(AppNavigationRef, 'isReady').mockReturnValue(true);
@@ -19,21 +24,28 @@ function standOn(route: string, { isOnline = true } = {}) {
 }
 const outcome = () => [
   jest.mocked(clearSession).mock.calls.length,
-  jest.mocked(showErrorToast).mock.calls.length,
+  [...jest.mocked(showErrorToast).mock.calls, ...jest.mocked(showSuccessToast).mock.calls].flat().join(),
   dispatch.mock.calls.length,
 ];
 
 test.each([
-  ['by hand', 'Settings', {}, {}, [1, 0, 1]],
-  ['by hand, offline', 'Settings', { isOnline: false }, {}, [1, 0, 1]],
-  ['by an expired session', 'Settings', {}, { hasSessionExpired: true }, [1, 1, 1]],
-  ['by an expired session on the landing screen', 'Landing', {}, { hasSessionExpired: true }, [1, 0, 0]],
+  ['by hand', 'Settings', {}, {}, [1, '', 1]],
+  ['by hand, offline', 'Settings', { isOnline: false }, {}, [1, '', 1]],
+  ['by an expired session', 'Settings', {}, { hasSessionExpired: true }, [1, EXPIRED, 1]],
+  [
+    'by the end of the account',
+    'Settings',
+    {},
+    { hasSessionExpired: true, isAccountGone: true },
+    [1, 'Your account has been deleted.', 1],
+  ],
+  ['by an expired session on the landing screen', 'Landing', {}, { hasSessionExpired: true }, [1, '', 0]],
   [
     'not by a session that only seems expired offline',
     'Chat',
     { isOnline: false },
     { hasSessionExpired: true },
-    [0, 0, 0],
+    [0, '', 0],
   ],
 ])('signs out %s', async (_case, route, connection, options, expected) => {
   standOn(route, connection);
@@ -44,7 +56,7 @@ test.each([
 test('a burst of refused requests signs out once', async () => {
   standOn('Settings');
   await Promise.all([signOut(), signOut(), signOut()]);
-  expect(outcome()).toEqual([1, 0, 1]);
+  expect(outcome()).toEqual([1, '', 1]);
 });
 
 test('a sign-out that was postponed offline happens as soon as the connection is back', async () => {
@@ -52,5 +64,5 @@ test('a sign-out that was postponed offline happens as soon as the connection is
   await signOut({ hasSessionExpired: true });
   jest.spyOn(network, 'current').mockReturnValue({ isConnected: true, isInternetReachable: true });
   await signOut({ hasSessionExpired: true });
-  expect(outcome()).toEqual([1, 1, 1]);
+  expect(outcome()).toEqual([1, EXPIRED, 1]);
 });

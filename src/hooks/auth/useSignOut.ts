@@ -2,7 +2,6 @@ import { CommonActions } from '@react-navigation/native';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { network } from '#/platform/network';
@@ -10,22 +9,22 @@ import { isOffline } from '#/platform/network/isOffline';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { clearSession } from '#/services/session/session';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
-import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 import { dropRepeats } from '#/utils/dropRepeats';
 
 const QUIET_MS = 2000;
 
 interface SignOutOptions {
   hasSessionExpired?: boolean;
+  /** Why it has expired. */
+  isAccountGone?: boolean;
 }
 
 const isOnLanding = () =>
   AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing';
 
 /** A burst of refused requests leads to a single sign-out. */
-const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
+const endSession = dropRepeats(async ({ hasSessionExpired, isAccountGone }: SignOutOptions) => {
   const wasOnLanding = isOnLanding();
-  const isAccountGone = Date.now() < AppAtomStore.get(AccountGoneUntilAtom);
   await clearSession(hasSessionExpired);
   AmplitudeService.reset();
   queryClient.clear();
@@ -45,14 +44,15 @@ const endSession = dropRepeats(async (hasSessionExpired: boolean) => {
 }, QUIET_MS);
 
 /** The only way to sign out. */
-export async function signOut({ hasSessionExpired = false }: SignOutOptions = {}) {
+export async function signOut(options: SignOutOptions = {}) {
+  const { hasSessionExpired = false } = options;
   LoggerService.info('Sign out triggered', { hasSessionExpired });
   if (hasSessionExpired && isOffline(network.current())) {
     // Offline, nothing proves that the session is over, and the cached data is all there is.
     LoggerService.info('Sign out skipped: offline session expiry');
     return;
   }
-  await endSession(hasSessionExpired);
+  await endSession(options);
 }
 
 export const useSignOut = () => ({ signOut });

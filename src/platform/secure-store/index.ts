@@ -8,4 +8,5 @@ export const secureStore: SecureStore = {
   getItem: (key) => SecureStorage.getItem(key),
   setItem: (key, value) => SecureStorage.setItem(key, value),
   deleteItem: (key) => SecureStorage.deleteItemAsync(key),
+  onChangeElsewhere: () => {},
 };

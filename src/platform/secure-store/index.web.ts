@@ -8,4 +8,5 @@ export const secureStore: SecureStore = {
   getItem: (key) => store.getString(key) ?? null,
   setItem: (key, value) => store.set(key, value),
   deleteItem: async (key) => store.delete(key),
+  onChangeElsewhere: (listener) => globalThis.addEventListener?.('storage', listener),
 };

@@ -3,4 +3,6 @@ export interface SecureStore {
   getItem(key: string): string | null;
   setItem(key: string, value: string): void;
   deleteItem(key: string): Promise<void>;
+  /** In a browser, other tabs share the store. */
+  onChangeElsewhere(listener: () => void): void;
 }

@@ -4,9 +4,9 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { signOut } from '#/hooks/auth/useSignOut';
 
-async function endSession() {
+async function endSession({ isAccountGone }: { isAccountGone: boolean }) {
   try {
-    await signOut({ hasSessionExpired: true });
+    await signOut({ hasSessionExpired: true, isAccountGone });
   } catch (error) {
     LoggerService.error('Error signing out', { error });
   }

@@ -3,13 +3,11 @@ import { act, waitFor } from '@testing-library/react';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { SessionEndedError } from '#/core/session/currentSession';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { signOut } from '#/hooks/auth/useSignOut';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import * as user from '#/hooks/user/useUser';
 import * as session from '#/services/session/session';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
-import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 import { useAccountDeletion } from './useAccountDeletion';
 
 jest.mock('#/services/toast/systemToasts');
@@ -30,7 +28,7 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
   // The account is gone, and nobody gets a new token for it.
   const refresh = jest.spyOn(ObluneClient, 'forceTokenRefresh').mockImplementation(async () => {
-    await signOut({ hasSessionExpired: true });
+    await signOut({ hasSessionExpired: true, isAccountGone: true });
     throw new SessionEndedError();
   });
   const showToast = jest.fn();
@@ -43,7 +41,7 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   refresh.mockRestore();
 });
 
-it('takes no much later end of the session for a deletion that has failed', async () => {
+it('says that the deletion has failed while the account is there', async () => {
   jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
   jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
   jest.spyOn(session, 'refreshSession').mockResolvedValue();
@@ -52,5 +50,4 @@ it('takes no much later end of the session for a deletion that has failed', asyn
   await act(async () => result.current.confirm());
   await act(async () => result.current.confirm());
   await waitFor(() => expect(showToast).toHaveBeenCalledWith({ title: 'common.errors.tryAgain' }));
-  expect(AppAtomStore.get(AccountGoneUntilAtom)).toBeLessThan(Date.now() + 10 * 60_000);
 });

@@ -1,10 +1,7 @@
 import { useContext, useState } from 'react';
 
 import { DeleteUserProfileDocument } from '#/api/oblune/graphql/generated';
-import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -13,7 +10,6 @@ import { BlurToastContext, useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 import { refreshSession } from '#/services/session/session';
-import { AccountGoneUntilAtom } from '#/states/Session/accountDeletionAtom';
 
 export const DeleteAccountStages = {
   INTRO: 'intro',
@@ -26,11 +22,6 @@ type Stage = (typeof DeleteAccountStages)[keyof typeof DeleteAccountStages];
 /** A double tap on the first question must not answer the second one. */
 const SECOND_THOUGHT_MS = 600;
 const FAREWELL_MS = 5000;
-const DAY_MS = 24 * 60 * 60_000;
-/** What nobody waits for any more may still be under way. */
-const SLOW_MS = 60_000;
-
-const expectEnd = (withinMs: number) => AppAtomStore.set(AccountGoneUntilAtom, Date.now() + withinMs);
 
 function useDeleteUserProfile() {
   const profileId = useActiveProfileId();
@@ -63,30 +54,20 @@ export function useAccountDeletion() {
     startTimeout(() => setIsWaiting(false), SECOND_THOUGHT_MS);
   };
 
-  const sayFailed = () => showToast({ title: t('common.errors.tryAgain') });
-
   const send = async () => {
-    const session = currentSession();
-    expectEnd(DAY_MS);
     try {
       const isDeleted = await deleteUserProfile();
       if (isDeleted) {
         await signOut();
         return sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
       }
-      expectEnd(0);
       if (isDeleted === false) return setStage(DeleteAccountStages.SUCCESS);
     } catch (error) {
       LoggerService.error('Error deleting the account', { error });
       // Only the answer may have been lost. If the account is gone, so is its session, whose end says so.
-      if (isFinalRefusal(error)) expectEnd(0);
-      else
-        await refreshSession().then(
-          () => expectEnd(SLOW_MS),
-          () => {},
-        );
+      await refreshSession().catch(() => {});
     }
-    if (isCurrentSession(session)) sayFailed();
+    showToast({ title: t('common.errors.tryAgain') });
   };
 
   const confirm = () => (stage === DeleteAccountStages.INTRO ? askAgain() : void run(send));

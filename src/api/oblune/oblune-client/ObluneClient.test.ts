@@ -3,12 +3,14 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { SessionEndedError } from '#/core/session/currentSession';
+import { reload } from '#/platform/updates';
 import { SecureStorage } from '../session/SecureStorage';
 import { setClientDelegate } from './clientDelegate';
 import { isDeviceBannedError } from './errors';
 import { ObluneClient } from './ObluneClient';
 import { withoutSecrets } from './withoutSecrets';
 
+jest.mock('#/platform/updates', () => ({ updates: {}, reload: jest.fn() }));
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'device-1' }));
 
 interface Request {
@@ -150,27 +152,6 @@ describe('signing out', () => {
     expect(SecureStorage.getItem('account-device-token')).toBeNull();
   });
 
-  it('takes back a registration for pushes that is still on its way', async () => {
-    const registered = new Set<string>();
-    backend = async ({ path, body: { fcmToken } }) => {
-      if (path === '/auth/sign-out') registered.delete(fcmToken);
-      else {
-        await new Promise((resolve) => setTimeout(resolve, 20));
-        registered.add(fcmToken);
-      }
-      return {};
-    };
-
-    const registration = ObluneClient.registerUserDeviceToken({ fcmToken: 'push' });
-    await ObluneClient.logout();
-    await registration;
-    await new Promise((resolve) => setTimeout(resolve));
-
-    expect(paths()).toEqual(['/users/add-device-token', '/auth/sign-out']);
-    expect([...registered]).toEqual([]);
-    expect(SecureStorage.getItem('account-device-token')).toBeNull();
-  });
-
   it('succeeds even if the backend never answers', async () => {
     backend = () => new Promise(() => {});
     await ObluneClient.logout();
@@ -212,6 +193,30 @@ it('repeats no request of one user with the token of the next', async () => {
 
   await expect(ask()).rejects.toThrow('session ended');
   expect(requests.map(({ token }) => token)).toEqual(['old']);
+});
+
+describe('another tab', () => {
+  const tokensOf = (id: number, kind = 'first') => ({
+    accessToken: `e30.${btoa(JSON.stringify({ sub: id, email: 'a@b.c', kind }))}.`,
+    refreshToken: kind,
+  });
+  beforeEach(() => ObluneClient.storeAccessTokens(tokensOf(1)));
+
+  it.each([
+    [1, 'signs in as somebody else', tokensOf(2)],
+    [1, 'signs out', null],
+    [0, 'renews the session', tokensOf(1, 'renewed')],
+  ])('starts this one again %i times when it %s', (restarts, _what, tokens) => {
+    SecureStorage.setItem('session-tokens', tokens);
+    globalThis.dispatchEvent(new Event('storage'));
+    expect(reload).toHaveBeenCalledTimes(restarts);
+  });
+
+  it('lends nobody its token, even before it is heard of', async () => {
+    SecureStorage.setItem('session-tokens', tokensOf(2));
+    await expect(ask()).rejects.toThrow(SessionEndedError);
+    expect([requests, jest.mocked(reload).mock.calls.length]).toEqual([[], 1]);
+  });
 });
 
 describe('a GraphQL answer', () => {

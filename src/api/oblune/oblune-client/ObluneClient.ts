@@ -6,9 +6,12 @@ import { logContext } from '#/core/logger/logContext';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { assertSession, currentSession, endCurrentSession } from '#/core/session/currentSession';
 import { AppConstants } from '#/core/settings/AppConstants';
+import { lockUserStorage } from '#/core/storage/stores';
 import { getTranslation } from '#/localization/translator';
 import { appInfo } from '#/platform/app-info';
-import { updates } from '#/platform/updates';
+import { secureStore } from '#/platform/secure-store';
+import { reload, updates } from '#/platform/updates';
+import { userIdOf } from '../session/accessTokenClaims';
 import { SecureStorage } from '../session/SecureStorage';
 import {
   UserDeviceTokenStoreKey,
@@ -22,6 +25,7 @@ import {
   classifyGraphqlErrors,
   GraphqlEmptyAnswerError,
   GraphqlRequestError,
+  isAccountGoneError,
   isDeviceBannedError,
   isGraphqlErrorType,
   isGraphqlObluneErrorType,
@@ -77,12 +81,13 @@ const bearer = (token: string) => `Bearer ${token}`;
 const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
 
 class ObluneClientClass {
-  /** A device that is being registered; it is stored only once the backend has agreed. */
-  private registering: { registration: DeviceRegistration; answer: Promise<unknown> } | null = null;
+  /** Whose app this is, since its start or the last sign-in. */
+  private userId = userIdOf(this.getTokens()?.accessToken);
 
   /** Open to others for calls that need no sign-in. */
   constructor(readonly client: AxiosInstance) {
     client.interceptors.response.use(undefined, (error) => Promise.reject(withoutSecrets(error)));
+    secureStore.onChangeElsewhere(() => this.followUser(this.getTokens()?.accessToken));
   }
 
   signUp(body: { email: string; password: string } & Attribution) {
@@ -104,9 +109,7 @@ class ObluneClientClass {
   /** Resolves once the tokens are gone. The backend is told afterwards, however long its answer takes. */
   async logout() {
     const tokens = this.getTokens();
-    const { registering } = this;
-    const registration =
-      registering?.registration ?? readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
+    const registration = readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
     try {
       await this.clearTokens();
     } catch (error) {
@@ -115,24 +118,17 @@ class ObluneClientClass {
     if (!tokens?.refreshToken) return;
 
     const headers = { Authorization: bearer(tokens.refreshToken) };
-    const tellBackend = () => this.client.post('/auth/sign-out', registration, { headers });
-    // The session ends on this device whether or not the backend has heard of it. A registration that arrived
-    // after the sign-out would outlast it.
-    void (registering ? registering.answer.then(tellBackend) : tellBackend()).catch(() => undefined);
+    // The session ends on this device whether or not the backend has heard of it.
+    void this.client.post('/auth/sign-out', registration, { headers }).catch(() => undefined);
   }
 
   async registerUserDeviceToken(registration: DeviceRegistration) {
-    const request = this.authorizedRequest('POST', '/users/add-device-token', registration);
-    const registering = { registration, answer: request.catch(() => undefined) };
-    this.registering = registering;
     try {
-      await request;
+      await this.authorizedRequest('POST', '/users/add-device-token', registration);
       SecureStorage.setItem(UserDeviceTokenStoreKey, registration);
       LoggerService.debug('User device token registered successfully');
     } catch (error) {
       LoggerService.error('Registering of user device token failed: ', { error });
-    } finally {
-      if (this.registering === registering) this.registering = null;
     }
   }
 
@@ -148,7 +144,6 @@ class ObluneClientClass {
         'POST',
         '/graphql',
         { query, variables },
-        false,
         options,
       );
       return this.readGraphqlAnswer(answer, query);
@@ -173,6 +168,7 @@ class ObluneClientClass {
   }
 
   storeAccessTokens(tokens: SessionTokens) {
+    this.userId = userIdOf(tokens.accessToken);
     SecureStorage.setItem(UserSessionTokensStoreKey, tokens);
   }
 
@@ -275,7 +271,6 @@ class ObluneClientClass {
     method: string,
     path: string,
     body?: unknown,
-    useRefreshToken = false,
     options: AxiosRequestConfig = {},
   ): Promise<Body> {
     const tokens = this.getTokens();
@@ -288,6 +283,7 @@ class ObluneClientClass {
     const session = currentSession();
     const send = async (token: string) => {
       // The next user's token would make the previous user's request in the wrong name.
+      this.followUser(token);
       assertSession(session);
       const headers = { ...options.headers, Authorization: bearer(token) };
       const [outcome] = await Promise.allSettled([
@@ -297,8 +293,6 @@ class ObluneClientClass {
       if (outcome.status === 'rejected') throw outcome.reason;
       return outcome.value.data;
     };
-    if (useRefreshToken) return send(tokens.refreshToken);
-
     const refreshAndRepeat = async (kind: 'GraphQL' | 'HTTP') => {
       LoggerService.debug(`${kind} request returned 401 Unauthorized, attempting token refresh`, {
         method,
@@ -322,6 +316,7 @@ class ObluneClientClass {
 
   async clearTokens() {
     endCurrentSession();
+    this.userId = undefined;
     await Promise.all([
       SecureStorage.deleteItem(UserSessionTokensStoreKey),
       SecureStorage.deleteItem(UserDeviceTokenStoreKey),
@@ -355,6 +350,17 @@ class ObluneClientClass {
     return tokens;
   }
 
+  /**
+   * In a browser, another tab may have signed out, or in as somebody else. This one then starts again as that tab did,
+   * and nothing more is sent or stored for whoever was here.
+   */
+  private followUser(accessToken: string | undefined) {
+    if (userIdOf(accessToken) === this.userId) return;
+    endCurrentSession();
+    lockUserStorage(true);
+    void reload();
+  }
+
   private isCurrentSession = (refreshToken: string) => this.getTokens()?.refreshToken === refreshToken;
 
   /** The tokens stay: the sign-out that the event starts needs them, and deletes them. */
@@ -369,7 +375,7 @@ class ObluneClientClass {
         response: response?.data ?? 'No response data',
         status: response?.status ?? 'No response status',
       });
-      await announce(Events.ACCESS_TOKEN_REFRESH_FAILED);
+      await announce(Events.ACCESS_TOKEN_REFRESH_FAILED, isAccountGoneError(error));
     }
 
     if (isDeviceBannedError(error)) {
@@ -391,9 +397,10 @@ function hasChangedSomething(body: unknown, answer: unknown) {
 
 async function announce(
   event: typeof Events.ACCESS_TOKEN_REFRESH_FAILED | typeof Events.UNEXPECTED_UNAUTHORIZED_ERROR,
+  isAccountGone = false,
 ) {
   try {
-    await AppEventEmitter.emitAsync(event);
+    await AppEventEmitter.emitAsync(event, { isAccountGone });
   } catch (error) {
     LoggerService.error(`Emitting "${event}" event failed!`, { error });
   }

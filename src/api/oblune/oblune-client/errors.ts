@@ -163,9 +163,12 @@ export function isObluneHttpError(error: unknown): error is ObluneHttpError {
   return (error as ObluneHttpError | null | undefined)?.isObluneHttpError === true;
 }
 
-export function isDeviceBannedError(error: unknown) {
-  return isAxiosError(error) && error.response?.data?.error === 'DEVICE_BANNED';
-}
+const hasCode = (code: string) => (error: unknown) =>
+  isAxiosError(error) && error.response?.data?.error === code;
+
+export const isDeviceBannedError = hasCode('DEVICE_BANNED');
+
+export const isAccountGoneError = hasCode('ACCOUNT_DELETED');
 
 const statusOf = (error: unknown): number | undefined => {
   if (isAxiosError(error)) return error.response?.status;

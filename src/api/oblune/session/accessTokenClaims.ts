@@ -24,6 +24,15 @@ function isObluneDecodedToken(payload: unknown): payload is ObluneDecodedToken {
   return typeof payload === 'object' && payload !== null && 'sub' in payload && 'email' in payload;
 }
 
+/** Nobody's, if the token can't be read. */
+export function userIdOf(accessToken: string | undefined) {
+  try {
+    return accessToken && getAuthTokenClaims(accessToken).userId;
+  } catch {
+    return undefined;
+  }
+}
+
 const textClaim = (value: unknown) => (value ? String(value) : undefined);
 
 /** Reads the claims without checking the signature: they are the backend's word about the user, not a proof. */
