@@ -222,9 +222,10 @@ export class Channel implements ChatChannel {
     return this.session.call<ChatMember[]>('POST', `${this.path}/members`, { filters, sort, ...page });
   }
 
-  async sendMessage(draft: MessageDraft) {
+  async sendMessage(written: MessageDraft, quoted?: ChatMessage | null) {
+    const draft = quoted ? { ...written, quoted_message_id: quoted.id } : written;
     const id = this.session.createId();
-    const { membership, members, messages } = this.state;
+    const { membership, members } = this.state;
     const message: ChatMessage = {
       type: 'regular',
       text: '',
@@ -235,7 +236,7 @@ export class Channel implements ChatChannel {
       created_at: this.getMoment(),
       status: 'sending',
       mentioned_users: [],
-      quoted_message: messages.find((one) => one.id === draft.quoted_message_id),
+      quoted_message: quoted ?? undefined,
       reaction_groups: {},
       own_reactions: [],
     };
@@ -395,12 +396,16 @@ export class Channel implements ChatChannel {
 
   /** A waiting message is taken back here; if it is already on its way, it is deleted once it has arrived. */
   async deleteMessage(messageId: string) {
-    const { messages } = this.state;
-    if (this.findUnsent(messageId)) {
+    const waiting = this.findUnsent(messageId);
+    if (waiting) {
       this.takenBack.add(messageId);
       this.drafts.delete(messageId);
       this.session.keepWaiting({ cid: this.cid, id: messageId, written: null });
-      this.set({ ...this.state, messages: messages.filter(({ id }) => id !== messageId) });
+      const message = { ...waiting, deleted_at: this.getMoment() };
+      const event = { type: 'message.deleted', message };
+      const state = applyEvent(this.state, event, this.session.userId);
+      this.set({ ...state, messages: state.messages.filter(({ id }) => id !== messageId) });
+      this.handlers.tell(event);
       // Once its own last try has ended.
       void this.inTurn(async () => void this.deleteArrived(messageId));
       // Others may wait behind it.

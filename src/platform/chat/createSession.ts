@@ -70,7 +70,6 @@ export function createSession(
   let isHealthy = false;
   const sleepers = createListeners<void>();
   let refusals = 0;
-  let waiting = waitingRoom.read(user.id);
 
   const hasLeft = new Error('This user has left the chat service');
   const checkOpen = () => {
@@ -227,10 +226,9 @@ export function createSession(
   }
 
   /** Messages that still wait when the user leaves are resumed in their next session. */
-  function setWaiting(next: readonly WaitingMessage[]) {
-    if (ending.signal.aborted) return;
-    waiting = next;
-    waitingRoom.write(user.id, next);
+  function changeWaiting(change: (waiting: readonly WaitingMessage[]) => readonly WaitingMessage[]) {
+    // Another page of a browser may have left some there, too.
+    if (!ending.signal.aborted) waitingRoom.write(user.id, change(waitingRoom.read(user.id)));
   }
 
   const session = {
@@ -250,11 +248,14 @@ export function createSession(
     eventsSince: (cid: string, seq: number) =>
       recent.filter((event) => event.cid === cid && event.seq! > seq),
     /** Each keeps its place, in which it is sent after a restart. */
-    keepWaiting(entry: WaitingMessage) {
-      const isKnown = waiting.some(({ id }) => id === entry.id);
-      setWaiting(isKnown ? waiting.map((one) => (one.id === entry.id ? entry : one)) : [...waiting, entry]);
-    },
-    stopWaiting: (messageId: string) => setWaiting(waiting.filter(({ id }) => id !== messageId)),
+    keepWaiting: (entry: WaitingMessage) =>
+      changeWaiting((waiting) =>
+        waiting.some(({ id }) => id === entry.id)
+          ? waiting.map((one) => (one.id === entry.id ? entry : one))
+          : [...waiting, entry],
+      ),
+    stopWaiting: (messageId: string) =>
+      changeWaiting((waiting) => waiting.filter(({ id }) => id !== messageId)),
     end() {
       ending.abort();
       onRefused(hasLeft);
@@ -263,6 +264,7 @@ export function createSession(
       channels.forEach((channel) => channel.end());
     },
   };
+  const waiting = waitingRoom.read(user.id);
   if (waiting.length === 0) void waitingPictures.clear(user.id);
   // The outcome shows in the list of messages.
   waiting.forEach((entry) =>

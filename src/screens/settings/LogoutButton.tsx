@@ -4,7 +4,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { areChangesMade } from '#/services/changes/change';
 import { forgetKept, keptOf } from '#/services/changes/kept';
-import { hasWaitingMessages } from '#/services/chats/waitingRoom';
+import { areMessagesSent } from '#/services/chats/waitingRoom';
 import { confirm } from '#/services/dialogs/confirm';
 
 /** How long what was just changed may take to be saved. */
@@ -16,10 +16,13 @@ export function LogoutButton() {
   const { isBusy, run } = useBusy();
 
   const leave = async () => {
-    const areSaved = await areChangesMade(PATIENCE_MS);
+    const [areSaved, areSent] = await Promise.all([
+      areChangesMade(PATIENCE_MS),
+      areMessagesSent(PATIENCE_MS),
+    ]);
     const losses = [
       keptOf('post').length > 0 && t('settings.logout.unsent.post'),
-      hasWaitingMessages() && t('settings.logout.unsent.messages'),
+      !areSent && t('settings.logout.unsent.messages'),
       !areSaved && t('settings.logout.unsent.changes'),
     ].filter((loss) => loss !== false);
     const question = {

@@ -4,7 +4,11 @@ import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { ChatOptions } from '#/platform/chat/createSession';
 import type { WaitingMessage } from '#/platform/chat/types';
+import { createListeners } from '#/platform/observable';
 import { ChatExternalIdAtom, NO_CHAT_IDENTITY } from '#/states/Chat/chatAtoms';
+import { answerWithin } from '#/utils/answerWithin';
+
+const changes = createListeners<void>();
 
 const keyOf = (userId: string) => `waiting-chat-messages-${userId}`;
 
@@ -18,13 +22,25 @@ export const waitingRoom: ChatOptions['waitingRoom'] = {
       // The message goes out all the same, unless the app is closed first.
       LoggerService.warn('[Chat] A waiting message could not be kept', { error });
     }
+    changes.tell();
   },
 };
 
 const getOwner = () => AppAtomStore.get(ChatExternalIdAtom);
 
-/** Signing out throws these messages away. */
-export const hasWaitingMessages = () => waitingRoom.read(getOwner()).some(({ written }) => written);
+/** Waits a while for messages on their way. Resolves to whether signing out would throw none away. */
+export async function areMessagesSent(patienceMs: number) {
+  const getOwn = () => waitingRoom.read(getOwner()).flatMap(({ written }) => written ?? []);
+  let stop = () => {};
+  const isOver = new Promise<void>((resolve) => {
+    const look = () => getOwn().some(({ message }) => message.status === 'sending') || resolve();
+    stop = changes.add(look);
+    look();
+  });
+  await answerWithin(patienceMs, isOver);
+  stop();
+  return getOwn().length === 0;
+}
 
 /** By the time that the chat's session has ended, which still keeps what it sends, nothing tells whose it was. */
 let leaving = NO_CHAT_IDENTITY;
