@@ -60,6 +60,8 @@ test('a failed save keeps what was typed and says so', async ({ page, bridge, co
   await control('next', { operation: 'UpdateProfile', answer: 'fail', status: 500 });
   await save(page);
   await expect(page.getByText(/^Something went wrong/)).toBeVisible();
+  await page.reload();
+  await open(page, bridge, 'EditProfile');
   await expect(page.getByLabel('Bio')).toHaveValue('Still here.');
   await save(page);
   await expect(page.getByLabel('Bio')).toBeHidden();
@@ -104,20 +106,31 @@ test('what is saved includes a cover that is still on its way, and waits for ano
   expect((await update).postDataJSON().variables.input.cover).toMatch(/^http/);
 });
 
-test('a save that is answered late takes nobody back another step', async ({ page, bridge, control }) => {
+test('a save that fails late takes nobody back another step, and loses nothing', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await signIn(page, 'ravi@oblune.test');
   await open(page, bridge, 'Search');
   const field = page.getByPlaceholder('Search for Chatrooms to join');
   await expect(field).toBeVisible();
   await bridge('navigate', 'EditProfile');
   await page.getByLabel('Bio').fill('Gone already.');
+  await control('next', { operation: 'UpdateProfile', answer: 'fail', milliseconds: 3000 });
+  await save(page);
+  await bridge('pressBack');
+  await expect(page.getByText(/^Couldn’t save your profile/)).toBeVisible();
+  await expect(field).toBeVisible();
+
+  await bridge('navigate', 'EditProfile');
+  await expect(page.getByLabel('Bio')).toHaveValue('Gone already.');
   await control('next', { operation: 'UpdateProfile', answer: 'delay', milliseconds: 3000 });
   const answer = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('mutation UpdateProfile(')),
   );
   await save(page);
   await bridge('pressBack');
-  await expect(field).toBeVisible();
   await answer;
   await page.waitForTimeout(1000);
   await expect(field).toBeVisible();

@@ -82,8 +82,8 @@ export function FormSheetHeader({
     );
     isBusy.current = false;
     setIsSaving(false);
+    // Somebody who has left in the meantime must not be taken back another step.
     if (isGone.current) {
-      // Somebody who has left in the meantime must not be taken back another step.
       if (failure) reportFailure('[Form] It could not be saved', failure, failureText(failure.error));
       return;
     }

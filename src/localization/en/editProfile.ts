@@ -18,4 +18,5 @@ export const editProfile = {
   gridHeader: 'Grid',
   hideFriendsNumber: 'Hide Friends Count',
   hideLocation: 'Hide Location',
+  notSaved: 'Couldn’t save your profile - give it another go?',
 };

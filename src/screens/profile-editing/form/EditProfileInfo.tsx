@@ -53,7 +53,7 @@ interface Props {
 export function EditProfileInfo({ profile, form }: Props) {
   const { t } = useLocalization();
   const { record } = form;
-  const socialMedia = useActiveProfileSocialMedia();
+  const socialMedia = { ...useActiveProfileSocialMedia(), ...form.unsaved };
   const page = useGetPublicProfilePage({ profileId: profile.id });
   const isArtist = page.data?.isArtist ?? false;
 
@@ -85,6 +85,7 @@ export function EditProfileInfo({ profile, form }: Props) {
               aria-label={t('editProfile.usernameLabel')}
               handle={profile.handle}
               check={form.handleCheck}
+              onUpdateHandle={(handle) => record({ handle })}
             />
           </EditInputRow>
           <GenderRow gender={profile.gender} onChange={(gender) => record({ gender })} />
@@ -143,7 +144,7 @@ export function EditProfileInfo({ profile, form }: Props) {
             <EditInputRow key={name} fieldName={label} iconName={name}>
               <SocialTextInput
                 aria-label={label}
-                username={socialMedia?.[name] ?? ''}
+                username={socialMedia[name] ?? ''}
                 onUpdateUsername={(username) => record({ [name]: username })}
               />
             </EditInputRow>

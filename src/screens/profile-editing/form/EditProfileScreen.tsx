@@ -34,7 +34,7 @@ function ProfileForm({ profile }: { profile: PrivateProfile }) {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
-        <EditProfileInfo profile={profile} form={form} />
+        <EditProfileInfo profile={{ ...profile, ...form.unsaved }} form={form} />
       </KeyboardAwareScrollView>
     </View>
   );

@@ -23,10 +23,11 @@ export function ValueInput({ style, ...props }: ObluneTextInputProps) {
 interface HandleTextInputProps extends ObluneTextInputProps {
   handle: string;
   check: HandleCheck;
+  onUpdateHandle(handle: string): void;
 }
 
 /** Turns red when the handle is taken or invalid. */
-export function HandleTextInput({ handle, check, ...props }: HandleTextInputProps) {
+export function HandleTextInput({ handle, check, onUpdateHandle, ...props }: HandleTextInputProps) {
   const [text, setText] = useState(handle);
   const status = useSyncExternalStore(check.status.subscribe, check.status.current);
   const isRefused = status === 'taken' || status === 'invalid';
@@ -41,7 +42,7 @@ export function HandleTextInput({ handle, check, ...props }: HandleTextInputProp
       value={formatHandle(text)}
       onChangeText={(typed) => {
         setText(typed);
-        check.checkHandleIsValid(typed);
+        onUpdateHandle(check.checkHandleIsValid(typed));
       }}
       style={isRefused && styles.refused}
     />

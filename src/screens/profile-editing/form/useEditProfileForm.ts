@@ -1,28 +1,56 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { assertSession, currentSession } from '#/core/session/currentSession';
+import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useUpdateActiveProfile, type ProfileChanges } from '#/hooks/profiles/useUpdateActiveProfile';
+import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
+import { draftOf } from '#/services/changes/draftOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { showErrorToast } from '#/services/toast/systemToasts';
+import type { SocialMedia } from '#/transformers/account/transformUserAccount';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { failureText } from '#/utils/failureText';
 import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
+
+type Fields = Pick<
+  PrivateProfile,
+  'name' | 'handle' | 'description' | 'cover' | 'gender' | 'showFriendsCount' | 'showLocation'
+> &
+  SocialMedia;
+
+/** Until the form is closed, or saved if it was left before that. */
+const draft = draftOf('own profile');
+const readDraft = (): Partial<Fields> => JSON.parse(draft.read() || '{}');
+
+/** Storing it takes longer than the time between two keys. */
+const REST_MS = 300;
 
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
 export function useEditProfileForm(profile: PrivateProfile) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { updateActiveProfile } = useUpdateActiveProfile();
-  const handleCheck = useTextInputAccountHandleCheck({ initialHandle: profile.handle });
-  const changes = useRef<ProfileChanges>({});
+  const [unsaved] = useState(readDraft);
+  const handleCheck = useTextInputAccountHandleCheck({
+    initialHandle: profile.handle,
+    typedHandle: unsaved.handle,
+  });
+  const changes = useRef(unsaved);
   const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
+  const startTimer = useTimeout();
 
-  const record = (change: ProfileChanges) => {
+  const keepDraft = () => draft.write(JSON.stringify(changes.current));
+  const dropDraft = useEffectEvent(() => {
+    if (!isSaving) draft.write('');
+  });
+  useEffect(() => () => dropDraft(), []);
+
+  const record = (change: Partial<Fields>) => {
     changes.current = { ...changes.current, ...change };
+    startTimer(keepDraft, REST_MS);
   };
 
   /** What is saved includes a picture that is still on its way. */
@@ -32,30 +60,36 @@ export function useEditProfileForm(profile: PrivateProfile) {
   };
 
   /** Resolves to whether the form can close. */
-  async function sendChanges() {
+  async function sendChanges(): Promise<boolean> {
     const session = currentSession();
     if ((await coverUpload.current) === false) return false;
-    const { handle, refusal } = await handleCheck.settle();
+    const refusal = await handleCheck.settle();
     if (refusal) {
       showErrorToast(t(`onboarding.username.status.${refusal}`));
       return false;
     }
-    const { name, ...others } = changes.current;
+    const sent = changes.current;
+    const { name, ...others } = sent;
     // Nobody is without a name: a field left empty keeps the old one.
-    const update = { ...others, ...(name?.trim() && { name: name.trim() }), ...(handle && { handle }) };
+    const update = { ...others, ...(name?.trim() && { name: name.trim() }) };
     assertSession(session);
     if (Object.keys(update).length > 0) await updateActiveProfile(update);
-    return true;
+    // Somebody may have gone on typing.
+    return sent === changes.current || sendChanges();
   }
 
   const save = () =>
     run(async () => {
-      const isDone = await sendChanges().catch((error: unknown) => {
-        reportFailure('[Profile] The form could not be saved', { error }, failureText(error));
-        return false;
-      });
-      if (isDone && navigation.isFocused()) navigation.goBack();
+      keepDraft();
+      try {
+        if (!(await sendChanges())) return;
+        draft.write('');
+        if (navigation.isFocused()) navigation.goBack();
+      } catch (error) {
+        const text = navigation.isFocused() ? failureText(error) : t('editProfile.notSaved');
+        reportFailure('[Profile] The form could not be saved', { error }, text);
+      }
     });
 
-  return { record, waitForCover, save, isSaving, handleCheck };
+  return { unsaved, record, waitForCover, save, isSaving, handleCheck };
 }

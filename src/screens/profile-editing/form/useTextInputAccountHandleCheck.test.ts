@@ -26,20 +26,19 @@ it('asks once after a burst of typing, and ignores an answer about an older text
 
   await wait(700);
   answers.gretel!('available');
-  expect(await check.settle()).toEqual({ handle: 'gretel' });
+  expect(await check.settle()).toBeNull();
   expect(validateHandle.mock.calls).toEqual([['greta'], ['gretel']]);
 });
 
 it('checks what was typed just before it is saved', async () => {
   const check = start();
-  expect(await check.settle()).toEqual({ handle: undefined });
   check.checkHandleIsValid('greta');
   const saved = check.settle();
   answers.greta!('taken');
-  expect(await saved).toEqual({ refusal: 'taken' });
+  expect(await saved).toBe('taken');
 
-  check.checkHandleIsValid('ada');
-  expect(await check.settle()).toEqual({ handle: 'ada' });
+  expect(check.checkHandleIsValid('Ada')).toBe('ada');
+  expect(await check.settle()).toBeNull();
   expect(check.status.current()).toBeNull();
   expect(validateHandle).toHaveBeenCalledTimes(1);
 });

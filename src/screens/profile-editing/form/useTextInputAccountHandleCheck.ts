@@ -15,9 +15,8 @@ interface Options {
 export function createHandleCheck({ initialHandle, clearHandle, validateHandle }: Options) {
   const own = clearHandle(initialHandle);
   const status = createSubject<HandleStatus | null>(null);
-  /** Nothing until the field is touched. */
-  let typed: string | undefined;
-  let checked: string | undefined;
+  let typed = own;
+  let checked = own;
   let timer: ReturnType<typeof setTimeout>;
 
   /** The check of the current text; a new text replaces it. */
@@ -31,7 +30,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
     status.set(answer);
   };
   const check = () => {
-    running ??= ask(typed!).catch((error) => {
+    running ??= ask(typed).catch((error) => {
       running = undefined;
       throw error;
     });
@@ -40,6 +39,7 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
 
   return {
     status,
+    /** Returns the handle as it would be saved. */
     checkHandleIsValid(text: string) {
       clearTimeout(timer);
       running = undefined;
@@ -51,26 +51,32 @@ export function createHandleCheck({ initialHandle, clearHandle, validateHandle }
         // Without an answer the handle is asked about again when it is saved.
         timer = setTimeout(() => void check().catch(() => {}), REST_MS);
       }
+      return typed;
     },
-    /**
-     * The handle that was typed, or why it can't be had. The first one counts as well: after a lost answer nobody knows
-     * which one the backend holds.
-     */
+    /** Resolves to why the handle can't be had, if it can't. */
     async settle() {
       clearTimeout(timer);
       if (typed !== checked) await check();
       const answer = status.current();
-      if (answer === 'taken' || answer === 'invalid') return { refusal: answer };
-      return { handle: typed };
+      return answer === 'taken' || answer === 'invalid' ? answer : null;
     },
   };
 }
 
 export type HandleCheck = ReturnType<typeof createHandleCheck>;
 
+interface CheckOptions extends Pick<Options, 'initialHandle'> {
+  /** What was typed before, if anything was. */
+  typedHandle?: string;
+}
+
 /** The check of one form, which lasts as long as the form. */
-export function useTextInputAccountHandleCheck({ initialHandle }: Pick<Options, 'initialHandle'>) {
+export function useTextInputAccountHandleCheck({ initialHandle, typedHandle }: CheckOptions) {
   const validation = useAccountHandleValidation();
-  const [handleCheck] = useState(() => createHandleCheck({ initialHandle, ...validation }));
+  const [handleCheck] = useState(() => {
+    const check = createHandleCheck({ initialHandle, ...validation });
+    if (typedHandle !== undefined) check.checkHandleIsValid(typedHandle);
+    return check;
+  });
   return handleCheck;
 }
