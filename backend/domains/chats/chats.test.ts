@@ -213,7 +213,10 @@ test('a message that gets no answer holds up its own conversation only, until it
   const sent = ['stuck', 'behind it'].map((text) => channel.sendMessage({ text }));
   await room.sendMessage({ text: 'elsewhere' });
   expect(channel.state.messages.at(-1)).toMatchObject({ text: 'behind it', status: 'sending' });
+  const heard = jest.fn();
+  channel.on('message.deleted', heard);
   await channel.deleteMessage(channel.state.messages.at(-2)!.id);
+  expect(heard).toHaveBeenCalledTimes(1);
   await Promise.all(sent);
   expect(channel.state.messages.at(-1)).toMatchObject({ text: 'behind it', status: 'received' });
 });

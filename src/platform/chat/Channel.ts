@@ -1,4 +1,5 @@
 import { createListeners, createSubject } from '#/platform/observable';
+import { answerWithin } from '#/utils/answerWithin';
 import {
   addOlderMessages,
   applyEvent,
@@ -44,17 +45,6 @@ const TYPING_MS = 7000;
 const RELOAD_MS = 5000;
 /** How long what was written after a picture waits for it. */
 const PICTURE_PATIENCE_MS = 10_000;
-
-/** Fails as the task does. */
-async function isDoneWithin(milliseconds: number, task: Promise<unknown>) {
-  let timer: ReturnType<typeof setTimeout>;
-  const end = new Promise<false>((resolve) => (timer = setTimeout(resolve, milliseconds, false)));
-  try {
-    return await Promise.race([task.then(() => true), end]);
-  } finally {
-    clearTimeout(timer!);
-  }
-}
 
 export class Channel implements ChatChannel {
   readonly id: string;
@@ -302,7 +292,7 @@ export class Channel implements ChatChannel {
       const request = ['PUT', this.messagePath(id), await uploaded] as const;
       return this.session.callUntilAnswered<ChatMessage>(isWanted, ...request);
     };
-    const sendInTime = async () => ((await isDoneWithin(PICTURE_PATIENCE_MS, uploaded)) ? send() : undefined);
+    const sendInTime = async () => ((await answerWithin(PICTURE_PATIENCE_MS, uploaded)) ? send() : undefined);
     try {
       let message = await this.inTurn(sendInTime);
       if (message === undefined) {
