@@ -1,7 +1,9 @@
-import { wait } from './wait';
-
 /** The answer, or nothing when it takes longer. What is awaited goes on, and a failure in time is passed on. */
-export const answerWithin = <Answer>(
+export async function answerWithin<Answer>(
   milliseconds: number,
   answer: Promise<Answer>,
-): Promise<Answer | undefined> => Promise.race([answer, wait(milliseconds) as Promise<undefined>]);
+): Promise<Answer | undefined> {
+  let timer: ReturnType<typeof setTimeout>;
+  const end = new Promise<undefined>((resolve) => (timer = setTimeout(resolve, milliseconds, undefined)));
+  return Promise.race([answer, end]).finally(() => clearTimeout(timer));
+}

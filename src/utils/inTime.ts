@@ -1,13 +1,17 @@
-/** Runs an abortable operation, and aborts it when the time is up. */
+/** Runs an abortable operation, and aborts it when the time is up, or whatever it belongs to ends. */
 export async function inTime<Result>(
   milliseconds: number,
   operation: (signal: AbortSignal) => Promise<Result>,
+  ending?: AbortSignal,
 ): Promise<Result> {
   const abort = new AbortController();
-  const timer = setTimeout(() => abort.abort(), milliseconds);
+  const stop = () => abort.abort();
+  const timer = setTimeout(stop, milliseconds);
+  ending?.addEventListener('abort', stop);
   try {
     return await operation(abort.signal);
   } finally {
     clearTimeout(timer);
+    ending?.removeEventListener('abort', stop);
   }
 }

@@ -1,7 +1,9 @@
 import { createListeners } from '#/platform/observable';
+import { inTime } from '#/utils/inTime';
+import { PASSING_STATUSES } from '#/utils/passingStatuses';
 import { Channel } from './Channel';
 import { cleanMessage } from './clean';
-import { openLine } from './openLine';
+import { openLine, reconnectPause } from './openLine';
 import type { ServiceEvent } from './protocol';
 import type { ChatEvent, ChatFile, ChatUser, SendGate, SupplyToken, WaitingMessage } from './types';
 import { waitingPictures } from './waitingPictures';
@@ -32,14 +34,10 @@ export class ChatError extends Error {
   }
 }
 
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 30_000;
 const REMEMBERED_EVENTS = 200;
 /** The one that was used so far, one that has waited as long, and a new one. */
 const MOST_TOKENS = 3;
 const UPLOAD_FACTOR = 6;
-/** Too slow, too early, too many. */
-const PASSING = [408, 425, 429];
 
 interface Listeners {
   emit(event: ChatEvent): void;
@@ -91,27 +89,13 @@ export function createSession(
     token = null;
   };
 
-  /** Gives up on an answer that is too late, and on all of them when the user leaves. */
-  async function inTime<Answer>(milliseconds: number, request: (signal: AbortSignal) => Promise<Answer>) {
-    const late = new AbortController();
-    const stop = () => late.abort();
-    const timer = setTimeout(stop, milliseconds);
-    ending.signal.addEventListener('abort', stop);
-    try {
-      return await request(late.signal);
-    } finally {
-      clearTimeout(timer);
-      ending.signal.removeEventListener('abort', stop);
-    }
-  }
-
   async function call<Answer>(method: string, path: string, body?: object): Promise<Answer> {
     for (let tries = 1; ; tries++) {
       checkOpen();
       const used = await getToken();
       checkOpen();
       const isForm = body instanceof FormData;
-      const { answer, said } = await inTime(timeoutMs * (isForm ? UPLOAD_FACTOR : 1), async (signal) => {
+      const request = async (signal: AbortSignal) => {
         const response = await fetch(url + path, {
           method,
           headers: {
@@ -127,7 +111,9 @@ export function createSession(
           if (response.ok) throw error;
         });
         return { answer: response, said: content };
-      });
+      };
+      const patienceMs = timeoutMs * (isForm ? UPLOAD_FACTOR : 1);
+      const { answer, said } = await inTime(patienceMs, request, ending.signal);
       const { status, ok } = answer;
       if (status === 401 && tries < MOST_TOKENS) {
         dropToken(used);
@@ -136,7 +122,7 @@ export function createSession(
       checkOpen();
       if (ok) return said;
       const code = typeof said?.error === 'string' ? said.error : '';
-      if (status < 500 ? !PASSING.includes(status) : code) throw new ChatError(status, code);
+      if (status < 500 ? !PASSING_STATUSES.includes(status) : code) throw new ChatError(status, code);
       throw new Error(`The chat service can’t answer now: ${status}`);
     }
   }
@@ -158,13 +144,13 @@ export function createSession(
     isWanted: () => boolean,
     ...request: Parameters<typeof call>
   ): Promise<Answer | null> {
-    for (let length = FIRST_PAUSE_MS; ; length = Math.min(2 * length, LONGEST_PAUSE_MS)) {
+    for (let triedBefore = 0; ; triedBefore++) {
       if (!isWanted()) return null;
       try {
         return await call<Answer>(...request);
       } catch (error) {
         if (error instanceof ChatError || ending.signal.aborted) throw error;
-        await pause(length);
+        await pause(reconnectPause(triedBefore));
       }
     }
   }

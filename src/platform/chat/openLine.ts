@@ -1,11 +1,14 @@
+import { growingPause } from '#/utils/growingPause';
 import type { ServiceEvent, Welcome } from './protocol';
 import type { ChatUser } from './types';
 
-const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
 const PING_MS = 15_000;
 const ANSWER_MS = 10_000;
 const QUICK_ANSWER_MS = 3000;
+
+/** Somebody is waiting in front of it. */
+export const reconnectPause = (triedBefore: number) => Math.min(growingPause(triedBefore), LONGEST_PAUSE_MS);
 
 interface LineOptions {
   url: string;
@@ -52,9 +55,8 @@ export function openLine(options: LineOptions) {
     socket?.close();
     socket = null;
     options.onLost();
-    const pause = Math.min(FIRST_PAUSE_MS * 2 ** failures++, LONGEST_PAUSE_MS);
     // Randomised, so that not everybody reconnects at once after an outage.
-    nextTry = setTimeout(open, pause * (0.5 + Math.random() / 2));
+    nextTry = setTimeout(open, reconnectPause(failures++) * (0.5 + Math.random() / 2));
   }
 
   async function introduce() {

@@ -1,6 +1,7 @@
 import { isAxiosError } from 'axios';
 
 import { SessionEndedError } from '#/core/session/currentSession';
+import { PASSING_STATUSES } from '#/utils/passingStatuses';
 
 export const ObluneClientErrorType = {
   Unexpected: 'Unexpected',
@@ -184,7 +185,7 @@ export const isRefusal = (error: unknown) =>
   isObluneHttpError(error) || Math.floor((statusOf(error) ?? 0) / 100) === 4;
 
 /** They end this request, but decide nothing about the change: asked again, it may be made. */
-const UNDECIDED = [401, 408, 425, 429];
+const UNDECIDED = [401, ...PASSING_STATUSES];
 
 /** The change was not made, and whoever asks for it again asks for another one. */
 export const isFinalRefusal = (error: unknown) =>
