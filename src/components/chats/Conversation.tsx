@@ -4,6 +4,7 @@ import { Keyboard } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import type { BottomSheetModalHandle } from '#/components/sheets/BottomSheetModal';
+import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import type { ChatChannel, ChatMessage } from '#/platform/chat/types';
@@ -64,6 +65,10 @@ export function Conversation({
       }),
     });
   };
+  // What was taken back can't be answered or copied any more.
+  useChannelEvent(channel, 'message.deleted', ({ message }) =>
+    setMenu((menu) => (menu?.pressed.message.id === message?.id ? null : menu)),
+  );
   const openText: Shared['openText'] = (message) => longMessage.current?.present(message);
   const openPictures: Shared['openPictures'] = (message, firstPlace) => setGallery({ message, firstPlace });
 
