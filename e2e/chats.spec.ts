@@ -71,8 +71,11 @@ test('two people talk, react, answer and take back', async ({ page: ravi, contro
   // Until the menu has gone, the field is covered anyway.
   const getFoot = async () => ((box) => box!.y + box!.height)(await failure.boundingBox());
   await expect.poll(getFoot, 'the notice leaves the field free').toBeLessThan(field.y);
+  await hold(ines, 'ravi.wav, Heard the new one?');
+  await expect(button(ines, 'Copy')).toBeVisible();
   await hold(ravi, 'Heard the new one?');
   await button(ravi, 'Unsend').click();
+  await expect(button(ines, 'Copy')).toBeHidden();
   await expect(message(ines, 'ravi.wav, Heard the new one?')).toBeHidden();
   await expect(message(ines, 'Four times.')).toContainText('Message deleted');
 
@@ -200,7 +203,10 @@ test('nobody writes to people who have blocked them or have gone', async ({ page
   await expect(page.getByText('Theo Baptiste')).toBeHidden();
 });
 
-test('whoever is removed from a room while looking at its members is led out', async ({ page, control }) => {
+test('whoever is removed from a room, or leaves it on another device, is led out', async ({
+  page,
+  control,
+}) => {
   await openChats(page, RAVI);
   await button(page, /^Night Bus/).click();
   await button(page, /^Night Bus, \d/).click();
@@ -212,6 +218,14 @@ test('whoever is removed from a room while looking at its members is led out', a
   await expect(page.getByText('You were removed from Night Bus')).toBeVisible();
   await expect(page.getByRole('tab', { name: /^Messages/ })).toBeVisible();
   await expect(button(page, /^Night Bus/)).toBeHidden();
+
+  await button(page, /^Low Tides/).click();
+  await expect(page.getByRole('textbox')).toBeVisible();
+  const leave = `mutation {
+    leaveChatRoom(input: { chatRoomId: "artist-channel-lowtides", profileId: 1001 }) { success }
+  }`;
+  await control('as', { handle: 'ravi.wav', query: leave });
+  await expect(page.getByText('You left Low Tides')).toBeVisible();
 });
 
 test('unverified people are led to the verification before they can write', async ({ page, bridge }) => {
