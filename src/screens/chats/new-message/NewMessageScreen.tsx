@@ -13,6 +13,7 @@ import { NotFoundPlaceholder } from '#/components/placeholders/ErrorPlaceholder'
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -26,6 +27,7 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
+import { draftOf } from '#/services/changes/draftOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -47,7 +49,9 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
-  const [message, setMessage] = useState('');
+  const draft = `first message to ${profileId}`;
+  const [message, setMessage] = useState(draftOf(draft).read);
+  useKeptDraft(draft, message);
   const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
