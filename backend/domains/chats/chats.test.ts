@@ -392,6 +392,24 @@ test.each([
   await until(() => waitingRoom.read(RAVI).length === 0);
 });
 
+test('a message that was taken back is deleted even if it only arrives afterwards', async () => {
+  const [ravis, ines] = await connectBoth();
+  const [channel, other] = [await open(ravis), await open(ines)];
+  let arrive: (() => void) | undefined;
+  globalThis.fetch = async (address, request) => {
+    if (!isMessage([address, request])) return nodeFetch(address, request);
+    arrive = () => void nodeFetch(address, { ...request, signal: null });
+    throw new TypeError('Network request failed');
+  };
+  const sent = channel.sendMessage({ text: 'Slow' });
+  await until(() => arrive);
+  await channel.deleteMessage(channel.state.messages.at(-1)!.id);
+  await sent;
+  await until(() => waitingRoom.read(RAVI).length === 0);
+  arrive!();
+  await until(() => other.state.messages.at(-1)!.deleted_at);
+});
+
 test('a message that was held back or refused can be deleted, also after a restart', async () => {
   const { client } = await connect(RAVI, { beforeSendMessage: (_channel, { text }) => text !== 'held' });
   const channel = await open(client);

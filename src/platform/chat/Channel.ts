@@ -102,7 +102,7 @@ export class Channel implements ChatChannel {
     const wasMember = this.state.membership !== null;
     const isNews = this.initialized && !(event.seq! <= this.knownUntil);
     if (isNews) this.set(this.cutBack(applyEvent(this.state, event, this.session.userId)));
-    if (event.type === 'message.new') this.forget(event.message?.id);
+    if (event.type === 'message.new') this.hearOfArrival(event.message?.id);
     // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
 
@@ -352,8 +352,14 @@ export class Channel implements ChatChannel {
   }
 
   /** Once the service has a message, nothing of it waits any more. */
-  private forget(id = '') {
+  private forget(id: string) {
     if (this.drafts.delete(id)) this.session.stopWaiting(id);
+  }
+
+  private hearOfArrival(id = '') {
+    this.forget(id);
+    // A slow one may come later than its deletion.
+    if (this.takenBack.has(id)) void this.deleteArrived(id);
   }
 
   private findUnsent = (id: string) =>
