@@ -408,6 +408,7 @@ test('a message that was taken back is deleted even if it only arrives afterward
   await until(() => waitingRoom.read(RAVI).length === 0);
   arrive!();
   await until(() => other.state.messages.at(-1)!.deleted_at);
+  expect(textsOf(other).at(-1)).toBe('');
 });
 
 test('a message that was held back or refused can be deleted, also after a restart', async () => {
