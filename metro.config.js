@@ -10,6 +10,25 @@ config.cacheVersion = createHash('sha1')
   .update(JSON.stringify(getConfig(__dirname)))
   .digest('hex');
 
+let seen = 0;
+let done = 0;
+let toldAt = Date.now();
+
+/** Keeps nothing, but hears of each file twice. Expo shows how far it is only to somebody at a terminal. */
+const progress = {
+  get() {
+    seen++;
+    return null;
+  },
+  set() {
+    done++;
+    if (!process.env.CI || Date.now() - toldAt < 10_000) return;
+    toldAt = Date.now();
+    console.error(`  ${done} of ${seen} files`);
+  },
+};
+config.cacheStores = [progress, ...config.cacheStores];
+
 // What is no part of the app must not be watched: its changes would rebuild the bundle.
 const outside = ['backend', 'dist', 'android'].map((folder) => path.join(__dirname, folder, path.sep));
 config.resolver.blockList = [

@@ -1,7 +1,7 @@
 import { buildWeb, exportBundle } from '../scripts/build.mjs';
 import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 const chromium = ensureChromium();
 
 buildWeb(process.env.OBLUNE_WEB);

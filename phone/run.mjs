@@ -1,7 +1,7 @@
 import { buildAndroid } from '../scripts/build.mjs';
 import { ensureChromium, ensurePackages, run } from '../scripts/setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 // While somebody works on the app, its bundler has the newest code at hand.
 if (!process.env.OBLUNE_DEV_SERVER) buildAndroid();
 

@@ -10,7 +10,7 @@ const adb = sdk ? join(sdk, 'platform-tools', 'adb') : 'adb';
 
 const launch = (command, args) => spawn(command, args, { stdio: 'inherit' });
 
-ensurePackages();
+await ensurePackages();
 
 const isBackendUp = await fetch(`http://127.0.0.1:${BACKEND_PORT}`).then(
   () => true,

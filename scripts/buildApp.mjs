@@ -1,5 +1,5 @@
 import { buildWeb } from './build.mjs';
 import { ensurePackages } from './setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 buildWeb(process.argv[2]);

@@ -1,6 +1,7 @@
 // Runs before anything is installed, so it uses nothing but Node itself.
-import { spawnSync } from 'node:child_process';
-import { existsSync, statSync } from 'node:fs';
+import { spawn, spawnSync } from 'node:child_process';
+import { once } from 'node:events';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
 
@@ -17,7 +18,13 @@ export function run(command, args, { env, ...options } = {}) {
 
 const modified = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
-export function ensurePackages() {
+/** Some packages are only for other systems. */
+function listPackages() {
+  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
+  return Object.keys(packages).filter((folder) => folder && !packages[folder].optional);
+}
+
+export async function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   if (major < 20 || (major === 20 && minor < 19)) {
     stop(
@@ -29,10 +36,18 @@ export function ensurePackages() {
   if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
 
   console.log('Installing the packages…');
-  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-    encoding: 'utf8',
+  const folders = listPackages();
+  const progress = setInterval(() => {
+    const there = folders.filter((folder) => existsSync(join(folder, 'package.json')));
+    console.log(`  ${there.length} of ${folders.length} packages`);
+  }, 10_000);
+  const npm = spawn('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
     stdio: ['ignore', 'ignore', 'pipe'],
   });
+  let stderr = '';
+  npm.stderr.on('data', (text) => (stderr += text));
+  const [status] = await once(npm, 'close');
+  clearInterval(progress);
   if (status === 0) return;
   if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)) {
     stop('The packages could not be fetched: no network. Connect (or set npm’s registry) and try again.');

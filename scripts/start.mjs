@@ -4,7 +4,7 @@ import { randomBytes } from 'node:crypto';
 import { buildWeb } from './build.mjs';
 import { ensurePackages } from './setup.mjs';
 
-ensurePackages();
+await ensurePackages();
 
 const DEV_PORT = '8081';
 

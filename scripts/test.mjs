@@ -10,7 +10,7 @@ const step = (name, action) => {
   console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
 };
 
-ensurePackages();
+await ensurePackages();
 const chromium = ensureChromium();
 
 step('Licences', () => run('npx', ['tsx', 'scripts/checkLicences.ts']));
