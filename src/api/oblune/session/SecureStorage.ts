@@ -1,3 +1,4 @@
+import { LoggerService } from '#/core/logger/LoggerService';
 import { secureStore } from '#/platform/secure-store';
 
 /** The one way to the device's secure store. */
@@ -18,12 +19,13 @@ export const SecureStorage = {
 
   deleteItem: (key: string): Promise<void> => secureStore.deleteItem(key),
 
+  /** What the phone can't decrypt is lost: it would fail again each time it is read. */
   getObject<Value extends object>(key: string): Value | null {
-    const text = SecureStorage.getItem(key);
-    if (!text) return null;
     try {
-      return JSON.parse(text) as Value;
+      return JSON.parse(SecureStorage.getItem(key) ?? 'null') as Value | null;
     } catch {
+      // The error might quote what is stored.
+      LoggerService.warn('The secure store could not be read', { key });
       return null;
     }
   },
