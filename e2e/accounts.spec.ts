@@ -270,6 +270,7 @@ test('a suspended account and a banned device lead to the support team', async (
   await bridge('setForeground', false);
   await bridge('setForeground', true);
   await says(page, 'Account Temporarily Suspended');
+  await expect(page.getByText('Your session has expired')).toBeHidden();
   await press(page, 'Contact Us');
   await says(page, `Subject: Account Suspended - ${profileId}`);
 });

@@ -20,8 +20,8 @@ type EventName = (typeof Events)[keyof typeof Events];
  * A feature adds its own with `declare module '#/core/events/AppEventEmitter'`.
  */
 export interface EventPayloads {
-  'access-token.refresh-failed': { isAccountGone: boolean };
-  'unexpected.unauthorized-error': { isAccountGone: boolean };
+  'access-token.refresh-failed': { reason?: string };
+  'unexpected.unauthorized-error': { reason?: string };
   'app.opened-via-push-notification': import('#/platform/push').PushMessage;
   'quick-message.sent': {
     message: string;

@@ -36,9 +36,10 @@ test.each([
     'by the end of the account',
     'Settings',
     {},
-    { hasSessionExpired: true, isAccountGone: true },
+    { hasSessionExpired: true, reason: 'ACCOUNT_DELETED' },
     [1, 'Your account has been deleted.', 1],
   ],
+  ['by a ban', 'Settings', {}, { hasSessionExpired: true, reason: 'DEVICE_BANNED' }, [1, '', 1]],
   ['by an expired session on the landing screen', 'Landing', {}, { hasSessionExpired: true }, [1, '', 0]],
   [
     'not by a session that only seems expired offline',

@@ -15,23 +15,25 @@ const QUIET_MS = 2000;
 
 interface SignOutOptions {
   hasSessionExpired?: boolean;
-  /** Why it has expired. */
-  isAccountGone?: boolean;
+  /** Why it has, in the backend's word. */
+  reason?: string;
 }
 
 const isOnLanding = () =>
   AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing';
 
 /** A burst of refused requests leads to a single sign-out. */
-const endSession = dropRepeats(async ({ hasSessionExpired, isAccountGone }: SignOutOptions) => {
+const endSession = dropRepeats(async ({ hasSessionExpired, reason }: SignOutOptions) => {
   const wasOnLanding = isOnLanding();
   await clearSession(hasSessionExpired);
   AmplitudeService.reset();
   queryClient.clear();
 
-  if (hasSessionExpired && !wasOnLanding) {
-    if (isAccountGone) showSuccessToast(getTranslation('settings.account.delete.notifications.success'));
-    else showErrorToast('Your session has expired. Please log in again.');
+  // A banned device gets a screen that says so.
+  if (hasSessionExpired && !wasOnLanding && reason !== 'DEVICE_BANNED') {
+    if (reason === 'ACCOUNT_DELETED')
+      showSuccessToast(getTranslation('settings.account.delete.notifications.success'));
+    else showErrorToast(getTranslation('common.errors.sessionExpired'));
   }
   if (isOnLanding()) {
     LoggerService.info('Sign out: already on Landing, skipping nav reset');

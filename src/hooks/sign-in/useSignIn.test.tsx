@@ -80,11 +80,11 @@ it('keeps who invited the person until they are in', async () => {
 
 it('leaves nothing of the last user to the next', async () => {
   answer(200, tokensOf(2));
-  AppAtomStore.set(UserDataAtom, userData(1));
+  ObluneClient.storeAccessTokens(tokensOf(1));
   await use(useSignIn).emailSignIn('a@b.c', 'secret');
   expect(steps).toEqual(['clear', 'set']);
 
-  AppAtomStore.set(UserDataAtom, userData(2));
+  ObluneClient.storeAccessTokens(tokensOf(2));
   await use(useSignIn).emailSignIn('a@b.c', 'secret');
   expect(steps).toEqual(['clear', 'set', 'set']);
 });

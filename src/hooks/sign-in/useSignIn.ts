@@ -2,15 +2,13 @@ import { isAxiosError } from 'axios';
 
 import { isDeviceBannedError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
-import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
+import { getAuthTokenClaims, userIdOf } from '#/api/oblune/session/accessTokenClaims';
 import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
 import { LoggerService } from '#/core/logger/LoggerService';
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { navigateToAccountSuspended } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { UserIdAtom } from '#/states/User/userAtoms';
 import { forgetReferral, type Referral } from './referral';
 import { SignInProvider } from './SignInProvider';
 import { useSignInAttempts, type SignInAttempt } from './useSignInAttempts';
@@ -47,9 +45,9 @@ export function useSignIn() {
 
     const { userId } = getAuthTokenClaims(tokens.accessToken);
     attempt.letIn(userId);
-    const lastUserId = AppAtomStore.get(UserIdAtom);
+    const lastUserId = userIdOf(ObluneClient.getTokens()?.accessToken);
     // A reset link also opens while somebody else is signed in, whose data must not pass to the next user.
-    if (lastUserId !== null && String(lastUserId) !== userId) await clearAuthUser();
+    if (lastUserId && lastUserId !== userId) await clearAuthUser();
     await setAuthUser(tokens);
     const data = await refreshAuthUser();
     if (!attempt.isWanted()) return false;

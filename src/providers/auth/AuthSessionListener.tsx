@@ -4,9 +4,9 @@ import { AppEventEmitter, Events } from '#/core/events/AppEventEmitter';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { signOut } from '#/hooks/auth/useSignOut';
 
-async function endSession({ isAccountGone }: { isAccountGone: boolean }) {
+async function endSession({ reason }: { reason?: string }) {
   try {
-    await signOut({ hasSessionExpired: true, isAccountGone });
+    await signOut({ hasSessionExpired: true, reason });
   } catch (error) {
     LoggerService.error('Error signing out', { error });
   }

@@ -28,7 +28,7 @@ it('says goodbye when only the answer to the deletion was lost', async () => {
   jest.mocked(obluneFetch).mockReturnValue(() => Promise.reject(new Error('Network Error')));
   // The account is gone, and nobody gets a new token for it.
   const refresh = jest.spyOn(ObluneClient, 'forceTokenRefresh').mockImplementation(async () => {
-    await signOut({ hasSessionExpired: true, isAccountGone: true });
+    await signOut({ hasSessionExpired: true, reason: 'ACCOUNT_DELETED' });
     throw new SessionEndedError();
   });
   const showToast = jest.fn();

@@ -109,6 +109,7 @@ describe('an expired access token', () => {
     const error = await ask().catch((reason) => reason);
 
     expect(isDeviceBannedError(error)).toBe(true);
+    expect(events.refused).toHaveBeenCalledWith({ reason: 'DEVICE_BANNED' });
     expect(onDeviceBanned).toHaveBeenCalledWith('not found on local store');
     expect(ObluneClient.getTokens()).toEqual({ accessToken: 'old', refreshToken: 'refresh-1' });
   });
@@ -126,12 +127,13 @@ describe('an expired access token', () => {
     ['refused', { status: 401 }],
   ])('changes nothing when its refresh is %s after somebody else has signed in', async (_outcome, answer) => {
     const other = { accessToken: 'other', refreshToken: 'refresh-other' };
-    backend = backendThatWants('new', () => {
+    backend = backendThatWants('new', async () => {
+      await ObluneClient.clearTokens();
       ObluneClient.storeAccessTokens(other);
       return answer;
     });
 
-    await expect(ask()).rejects.toThrow(/session ended|Status 401/);
+    await expect(ask()).rejects.toThrow(SessionEndedError);
     expect(ObluneClient.getTokens()).toEqual(other);
     expect(events.refused).not.toHaveBeenCalled();
   });
@@ -216,6 +218,16 @@ describe('another tab', () => {
     SecureStorage.setItem('session-tokens', tokensOf(2));
     await expect(ask()).rejects.toThrow(SessionEndedError);
     expect([requests, jest.mocked(reload).mock.calls.length]).toEqual([[], 1]);
+  });
+
+  it('that has renewed the session first is no reason to end it', async () => {
+    const { accessToken, refreshToken } = tokensOf(1, 'renewed');
+    backend = backendThatWants(accessToken, () => {
+      SecureStorage.setItem('session-tokens', { accessToken, refreshToken });
+      return { status: 401 };
+    });
+    expect(await ask()).toEqual({ friends: 3 });
+    expect(events.refused).not.toHaveBeenCalled();
   });
 });
 

@@ -25,11 +25,11 @@ import {
   classifyGraphqlErrors,
   GraphqlEmptyAnswerError,
   GraphqlRequestError,
-  isAccountGoneError,
   isDeviceBannedError,
   isGraphqlErrorType,
   isGraphqlObluneErrorType,
   isGraphqlResponseUnauthorizedError,
+  reasonOf,
 } from './errors';
 import { assertAccepted, isMutation } from './mutationOutcome';
 import { ObluneConfig } from './ObluneConfig';
@@ -79,6 +79,15 @@ const isAccepted = ({ data }: { data?: { success?: boolean } | null }) => data?.
 const bearer = (token: string) => `Bearer ${token}`;
 
 const isUnauthorized = (error: unknown) => isAxiosError(error) && error.response?.status === 401;
+
+/** What comes after the session has ended, be it an answer or a failure, is for nobody. */
+async function askDuring<Answer>(session: number, ask: () => Promise<Answer>) {
+  assertSession(session);
+  const [outcome] = await Promise.allSettled([ask()]);
+  assertSession(session);
+  if (outcome.status === 'rejected') throw outcome.reason;
+  return outcome.value;
+}
 
 class ObluneClientClass {
   /** Whose app this is, since its start or the last sign-in. */
@@ -256,8 +265,14 @@ class ObluneClientClass {
       try {
         return await this.refreshToken(tokens.refreshToken);
       } catch (error) {
-        if (isUnauthorized(error)) await this.endRefusedSession(error, tokens.refreshToken);
-        else LoggerService.error('Failed to refresh token with unexpected error', { error });
+        if (!isUnauthorized(error)) {
+          LoggerService.error('Failed to refresh token with unexpected error', { error });
+          throw error;
+        }
+        const newest = this.getTokens();
+        // Another tab of the browser was faster.
+        if (newest && newest.refreshToken !== tokens.refreshToken) return newest;
+        await this.endRefusedSession(error);
         throw error;
       }
     });
@@ -284,15 +299,12 @@ class ObluneClientClass {
     const send = async (token: string) => {
       // The next user's token would make the previous user's request in the wrong name.
       this.followUser(token);
-      assertSession(session);
       const headers = { ...options.headers, Authorization: bearer(token) };
-      const [outcome] = await Promise.allSettled([
-        this.client.request<Body>({ method, url: path, data: body, ...options, headers }),
-      ]);
-      assertSession(session);
-      if (outcome.status === 'rejected') throw outcome.reason;
-      return outcome.value.data;
+      const request = { method, url: path, data: body, ...options, headers };
+      const { data } = await askDuring(session, () => this.client.request<Body>(request));
+      return data;
     };
+
     const refreshAndRepeat = async (kind: 'GraphQL' | 'HTTP') => {
       LoggerService.debug(`${kind} request returned 401 Unauthorized, attempting token refresh`, {
         method,
@@ -324,16 +336,12 @@ class ObluneClientClass {
   }
 
   async refreshToken(refreshToken: string) {
-    const { data: tokens } = await this.client.post<SessionTokens>(
-      '/auth/refresh-token',
-      {},
-      { headers: { ...(await this.applicationHeaders()), Authorization: bearer(refreshToken) } },
+    const session = currentSession();
+    const headers = { ...(await this.applicationHeaders()), Authorization: bearer(refreshToken) };
+    const { data: tokens } = await askDuring(session, () =>
+      this.client.post<SessionTokens>('/auth/refresh-token', {}, { headers }),
     );
     if (!tokens?.accessToken) throw new Error('The token refresh was answered without an access token');
-    // The user may have signed out meanwhile, or in as somebody else.
-    if (!this.isCurrentSession(refreshToken))
-      throw new Error('The session ended before its tokens were refreshed');
-
     this.storeAccessTokens(tokens);
     return tokens;
   }
@@ -361,22 +369,18 @@ class ObluneClientClass {
     void reload();
   }
 
-  private isCurrentSession = (refreshToken: string) => this.getTokens()?.refreshToken === refreshToken;
-
   /** The tokens stay: the sign-out that the event starts needs them, and deletes them. */
-  private async endRefusedSession(error: unknown, refreshToken: string) {
+  private async endRefusedSession(error: unknown) {
     const response = isAxiosError(error) ? error.response : undefined;
     const loggedOutProfileId = logContext.profileId;
 
-    if (this.isCurrentSession(refreshToken)) {
-      LoggerService.warn('Emitting access-token.refresh-failed event', {
-        loggedOutProfileId,
-        reason: 'Refresh token API failed with "Unauthorized" status code',
-        response: response?.data ?? 'No response data',
-        status: response?.status ?? 'No response status',
-      });
-      await announce(Events.ACCESS_TOKEN_REFRESH_FAILED, isAccountGoneError(error));
-    }
+    LoggerService.warn('Emitting access-token.refresh-failed event', {
+      loggedOutProfileId,
+      reason: 'Refresh token API failed with "Unauthorized" status code',
+      response: response?.data ?? 'No response data',
+      status: response?.status ?? 'No response status',
+    });
+    await announce(Events.ACCESS_TOKEN_REFRESH_FAILED, reasonOf(error));
 
     if (isDeviceBannedError(error)) {
       LoggerService.warn('Device is banned, navigating to AccountSuspended', {
@@ -397,10 +401,10 @@ function hasChangedSomething(body: unknown, answer: unknown) {
 
 async function announce(
   event: typeof Events.ACCESS_TOKEN_REFRESH_FAILED | typeof Events.UNEXPECTED_UNAUTHORIZED_ERROR,
-  isAccountGone = false,
+  reason?: string,
 ) {
   try {
-    await AppEventEmitter.emitAsync(event, { isAccountGone });
+    await AppEventEmitter.emitAsync(event, { reason });
   } catch (error) {
     LoggerService.error(`Emitting "${event}" event failed!`, { error });
   }

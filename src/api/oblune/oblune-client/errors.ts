@@ -164,12 +164,11 @@ export function isObluneHttpError(error: unknown): error is ObluneHttpError {
   return (error as ObluneHttpError | null | undefined)?.isObluneHttpError === true;
 }
 
-const hasCode = (code: string) => (error: unknown) =>
-  isAxiosError(error) && error.response?.data?.error === code;
+/** The backend's own word for why it let nobody in. */
+export const reasonOf = (error: unknown): string | undefined =>
+  isAxiosError(error) ? error.response?.data?.error : undefined;
 
-export const isDeviceBannedError = hasCode('DEVICE_BANNED');
-
-export const isAccountGoneError = hasCode('ACCOUNT_DELETED');
+export const isDeviceBannedError = (error: unknown) => reasonOf(error) === 'DEVICE_BANNED';
 
 const statusOf = (error: unknown): number | undefined => {
   if (isAxiosError(error)) return error.response?.status;
