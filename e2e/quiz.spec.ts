@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, test, type Bridge } from './support/test';
 
 const MIRA_SOL = 5001;
-const KOI_AND_KITE = 5009;
+const SQUARE_BISCUIT = 5010;
 
 async function openQuiz(page: Page, bridge: Bridge, quizSubjectId: number) {
   await expect(page.getByRole('tab', { name: 'Quiz' })).toBeVisible();
@@ -58,7 +58,7 @@ test('leaving a game costs no life, and one whose songs don’t load doesn’t s
   bridge,
 }) => {
   await signIn(page, 'ines@oblune.test');
-  await openQuiz(page, bridge, KOI_AND_KITE);
+  await openQuiz(page, bridge, SQUARE_BISCUIT);
   await page.route('**/*-preview.mp3', (route) => route.abort());
   await start(page);
   await expect(page.getByText('Your network is too slow. Try again on a stronger connection.')).toBeVisible();

@@ -2,6 +2,7 @@ import { quizDomain } from '.';
 import type { Context } from '../../core/domain';
 import { createWorld } from '../../core/world';
 import { releases } from '../music/state';
+import { demoIdOf } from '../people/seeds';
 import { SUBJECTS } from './seeds';
 
 const RAVI = 1001;
@@ -42,6 +43,16 @@ test('only its owner sees a hidden result', async () => {
     return (await publicProfileQuizResults!(null, { profileId: RAVI, take: 100 }, context)) as any;
   };
   expect((await read(RAVI)).total - (await read(1002)).total).toBe(2);
+});
+
+test('an artist’s quiz asks for no songs but theirs', () => {
+  const all = releases(createWorld(''));
+  const strange = SUBJECTS.flatMap(({ artist, questions = [] }) =>
+    questions.filter(
+      (question) => artist && Array.isArray(question) && all.get(question[0])!.artistId !== demoIdOf(artist),
+    ),
+  );
+  expect(strange).toEqual([]);
 });
 
 test('no question offers two tracks that sound alike', () => {
