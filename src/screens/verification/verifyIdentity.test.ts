@@ -55,15 +55,20 @@ it.each([
   ]);
 });
 
-it('takes somebody for verified who is, though the answer was lost', async () => {
+it.each([
+  ['somebody is verified', { isVerified: false }, null],
+  ['a new birthday applies', { isVerified: true, birthday: '2002-03-14' }, '2001-05-05'],
+])('finds out that %s, though the answer was lost', async (_case, before, ageMatchDateOfBirth) => {
   jest.spyOn(Analytics, 'trackEvent').mockReturnValue(undefined);
-  const person = (isVerified: boolean) =>
-    ({ user: { id: 1, profiles: [{ id: 1, handle: 'ada', isVerified }] } }) as unknown as UserData;
+  const person = (fields: object) =>
+    ({
+      user: { id: 1, profiles: [{ id: 1, displayName: 'Ada', handle: 'ada', ...fields }] },
+    }) as unknown as UserData;
   AppAtomStore.set(AccessTokenAtom, 'token');
-  AppAtomStore.set(UserDataAtom, person(false));
+  AppAtomStore.set(UserDataAtom, person(before));
   jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((document) => async () => {
     if (String(document).includes('VerifyIdentity')) throw new Error('Network Error');
-    return person(true) as never;
+    return person({ isVerified: true, birthday: ageMatchDateOfBirth }) as never;
   });
-  expect(await checkSelfie(input)).toEqual({ isVerified: true });
+  expect(await checkSelfie({ ...input, ageMatchDateOfBirth })).toEqual({ isVerified: true });
 });

@@ -10,7 +10,8 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { change, operation } from '#/services/changes/change';
 import { fetchAuthenticatedUser } from '#/services/session/session';
-import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
+import { ActiveProfile } from '#/states/User/userAtoms';
+import { formatDateOfBirth } from '#/transformers/formatting/moments';
 
 const TIMEOUT_MS = 30_000;
 
@@ -28,18 +29,23 @@ interface Verdict {
 const isOutOfAttempts = (error: unknown) =>
   isObluneHttpError(error) && error.type === ObluneClientErrorType.Profile_VerificationMaxAttemptsReached;
 
-const isVerified = () => AppAtomStore.get(IsVerifiedProfileAtom);
+/** Whether the profile is what a selfie that is accepted makes of it. */
+function isAccepted({ ageMatchDateOfBirth: day }: VerifyIdentityInput) {
+  const profile = AppAtomStore.get(ActiveProfile);
+  const hasBirthday = !day || (!!profile?.birthday && formatDateOfBirth(profile.birthday) === day);
+  return !!profile?.isVerified && hasBirthday;
+}
 
 async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMutation['verifyIdentity']> {
-  const wasVerified = isVerified();
+  const wasAccepted = isAccepted(input);
   const request = operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS });
   try {
     return (await change({ of: 'identity', ...request, failure: null })).verifyIdentity;
   } catch (error) {
-    if (isAnswer(error) || wasVerified) throw error;
+    if (isAnswer(error) || wasAccepted) throw error;
     // Only the answer may have been lost.
     await fetchAuthenticatedUser();
-    if (!isVerified()) throw error;
+    if (!isAccepted(input)) throw error;
     return { isVerified: true };
   }
 }
