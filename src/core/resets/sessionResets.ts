@@ -9,9 +9,12 @@ const PHASES = ['forms', 'downloads', 'playback', 'user', 'storage', 'queries'] 
 
 export type ResetPhase = (typeof PHASES)[number];
 /**
- * `sign-out` and `expiry` end a session; `host-switch` points the app at another backend and keeps forms and downloads.
+ * After `expiry` whoever it was may come back to what still waits to be sent; before a `sign-out` they have agreed to
+ * lose it, and after a `deletion` there is nobody left to come back.
  */
-export type ResetReason = 'sign-out' | 'expiry' | 'host-switch';
+export type SessionEnd = 'expiry' | 'sign-out' | 'deletion';
+/** `host-switch` points the app at another backend, and keeps forms and downloads. */
+export type ResetReason = SessionEnd | 'host-switch';
 
 type Reset = (reason: ResetReason) => unknown;
 

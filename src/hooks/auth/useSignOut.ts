@@ -17,15 +17,23 @@ interface SignOutOptions {
   hasSessionExpired?: boolean;
   /** Why it has, in the backend's word. */
   reason?: string;
+  /** The person has agreed to lose what isn't sent yet. */
+  losesUnsent?: boolean;
+}
+
+function toSessionEnd({ reason, losesUnsent }: SignOutOptions) {
+  if (reason === 'ACCOUNT_DELETED') return 'deletion';
+  return losesUnsent ? 'sign-out' : 'expiry';
 }
 
 const isOnLanding = () =>
   AppNavigationRef.isReady() && AppNavigationRef.getCurrentRoute()?.name === 'Landing';
 
 /** A burst of refused requests leads to a single sign-out. */
-const endSession = dropRepeats(async ({ hasSessionExpired, reason }: SignOutOptions) => {
+const endSession = dropRepeats(async (options: SignOutOptions) => {
+  const { hasSessionExpired, reason } = options;
   const wasOnLanding = isOnLanding();
-  await clearSession(hasSessionExpired);
+  await clearSession(toSessionEnd(options));
   AmplitudeService.reset();
   queryClient.clear();
 

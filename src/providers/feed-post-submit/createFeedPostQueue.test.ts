@@ -12,7 +12,7 @@ import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
-import { forgetKept, keptOf } from '#/services/changes/kept';
+import { keptOf } from '#/services/changes/kept';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
@@ -125,35 +125,19 @@ it('a failed upload gives way to a post without a video, and is retried', async 
 });
 
 it.each([
-  ['is over', 'expiry', () => {}, { kept: 2, deleted: 0, uploadStatus: 'idle' }],
-  [
-    'was ended by its owner',
-    'sign-out',
-    () => forgetKept(['post']),
-    { kept: 0, deleted: 2, uploadStatus: 'idle' },
-  ],
-  [
-    'goes on with another backend',
-    'host-switch',
-    () => {},
-    { kept: 2, deleted: 0, uploadStatus: 'uploading' },
-  ],
-] as const)(
-  'when the session %s, posts are left to whoever wrote them',
-  async (_case, reason, before, then) => {
-    queue.submit(post('one', 'a.mp4'));
-    queue.submit(post('two', 'b.mp4'));
-    before();
-    await runResets(reason);
-    await settled();
-    const deleted = jest.mocked(files.delete).mock.calls.length;
-    expect({ kept: keptOf('post').length, deleted, uploadStatus: state.uploadStatus }).toEqual(then);
-    expect(sent).toEqual([]);
-
-    forgetKept(['post']);
-    await runResets('sign-out');
-  },
-);
+  ['is over', 'expiry', { kept: 2, deleted: 0, uploadStatus: 'idle' }],
+  ['was ended by its owner', 'sign-out', { kept: 0, deleted: 2, uploadStatus: 'idle' }],
+  ['goes on with another backend', 'host-switch', { kept: 2, deleted: 0, uploadStatus: 'uploading' }],
+] as const)('when the session %s, posts are left to whoever wrote them', async (_case, reason, then) => {
+  queue.submit(post('one', 'a.mp4'));
+  queue.submit(post('two', 'b.mp4'));
+  await runResets(reason);
+  await settled();
+  const deleted = jest.mocked(files.delete).mock.calls.length;
+  expect({ kept: keptOf('post').length, deleted, uploadStatus: state.uploadStatus }).toEqual(then);
+  expect(sent).toEqual([]);
+  await runResets('sign-out');
+});
 
 it('after a restart, posts go once more by themselves under the same ids, for whoever wrote them', async () => {
   const restartAs = async (id: number) => {

@@ -3,7 +3,7 @@ import { useSignOut } from '#/hooks/auth/useSignOut';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { areChangesMade } from '#/services/changes/change';
-import { forgetKept, keptOf } from '#/services/changes/kept';
+import { keptOf } from '#/services/changes/kept';
 import { areMessagesSent } from '#/services/chats/waitingRoom';
 import { confirm } from '#/services/dialogs/confirm';
 
@@ -31,8 +31,7 @@ export function LogoutButton() {
       action: t('settings.logout.label'),
     };
     if (losses.length > 0 && !(await confirm(question))) return;
-    forgetKept(['post', 'notification-preferences']);
-    await signOut();
+    await signOut({ losesUnsent: true });
   };
 
   return (

@@ -58,7 +58,7 @@ export function useAccountDeletion() {
     try {
       const isDeleted = await deleteUserProfile();
       if (isDeleted) {
-        await signOut();
+        await signOut({ reason: 'ACCOUNT_DELETED' });
         return sayGoodbye({ title: t('settings.account.delete.notifications.success') }, FAREWELL_MS);
       }
       if (isDeleted === false) return setStage(DeleteAccountStages.SUCCESS);

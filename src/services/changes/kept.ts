@@ -2,11 +2,12 @@ import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
 
 /** Each kind of what waits on the phone until the backend has it. */
-export const KEPT_KINDS = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
+const KEPT_KINDS = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
 export type KeptKind = (typeof KEPT_KINDS)[number];
 
 export interface Kept<Body = any> {
@@ -70,5 +71,10 @@ export function drop({ kind, id, requestId }: Pick<Kept, 'kind' | 'id'> & { requ
 export const isKept = ({ kind, id }: Pick<Kept, 'kind' | 'id'>) =>
   keptOf(kind).some((other) => other.id === id);
 
-/** Its owner has been asked, or is gone for good. */
-export const forgetKept = (kinds: readonly KeptKind[]) => kinds.flatMap(keptOf).forEach(drop);
+const forget = (kinds: readonly KeptKind[]) => kinds.flatMap(keptOf).forEach(drop);
+
+// What was earned, and what is only half written, waits for its owner without asking.
+registerReset('forms', (reason) => {
+  if (reason === 'sign-out') forget(['post', 'notification-preferences']);
+  if (reason === 'deletion') forget(KEPT_KINDS);
+});

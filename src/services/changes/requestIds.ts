@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { registerReset } from '#/core/resets/sessionResets';
 
 /** Whoever asks for the same later than this after a lost answer wants it once more. */
 const SAME_FOR_MS = 5 * 60_000;
@@ -39,6 +40,8 @@ function write(next: Unanswered) {
     LoggerService.warn('[Change] What is being sent could not be kept', { error });
   }
 }
+
+registerReset('storage', (reason) => reason === 'deletion' && write({}));
 
 /** Asked for again, it would be the same change. */
 export const isUnanswered = (change: string) => change in recent();

@@ -5,6 +5,7 @@ import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
 import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
+import type { SessionEnd } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -36,9 +37,9 @@ async function storeSession(tokens: SessionTokens) {
   }
 }
 
-async function endSession(hasExpired: boolean) {
+async function endSession(end: SessionEnd) {
   void giveUpPushDevice();
-  await signOutStorageReset(hasExpired ? 'expiry' : 'sign-out');
+  await signOutStorageReset(end);
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
   AppAtomStore.set(TokenCountAtom, (count) => count + 1);
@@ -49,8 +50,8 @@ async function endSession(hasExpired: boolean) {
 let ending: Promise<void> | null = null;
 
 /** Requests that come while the session is ending wait for that to finish. */
-export function clearSession(hasExpired = false) {
-  ending ??= endSession(hasExpired).finally(() => {
+export function clearSession(end: SessionEnd = 'expiry') {
+  ending ??= endSession(end).finally(() => {
     ending = null;
   });
   return ending;
@@ -87,7 +88,7 @@ export function forgetUserWithoutSession() {
   LoggerService.warn('[Session] The user has no readable tokens and is signed out');
   // At once, so that nothing starts to load for them.
   AppAtomStore.set(UserDataAtom, null);
-  void clearSession(true);
+  void clearSession();
 }
 
 /** Keyed by the token's number and not by the token, so that one user's data is never served to the next. */

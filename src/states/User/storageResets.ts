@@ -1,5 +1,5 @@
 import { queryClient } from '#/core/query/queryClient';
-import { registerReset, runResets } from '#/core/resets/sessionResets';
+import { registerReset, runResets, type SessionEnd } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { resetUserScopeAtoms } from '#/core/storage/atomWithStorage';
 import { AppStorage, lockUserStorage } from '#/core/storage/stores';
@@ -20,7 +20,7 @@ registerReset('storage', () => AppStorage.clearAll());
 registerReset('queries', () => queryClient.removeQueries());
 
 /** Forgets the user on this device, before the backend is told. */
-export async function signOutStorageReset(reason: 'sign-out' | 'expiry' = 'sign-out') {
+export async function signOutStorageReset(reason: SessionEnd = 'expiry') {
   lockUserStorage(true);
   await runResets(reason);
 }
