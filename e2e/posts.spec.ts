@@ -43,6 +43,19 @@ test('a post with an artist, a friend and a photo appears on top of the feed', a
   await expect(page.getByRole('button', { name: 'Mira Sol' }).first()).toBeVisible();
 });
 
+test('what is missing is said beside the friends to mention', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await page.getByLabel('Write something...').click();
+  await page.keyboard.type('Look at this =');
+  const friends = page.getByRole('listbox');
+  await expect(friends.getByRole('option')).not.toHaveCount(0);
+  await publish(page);
+  const notice = await page.getByText('Select an artist first').boundingBox();
+  const list = await friends.boundingBox();
+  expect(notice!.y >= list!.y + list!.height || notice!.y + notice!.height <= list!.y).toBe(true);
+});
+
 test('the feed stays where it is when one’s own post arrives below a banner', async ({ page, bridge }) => {
   await signIn(page, 'ines@oblune.test');
   await expect(page.getByText('Connect your Music')).toBeVisible();
