@@ -84,7 +84,8 @@ export function SheetSurface({
     return showBackdrop || enablePanDownToClose;
   });
 
-  useEffect(() => (showBackdrop ? addModalSheet() : undefined), [showBackdrop]);
+  const isInTheWay = showBackdrop && !isClosing;
+  useEffect(() => (isInTheWay ? addModalSheet() : undefined), [isInTheWay]);
 
   useEffect(() => {
     if (!isClosing) return;
