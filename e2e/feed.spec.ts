@@ -278,6 +278,25 @@ test('the news that an invited friend has joined opens what they were needed for
   await expect(page.getByText('2/3')).toBeHidden();
 });
 
+test('an invitation that comes late pushes no posts away: it is there the next time', async ({
+  page,
+  control,
+}) => {
+  await control('next', { operation: 'InviteFriendsPage', answer: 'delay', milliseconds: 4000 });
+  const answered = page.waitForResponse((answer) =>
+    Boolean(answer.request().postData()?.includes('query InviteFriendsPage')),
+  );
+  await signIn(page, 'ravi@oblune.test');
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(page.getByText('Night two.').last()).toBeVisible();
+  await answered;
+  await page.waitForTimeout(300);
+  await expect(page.getByText('2/3')).toBeHidden();
+  await page.getByRole('tab', { name: 'For You' }).click();
+  await page.getByRole('tab', { name: 'Friends' }).click();
+  await expect(page.getByText('2/3')).toBeVisible();
+});
+
 test('offline, the feed keeps its posts and reports no false success', async ({ page, bridge }) => {
   await signIn(page, 'ravi@oblune.test');
   const review = row(page, 'Plays like a walk home');

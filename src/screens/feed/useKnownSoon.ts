@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
 const PATIENCE_MS = 1000;
@@ -10,4 +11,13 @@ export function useKnownSoon(isKnown: boolean) {
     return () => clearTimeout(timer);
   }, []);
   return isKnown || isLate;
+}
+
+/** What comes late would push away the posts that are read below it: it stays out until nobody is looking. */
+export function useHasRoomAbove(areRead: boolean, isKnown: boolean) {
+  const isFocused = useIsFocused();
+  const [isLate, setIsLate] = useState(false);
+  const isLateNow = isFocused && (isLate || (areRead && !isKnown));
+  if (isLateNow !== isLate) setIsLate(isLateNow);
+  return !isLateNow;
 }

@@ -12,7 +12,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { areTabsCovered } from '#/navigation/areTabsCovered';
 import type { MusicFeedTabsParamList } from '#/navigation/routes';
 import { ArrayUtils } from '#/utils/ArrayUtils';
-import { useKnownSoon } from '../useKnownSoon';
+import { useHasRoomAbove, useKnownSoon } from '../useKnownSoon';
 import { MusicFeedStoriesHeader } from '../strip/MusicFeedStoriesHeader';
 import { MusicFeedEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
@@ -24,7 +24,9 @@ export function MusicFeedForYouTabScreen() {
   const posts = ArrayUtils.uniqueBy(feed.posts, (post) =>
     post.author.id === ownId ? post.feedPostId : post,
   );
-  const isHeaderKnown = useKnownSoon(useUserDspConnections().isFetched);
+  const { isFetched } = useUserDspConnections();
+  const isHeaderKnown = useKnownSoon(isFetched);
+  const hasRoomAbove = useHasRoomAbove(isHeaderKnown && posts.length > 0, isFetched);
   const suggestions = useRecommendedFriends({ limit: Infinity, source: 'music_feed' });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed, { enabled: false });
   const stories = useGetMusicFeedStories();
@@ -44,7 +46,7 @@ export function MusicFeedForYouTabScreen() {
       feed={{ ...feed, posts, refresh: refreshAll }}
       isHeaderKnown={isHeaderKnown}
       EmptyComponent={<MusicFeedEmpty />}
-      ListHeaderComponent={<Header />}
+      ListHeaderComponent={<Header hasBanner={hasRoomAbove} />}
       suggestedProfiles={suggestions.data}
       onAddFriend={suggestions.onAddFriend}
       onNewPost={showNewPost}
@@ -52,12 +54,12 @@ export function MusicFeedForYouTabScreen() {
   );
 }
 
-const Header = () => (
+const Header = ({ hasBanner }: { hasBanner: boolean }) => (
   <View style={styles.header}>
     <View style={styles.strip}>
       <MusicFeedStoriesHeader />
     </View>
-    <DspConnectBanner />
+    {hasBanner && <DspConnectBanner />}
   </View>
 );
 

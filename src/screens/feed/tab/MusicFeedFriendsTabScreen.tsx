@@ -8,7 +8,7 @@ import {
   useInvalidateGetSpendableProfileBalances,
 } from '#/hooks/invalidation/useInvalidations';
 import { useInviteFriendsGate } from '#/hooks/invite-friends/useInviteFriendsGate';
-import { useKnownSoon } from '../useKnownSoon';
+import { useHasRoomAbove, useKnownSoon } from '../useKnownSoon';
 import { DspInviteFeedBanner } from '../strip/DspInviteFeedBanner';
 import { MusicFeedFriendsEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
@@ -17,12 +17,14 @@ export function MusicFeedFriendsTabScreen() {
   const feed = useGetFeedPostsByScope({ scope: FeedScope.FRIENDS });
   const gate = useInviteFriendsGate(InviteFriendsGateContext.DspRecentlyPlayed);
   const isHeaderKnown = useKnownSoon(gate.isFetched);
+  const hasPosts = feed.posts.length > 0;
+  const hasRoomAbove = useHasRoomAbove(isHeaderKnown && hasPosts, gate.isFetched);
   useRefetchMusicFeedFriendsTabOnFocus();
   return (
     <MusicPostFeedList
       feed={feed}
       EmptyComponent={<MusicFeedFriendsEmpty />}
-      ListHeaderComponent={isHeaderKnown && feed.posts.length > 0 ? <DspInviteFeedBanner /> : null}
+      ListHeaderComponent={isHeaderKnown && hasPosts && hasRoomAbove ? <DspInviteFeedBanner /> : null}
       isHeaderKnown={isHeaderKnown}
     />
   );
