@@ -1,4 +1,5 @@
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { ANIMATED_BUTTON_HEIGHT, ANIMATED_BUTTON_WIDTH } from './formLayout';
 
@@ -10,11 +11,12 @@ interface Props {
 }
 
 export function AuthFormSubmitButton({ disabled, isLoading, submit }: Props) {
+  const { t } = useLocalization();
   if (disabled) return null;
   return (
     <Appearing>
       <ObluneMonoButton
-        label="Continue"
+        label={t('common.continue')}
         isLoading={isLoading}
         onPress={submit}
         style={{ height: ANIMATED_BUTTON_HEIGHT, minWidth: ANIMATED_BUTTON_WIDTH }}

@@ -61,7 +61,7 @@ function Steps({ onFinish }: Pick<Props, 'onFinish'>) {
             {t(text)}
           </OBText>
           <ObluneMonoButton
-            label="Continue"
+            label={t('common.continue')}
             haptic="selection"
             onPress={() => (isLast ? onFinish() : setStep(step + 1))}
           />

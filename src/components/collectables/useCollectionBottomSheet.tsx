@@ -3,6 +3,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { useSession } from '#/hooks/auth/useSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
+import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -30,7 +31,12 @@ interface Confirmation {
 
 const CONFIRMATION_DELAY_MS = 1000;
 
-const SHEET = { label: 'Collect', rounded: false, showHandle: false, handleKeyboard: true };
+const SHEET = {
+  label: getTranslation('collectableCollection.title'),
+  rounded: false,
+  showHandle: false,
+  handleKeyboard: true,
+};
 
 /** The wall that a release was opened from, if any. */
 const gridIdOf = (item: AnyItem) => (isPlayableGridItem(item) ? item.gridId : undefined);

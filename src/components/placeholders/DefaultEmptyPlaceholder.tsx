@@ -1,3 +1,4 @@
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Placeholder } from './Placeholder';
 
 interface DefaultEmptyPlaceholderProps {
@@ -5,7 +6,13 @@ interface DefaultEmptyPlaceholderProps {
   subtitle?: string;
 }
 
-export const DefaultEmptyPlaceholder = ({
-  title = 'Add music',
-  subtitle = 'Collect your favorites so you can listen whenever you want',
-}: DefaultEmptyPlaceholderProps) => <Placeholder glyph="discs" title={title} subtitle={subtitle} />;
+export function DefaultEmptyPlaceholder({ title, subtitle }: DefaultEmptyPlaceholderProps) {
+  const { t } = useLocalization();
+  return (
+    <Placeholder
+      glyph="discs"
+      title={title ?? t('editGrid.empty.title')}
+      subtitle={subtitle ?? t('editGrid.empty.subtitle')}
+    />
+  );
+}

@@ -9,8 +9,8 @@ import type { PlaceholderProps, PlaceholderSize } from './Placeholder';
 
 /** While the system hasn't reported the network's state, the network isn't blamed. */
 function explain({ isConnected, isInternetReachable }: NetworkState) {
-  if (isConnected === false) return 'No Internet Connection';
-  return isInternetReachable === false ? 'Internet is not reachable' : null;
+  if (isConnected === false) return 'common.errors.offline';
+  return isInternetReachable === false ? 'common.errors.unreachable' : null;
 }
 
 /** There is nothing to load, so that trying again would change nothing. */
@@ -38,7 +38,7 @@ export interface ErrorPlaceholderProps {
 export function ErrorPlaceholder({ error, onRetry, size, texts }: ErrorPlaceholderProps) {
   const { t } = useLocalization();
   const offline = explain(useNetwork());
-  const usual = { title: 'Something went wrong', subtitle: t('common.errors.didNotLoad') };
+  const usual = { title: t('common.errors.wentWrong'), subtitle: t('common.errors.didNotLoad') };
   if (isNotFound(error)) return <NotFoundPlaceholder size={size} />;
 
   /** What kept this from loading has kept other parts of the screen as well, and is over for all of them. */
@@ -50,7 +50,7 @@ export function ErrorPlaceholder({ error, onRetry, size, texts }: ErrorPlacehold
   };
   return (
     <GeneralErrorPlaceholder
-      {...(offline ? { title: offline } : (texts ?? usual))}
+      {...(offline ? { title: t(offline) } : (texts ?? usual))}
       size={size}
       onRetry={onRetry && retry}
     />

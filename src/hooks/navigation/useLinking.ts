@@ -5,7 +5,7 @@ import { links } from '#/platform/links';
 export const sayLinkIsInvalid = () =>
   alert({
     title: getTranslation('common.errors.sorry'),
-    message: 'It seems the link is not valid anymore',
+    message: getTranslation('common.errors.linkNoLongerValid'),
   });
 
 async function open(link: string, onError?: (error: unknown) => void) {

@@ -25,6 +25,7 @@ export const auth = {
   },
   signUp: {
     title: 'Create account',
+    failed: 'An error occurred. Please try again.',
     footerQuestion: 'Have an account?',
     footerLink: 'Log In',
   },

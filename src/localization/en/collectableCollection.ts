@@ -1,10 +1,13 @@
 export const collectableCollection = {
+  title: 'Collect',
+  trackCount: { one: '{count} track', other: '{count} tracks' },
   button: {
     collectTrackLabel: 'Collect Track',
     collectAlbumLabel: 'Collect Album',
     supportMoreLabel: 'Support More',
     share: 'Share',
     claim: 'Claim Now',
+    claimShort: 'Claim',
     checkOutNow: 'Checkout Now',
     topUpAndCheckOut: 'Top up and check out',
     unavailable: 'Unavailable in your region',

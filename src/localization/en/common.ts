@@ -2,6 +2,7 @@ export const common = {
   retry: 'Retry',
   confirm: 'Confirm',
   cancel: 'Cancel',
+  continue: 'Continue',
   back: 'Back',
   save: 'Save',
   delete: 'Delete',
@@ -24,6 +25,11 @@ export const common = {
   viewProfile: 'View Profile',
   tryAgain: 'Try again',
   errors: {
+    wentWrong: 'Something went wrong',
+    offline: 'No Internet Connection',
+    unreachable: 'Internet is not reachable',
+    sessionExpired: 'Your session has expired. Please log in again.',
+    linkNoLongerValid: 'It seems the link is not valid anymore',
     tryAgain: 'Something went wrong, please try again',
     sorry: 'We’re sorry, something went wrong',
     didNotLoad: 'It didn’t load. Give it another spin.',
@@ -39,6 +45,7 @@ export const common = {
     keep: 'Keep writing',
   },
   friendRequestSent: 'Friend request sent',
+  justNow: 'Just now',
   seeMore: 'See more',
   seeLess: 'See less',
 };

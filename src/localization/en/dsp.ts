@@ -6,6 +6,10 @@ export const dsp = {
     cta: 'Connect',
     connectSuccess: 'Connected successfully',
   },
+  connectSheet: {
+    title: 'Connect Your Music',
+    friends: 'See what your friends play',
+  },
   dismissAlert: {
     title: 'Connect later',
     message: 'You can connect your streaming service later in Settings.',

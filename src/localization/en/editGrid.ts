@@ -16,6 +16,16 @@ export const editGrid = {
   list: {
     title: 'Vinyl Wall playlist',
   },
+  moves: {
+    left: 'Move left',
+    right: 'Move right',
+    up: 'Move up',
+    down: 'Move down',
+  },
+  empty: {
+    title: 'Add music',
+    subtitle: 'Collect your favorites so you can listen whenever you want',
+  },
   editableGridItem: {
     allItemsPlaced: 'All your songs are on the wall',
   },

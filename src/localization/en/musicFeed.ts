@@ -56,6 +56,7 @@ export const musicFeed = {
     placeholder: 'Send message...',
   },
   storyCard: {
+    playedAt: 'Recently played · {time}',
     viewed: 'Viewed',
   },
 };

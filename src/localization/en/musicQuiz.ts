@@ -106,6 +106,10 @@ export const musicQuiz = {
       quizLabel: "{artistName}'s Quiz",
       getReadyLabel: 'Get ready',
     },
+    quit: {
+      title: 'Are you sure you to quit?',
+      confirm: 'End game',
+    },
     quiz: {
       title: 'Pick the right song name',
       questionsLeft: {

@@ -60,7 +60,9 @@ export const onboarding = {
     alreadyOnboardedTitle: 'Tell us a bit more',
     alreadyOnboardedSubtitle: 'Improve your experience & connect with music fans worldwide',
     name: 'Nickname',
+    nameExample: 'First Name',
     city: 'City',
+    cityExample: 'New York',
     handle: 'Username',
     missing: { name: 'Add your nickname first', city: 'Add your city first' },
     errors: {

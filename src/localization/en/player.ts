@@ -1,6 +1,9 @@
 export const player = {
   collaboratorsEmpty: 'User no longer exist in the platform',
   cannotPlay: 'This track can’t be played right now',
+  previewOnly: 'This track is preview only',
+  unavailable: 'This track is unavailable',
+  gridOf: '{owner} grid',
   statistics: {
     supporters: 'Collectors',
     inSupport: 'In support',

@@ -53,6 +53,13 @@ export const verification = {
       enableCamera: 'Turn on camera',
     },
     accountVerified: 'Account\nverified',
+    steps: {
+      age: 'Checking age',
+      similarity: 'Checking similarity',
+      finger: 'Checking finger presence',
+      reality: 'Ensuring photo is real',
+      end: 'Finalising',
+    },
   },
   tryAgain: {
     title: 'Oops!',

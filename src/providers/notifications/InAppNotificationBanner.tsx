@@ -9,6 +9,7 @@ import { ObluneLogo } from '#/components/icons/ObluneLogo';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
 import { useNavigateFirebaseMessages } from '#/hooks/notifications/useNavigateFirebaseMessages';
 import type { PushMessage } from '#/platform/push';
@@ -27,6 +28,7 @@ interface Props {
 
 /** A press opens what it is about, a swipe up dismisses it. */
 export function InAppNotificationBanner({ notification, onReply }: Props) {
+  const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const { dismissNotification, showKeyboard, replyToMessage } = useInAppNotification();
   const { inAppNotificationNavigate } = useNavigateFirebaseMessages();
@@ -72,7 +74,12 @@ export function InAppNotificationBanner({ notification, onReply }: Props) {
             </View>
           </PressableOpacity>
           {onReply && !showKeyboard && (
-            <ObluneMonoButton size="small" colorVariant="secondary" label="Reply" onPress={onReply} />
+            <ObluneMonoButton
+              size="small"
+              colorVariant="secondary"
+              label={t('chat.message.reply')}
+              onPress={onReply}
+            />
           )}
         </View>
         {showKeyboard && <ReplyField onSend={replyToMessage} />}

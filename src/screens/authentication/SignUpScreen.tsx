@@ -34,7 +34,7 @@ export function SignUpScreen() {
         const reason = failureText(error);
         const isTaken = isObluneHttpError(error) && error.type === ObluneClientErrorType.User_AlreadyExists;
         if (isTaken) setRefused({ email, reason });
-        else if (navigation.isFocused()) showErrorToast(reason ?? 'An error occurred. Please try again.');
+        else if (navigation.isFocused()) showErrorToast(reason ?? t('auth.signUp.failed'));
         return;
       }
       // Somebody who has gone back in the meantime has changed their mind.

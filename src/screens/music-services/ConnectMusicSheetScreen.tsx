@@ -4,12 +4,14 @@ import { StyleSheet, View } from 'react-native';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { OverlappingIcons } from '#/components/music-services/OverlappingIcons';
 import { OBText } from '#/components/text/OBText';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
 
 /** Says what a connected music service is good for, and leads to where to connect one. */
 export function ConnectMusicSheetScreen() {
+  const { t } = useLocalization();
   const navigation = useNavigation();
   const paddingBottom = useFormSheetBottomPadding();
   const connect = () => {
@@ -20,20 +22,20 @@ export function ConnectMusicSheetScreen() {
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <OBText variant="14BoldParagraph" align="center">
-        See what your friends play
+        {t('dsp.connectSheet.friends')}
       </OBText>
       <View style={styles.middle}>
         <OverlappingIcons icons={['dspSpotify', 'dspAppleMusic']} size={48} />
         <View style={styles.texts}>
           <OBText role="heading" variant="24BoldTitle" align="center">
-            Connect Your Music
+            {t('dsp.connectSheet.title')}
           </OBText>
           <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-            Build your profile from your music
+            {t('dsp.connectBanner.subtitle')}
           </OBText>
         </View>
       </View>
-      <ObluneActionButton haptic="selection" label="Connect" onPress={connect} />
+      <ObluneActionButton haptic="selection" label={t('dsp.connectBanner.cta')} onPress={connect} />
     </View>
   );
 }

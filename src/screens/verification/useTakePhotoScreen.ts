@@ -11,6 +11,7 @@ import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { useCameraPermission } from '#/hooks/verification/useCameraPermission';
+import { getTranslation } from '#/localization/translator';
 import { AppNavigationRef } from '#/navigation/AppNavigationRef';
 import { holdsRoute } from '#/navigation/routeBoundRouter';
 import type { VerificationParamList } from '#/navigation/routes';
@@ -27,13 +28,9 @@ import { checkSelfie, type Refusal } from './verifyIdentity';
 
 export type TakePhotoProps = NativeStackScreenProps<VerificationParamList, 'TakePhoto'>;
 
-const STEPS = [
-  'Checking age',
-  'Checking similarity',
-  'Checking finger presence',
-  'Ensuring photo is real',
-  'Finalising',
-];
+const STEPS = (['age', 'similarity', 'finger', 'reality', 'end'] as const).map((step) =>
+  getTranslation(`verification.takePhoto.steps.${step}`),
+);
 const STEP_MS = 1000;
 const ALERT_MS = 2000;
 const SELFIE_QUALITY = 0.6;

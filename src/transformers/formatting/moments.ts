@@ -4,6 +4,8 @@ import { format } from 'date-fns/format';
 import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import type { Locale } from 'date-fns';
 
+import { getTranslation } from '#/localization/translator';
+
 type Moment = Date | string | number;
 
 export const isReadable = (moment: Moment) => !Number.isNaN(new Date(moment).getTime());
@@ -26,7 +28,7 @@ interface DateDistance {
 export function formatDateDistance({ date, suffix = '', justNowTokens = ['xSeconds'] }: DateDistance) {
   if (!isReadable(date)) return '';
   const formatDistance = (unit: DistanceUnit, count: number) => {
-    if (justNowTokens.includes(unit)) return 'Just now';
+    if (justNowTokens.includes(unit)) return getTranslation('common.justNow');
     return `${count}${UNIT_LETTERS[unit]}${suffix && ` ${suffix}`}`;
   };
   // By a clock that is slow, what has just happened lies ahead. Without "Just now", it is a moment to wait for.

@@ -82,7 +82,7 @@ export function CollectableItemPurchaseDetail({
             {subtitle}
           </OBText>
           <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
-            {`${names.length || 1} track${hasList ? 's' : ''}`}
+            {t('collectableCollection.trackCount', { count: names.length || 1 })}
           </OBText>
           {hasList && (
             <Animated.View aria-hidden={!toggled} style={[styles.names, rToggledMenuStyle]}>

@@ -27,7 +27,7 @@ export function PurchaseButton({ price, isAlbum, isLoading, label, onPress, styl
       size="large"
       colorVariant="blue"
       haptic="contextClick"
-      accessibilityLabel={price === undefined ? text : `${text}, ${price} credits`}
+      accessibilityLabel={price === undefined ? text : `${text}, ${t('labels.credits', { count: price })}`}
       isLoading={isLoading}
       onPress={onPress}
       style={style}
@@ -46,17 +46,18 @@ export function ClaimButton({ theme = 'dark', onPress, style }: ClaimButtonProps
   const isDark = theme === 'dark';
   const color = isDark ? Color.BLACK_90_SOLID : Color.WHITE_95_SOLID;
   const text = t('collectableCollection.button.collectTrackLabel');
+  const claim = t('collectableCollection.button.claimShort');
   return (
     <ObluneMonoButton
       size="large"
       haptic="selection"
-      accessibilityLabel={`${text}, claim`}
+      accessibilityLabel={`${text}, ${claim}`}
       onPress={onPress}
       style={[{ backgroundColor: isDark ? Color.WHITE_95_SOLID : Color.BLACK_05_SOLID }, style]}
     >
       <PricedLabel text={text} color={color} />
       <ButtonTextDivider color={color} />
-      <PricedLabel text="Claim" color={isDark ? color : Color.GREEN} />
+      <PricedLabel text={claim} color={isDark ? color : Color.GREEN} />
     </ObluneMonoButton>
   );
 }

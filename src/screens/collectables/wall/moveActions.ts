@@ -1,19 +1,20 @@
 import type { AccessibilityActionEvent, AccessibilityProps } from 'react-native';
 
+import { getTranslation } from '#/localization/translator';
 import { GridRowsQuantity } from '#/transformers/item/gridSlots';
 
 const MOVES = [
-  { name: 'left', label: 'Move left', key: 'ArrowLeft', by: -1 },
-  { name: 'right', label: 'Move right', key: 'ArrowRight', by: 1 },
-  { name: 'up', label: 'Move up', key: 'ArrowUp', by: -GridRowsQuantity },
-  { name: 'down', label: 'Move down', key: 'ArrowDown', by: GridRowsQuantity },
-];
+  { name: 'left', key: 'ArrowLeft', by: -1 },
+  { name: 'right', key: 'ArrowRight', by: 1 },
+  { name: 'up', key: 'ArrowUp', by: -GridRowsQuantity },
+  { name: 'down', key: 'ArrowDown', by: GridRowsQuantity },
+] as const;
 
 export const MOVE_KEYS = MOVES.map(({ key }) => `Shift+${key}`).join(' ');
 
 /** For the element that a screen reader focuses. */
 export const moveActions = (move: (by: number) => void): AccessibilityProps => ({
-  accessibilityActions: MOVES.map(({ name, label }) => ({ name, label })),
+  accessibilityActions: MOVES.map(({ name }) => ({ name, label: getTranslation(`editGrid.moves.${name}`) })),
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
     const found = MOVES.find(({ name }) => name === nativeEvent.actionName);
     if (found) move(found.by);

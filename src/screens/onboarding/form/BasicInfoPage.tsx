@@ -98,7 +98,7 @@ export function BasicInfoPage({ active }: PageProps) {
           <TextInput
             inputRef={nameInput}
             label={t('onboarding.basicInfo.name')}
-            placeholder="First Name"
+            placeholder={t('onboarding.basicInfo.nameExample')}
             value={seed}
             onChangeText={form.setProfileName}
             maxLength={NameMaxLength}
@@ -116,7 +116,7 @@ export function BasicInfoPage({ active }: PageProps) {
           inputRef={cityInput}
           label={t('onboarding.basicInfo.city')}
           value={cityText}
-          placeholder="New York"
+          placeholder={t('onboarding.basicInfo.cityExample')}
           onPress={() =>
             openOverTabs('EditProfileCity', {
               showFlag: true,

@@ -1,5 +1,6 @@
 import { atom } from 'jotai';
 
+import { getTranslation } from '#/localization/translator';
 import { ActivePlaylistItemAtom } from '#/states/Player/playerContextAtoms';
 import { isPlayableTrackItem, isPlayerPlaylistGrid, type PlaylistItem } from '#/states/Player/playlistItems';
 import type { ItemState } from '#/transformers/item/types';
@@ -11,8 +12,8 @@ type PlayerHeaderTitle =
   | { type: 'track'; title: string };
 
 const INACTIVE: Partial<Record<ItemState, string>> = {
-  Preview: 'This track is preview only',
-  Unavailable: 'This track is unavailable',
+  Preview: getTranslation('player.previewOnly'),
+  Unavailable: getTranslation('player.unavailable'),
 };
 
 /** Why a track can't be heard whole takes the place of its name. */
@@ -22,9 +23,9 @@ export const withState = (title: PlayerHeaderTitle | null, state: ItemState): Pl
 export function getPlayerHeaderTitle(entry: PlaylistItem | null): PlayerHeaderTitle | null {
   if (isPlayerPlaylistGrid(entry)) {
     const { id, handle } = entry.gridOwner;
-    return handle
-      ? { type: 'grid', title: `${formatNounWithPossessiveSuffix(formatHandle(handle))} grid`, id }
-      : null;
+    if (!handle) return null;
+    const owner = formatNounWithPossessiveSuffix(formatHandle(handle));
+    return { type: 'grid', title: getTranslation('player.gridOf', { owner }), id };
   }
   if (!isPlayableTrackItem(entry)) return null;
   return withState({ type: 'track', title: entry.name }, entry.state);

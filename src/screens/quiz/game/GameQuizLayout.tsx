@@ -35,10 +35,10 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
 
   const askToQuit = async () => {
     const buttons = [
-      { text: 'End game', isPreferred: true },
-      { text: 'Cancel', style: 'cancel' as const },
+      { text: t('musicQuiz.game.quit.confirm'), isPreferred: true },
+      { text: t('common.cancel'), style: 'cancel' as const },
     ];
-    const answer = await alert({ title: 'Are you sure you to quit?', buttons });
+    const answer = await alert({ title: t('musicQuiz.game.quit.title'), buttons });
     // The game continued, and may be over: then there is nothing left to quit.
     if (answer === END_GAME && timer.current) navigation.goBack();
   };
