@@ -12,7 +12,7 @@ import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
 import { blurredPicture } from './blurredPicture';
 import { VIEWERS, type ViewersSeed } from './seeds';
-import { addView, audienceOf, findVisit, type Visit } from './state';
+import { addView, audienceOf, type Visit } from './state';
 
 const TOP = 5;
 
@@ -64,16 +64,11 @@ function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocke
   };
 }
 
-/** A face is blurred until its card has led to the profile. */
-function describeAdmirer(context: Context, visit: Visit) {
-  const { world } = context;
-  const { picture } = requirePerson(context, visit.viewerId);
-  const isKnown = areAllKnown(context) || findVisit(world, visit.viewerId, actingProfile(context));
-  return {
-    ...describeFrequent(context, visit),
-    picture: () => (isKnown ? picture : blurredPicture(world, picture)),
-  };
-}
+/** The cards name nobody, so they show no face either: the profile does, to which they lead. */
+const describeAdmirer = (context: Context, visit: Visit) => ({
+  ...describeFrequent(context, visit),
+  picture: () => blurredPicture(context.world, requirePerson(context, visit.viewerId).picture),
+});
 
 type Requests = Extract<ViewersSeed['admirers'], { kind: 'requests' }>;
 

@@ -47,13 +47,10 @@ export function audienceOf(world: World, profileId: number): Audience {
   return audience;
 }
 
-export const findVisit = (world: World, viewedId: number, viewerId: number) =>
-  audienceOf(world, viewedId).visits.find((visit) => visit.viewerId === viewerId);
-
 /** Somebody who comes again moves to the front. */
 export function addView(world: World, viewedId: number, viewerId: number) {
   const audience = audienceOf(world, viewedId);
-  const earlier = findVisit(world, viewedId, viewerId);
+  const earlier = audience.visits.find((visit) => visit.viewerId === viewerId);
   if (!earlier) audience.total++;
   const visit: Visit = {
     viewerId,

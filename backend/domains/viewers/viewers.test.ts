@@ -25,3 +25,14 @@ test('a visit is told alike wherever it shows, and a locked viewer is nowhere na
     expect.objectContaining({ profileId: viewerId, viewCount: 7, lastViewedAt: latest.viewedAt }),
   );
 });
+
+test('a secret admirer’s face stays hidden, also to whoever has met them', async () => {
+  const world = createWorld('http://here');
+  const context = { world, account: { profileIds: [RAVI] } } as unknown as Context;
+  const { Mutation, Query } = viewersDomain.resolvers!;
+  const viewedProfileId = demoIdOf('freya');
+  Mutation!.profileView!(null, { input: { profileId: RAVI, viewedProfileId, viewedFrom: 'Home' } }, context);
+  const { data } = Query!.secretAdmirers!(null, { profileId: RAVI }, context) as any;
+  const freya = data.items.find(({ profileId }: { profileId: number }) => profileId === viewedProfileId);
+  expect(await freya.picture()).toMatch(/\.webp$/);
+});
