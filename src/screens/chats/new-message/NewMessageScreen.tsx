@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View, type TextStyle } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -90,7 +90,11 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
       />
       <Animated.View style={[MainStyles.fill, room]}>
         {name ? (
-          <View style={styles.middle}>
+          <ScrollView
+            keyboardShouldPersistTaps="handled"
+            style={MainStyles.fill}
+            contentContainerStyle={styles.middle}
+          >
             <PressableOpacity accessibilityLabel={name} onPress={goToProfile}>
               <Avatar
                 size={100}
@@ -102,7 +106,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
               {!isUnwanted && `${t('newMessage.sayHelloLabel')} `}
               <OBText variant="16BoldParagraph">{name}</OBText>
             </OBText>
-          </View>
+          </ScrollView>
         ) : (
           <Loaded of={query} empty={<NotFoundPlaceholder />} />
         )}
@@ -188,8 +192,8 @@ function NewMessageInput({ message, onChangeText, onSubmit, isLoading }: InputPr
 
 const styles = StyleSheet.create({
   header: { borderBottomWidth: StyleSheet.hairlineWidth, borderBottomColor: Color.WHITE_10 },
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
-  foot: { gap: 12 },
+  middle: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
+  foot: { gap: 12, paddingTop: 12 },
   row: { flexDirection: 'row', alignItems: 'flex-end', paddingHorizontal: 12 },
   box: { flex: 1, borderRadius: 20, backgroundColor: Color.WHITE_10 },
   input: {
