@@ -33,6 +33,8 @@ test('what waits stays its writer’s until they sign out, and what they took ba
   await leave('sign-out');
   signIn('ravi');
   expect([waitingRoom.read('ravi'), await areMessagesSent(1000)]).toEqual([[takenBack], true]);
+  await leave('deletion');
+  expect(waitingRoom.read('ravi')).toEqual([]);
 });
 
 test('whoever signs out waits a while for a message on its way', async () => {

@@ -4,6 +4,7 @@ import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { ChatOptions } from '#/platform/chat/createSession';
 import type { WaitingMessage } from '#/platform/chat/types';
+import { waitingPictures } from '#/platform/chat/waitingPictures';
 import { createListeners } from '#/platform/observable';
 import { ChatExternalIdAtom, NO_CHAT_IDENTITY } from '#/states/Chat/chatAtoms';
 import { answerWithin } from '#/utils/answerWithin';
@@ -49,9 +50,8 @@ registerReset('forms', () => {
 });
 registerReset('storage', (reason) => {
   if (reason === 'expiry') return;
-  // What was taken back has to be deleted all the same.
-  waitingRoom.write(
-    leaving,
-    waitingRoom.read(leaving).filter(({ written }) => !written),
-  );
+  // What was taken back has to be deleted all the same, as long as there is somebody to do it.
+  const takenBack = waitingRoom.read(leaving).filter(({ written }) => !written);
+  waitingRoom.write(leaving, reason === 'sign-out' ? takenBack : []);
+  return waitingPictures.clear(leaving);
 });
