@@ -47,7 +47,7 @@ export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
         </View>
       ) : (
         <View pointerEvents="box-none" style={styles.column}>
-          <View style={isWriting ? styles.above : MainStyles.fill} />
+          <View pointerEvents="none" style={isWriting ? styles.above : MainStyles.fill} />
           {product && (
             <Animated.View
               role="radiogroup"
@@ -72,7 +72,7 @@ export function QuickChatMessageScreen(props: ScreenProps<'QuickChatMessage'>) {
               )}
             </Animated.View>
           )}
-          <View style={MainStyles.fill} />
+          <View pointerEvents="none" style={MainStyles.fill} />
           {isWriting && (
             <QuickChatMessageFooter
               message={screen.message}
