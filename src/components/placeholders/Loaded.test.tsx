@@ -36,9 +36,9 @@ test('fails, heals by itself without a flicker, and keeps what was there', async
   renderList();
   expect(text()).toBe('waiting');
   await pass(10);
-  expect(document.body.textContent).toContain('Something went wrong');
+  expect(document.body.textContent).toContain('common.errors.wentWrong');
   await pass(13_000);
-  expect(document.body.textContent).toContain('Something went wrong');
+  expect(document.body.textContent).toContain('common.errors.wentWrong');
   late(['Ada']);
   await pass(10);
   expect(text()).toBe('Ada');

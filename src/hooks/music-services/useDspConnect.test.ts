@@ -53,7 +53,7 @@ it('hands Spotify’s permission to the backend', async () => {
   expect(address).toMatch(/\/spotify\/swap\/$/);
   expect(form).toBe('code=the-code');
   expect(asked.get('scope')).toBe('user-read-recently-played user-read-currently-playing');
-  expect(invalidate).toHaveBeenCalledWith({ queryKey: ['GetUserDspConnections'] }, undefined);
+  expect(invalidate).toHaveBeenCalledWith({ queryKey: ['GetUserDspConnections'] });
   expect(showSuccessToast).toHaveBeenCalledWith('Connected successfully');
 });
 
