@@ -28,6 +28,7 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
   const name = useChannelState(channel, (state) => state.data.name);
   const artistId = useChannelState(channel, (state) => state.data.profile_id);
   const artist = useGetPublicProfile({ profileId: artistId });
+  const hasArtist = channelId !== OBLUNE_GLOBAL_CHANNEL_ID && (channel ? !!artistId : !members.error);
   const paddingBottom = useContentBottomPadding();
 
   return (
@@ -37,7 +38,7 @@ export function ChannelMembersScreen({ route }: ScreenProps<'ChannelMembers'>) {
         chatChannelExternalId={channelId}
         channelImage={artist.data?.picture}
       />
-      {channelId !== OBLUNE_GLOBAL_CHANNEL_ID && (!channel || !!artistId) && (
+      {hasArtist && (
         <Loaded of={artist} waiting={<ChannelMemberProfileSkeleton />} empty={null} size="section">
           {(profile) => <ChannelMemberProfile profile={profile} />}
         </Loaded>
