@@ -476,7 +476,12 @@ test('a connection that died unnoticed is replaced once the app is back', async 
 }, 10_000);
 
 test('nobody gets in with a token that keeps being refused', async () => {
-  const { client } = await connect(RAVI);
+  const { client, supply: supplyAgain } = await connect(RAVI);
+  supplyAgain.mockResolvedValue('none');
+  await post('/control/expire-tokens');
+  backend.world().clock.advance(2000);
+  await expect(client.queryChannels({})).rejects.toMatchObject({ status: 401 });
+
   const supply = jest.fn(async () => 'none');
   await expect(client.connect({ id: RAVI }, supply)).rejects.toMatchObject({ status: 401 });
   expect(supply).toHaveBeenCalledTimes(2);

@@ -1,6 +1,7 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { ObluneConfig } from '#/api/oblune/oblune-client/ObluneConfig';
 import { LoggerService } from '#/core/logger/LoggerService';
+import { assertSession, currentSession } from '#/core/session/currentSession';
 import { DownloadError, files } from '#/platform/files';
 import { toQueryString } from '#/utils/queryString';
 
@@ -28,12 +29,15 @@ export async function downloadCollectableItem({ itemReleaseId, profileId, target
     }
   };
 
+  const session = currentSession();
   const accessToken = ObluneClient.getTokens()?.accessToken;
   if (!accessToken) throw new Error('Unable to download collectable item. No access token found');
   try {
     return await download(accessToken);
   } catch (error) {
     if (!isUnauthorized(error)) throw error;
-    return download((await ObluneClient.tryRefreshToken(accessToken)).accessToken);
+    const fresh = await ObluneClient.tryRefreshToken(accessToken);
+    assertSession(session);
+    return download(fresh.accessToken);
   }
 }

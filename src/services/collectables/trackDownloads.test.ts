@@ -60,6 +60,15 @@ it('takes a fresh token once', async () => {
   expect(statusOf(7)).toBeUndefined();
 });
 
+it('asks for nothing more once its session has ended', async () => {
+  download.mockImplementationOnce(async () => {
+    await runResets('sign-out');
+    throw new DownloadError('Expired', undefined, 401);
+  });
+  await run(7);
+  expect(download).toHaveBeenCalledTimes(1);
+});
+
 it('leaves the next user nothing of a download that the last one began', async () => {
   let arrive = () => {};
   download.mockImplementationOnce(() => new Promise((resolve) => (arrive = () => resolve(''))));

@@ -1,5 +1,4 @@
 import { LoggerService } from '#/core/logger/LoggerService';
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { DESTINATION_EXISTS, files } from '#/platform/files';
 import { network } from '#/platform/network';
@@ -55,9 +54,8 @@ const codeOf = (error: unknown) => {
  */
 async function fetchDownload(profileId: number, { itemReleaseId }: Release) {
   const started: TrackDownload = { itemReleaseId, progress: 0, status: Status.IN_PROGRESS };
-  const session = currentSession();
   upsert(started);
-  const isWanted = () => get({ itemReleaseId }) === started && isCurrentSession(session);
+  const isWanted = () => get({ itemReleaseId }) === started;
 
   const targetFile = getDownloadedTrackFile(itemReleaseId);
   try {

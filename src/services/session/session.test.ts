@@ -4,6 +4,7 @@ import { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { persistOptions } from '#/core/query/offlineSnapshot';
 import { queryClient } from '#/core/query/queryClient';
+import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { userScopeAtom } from '#/core/storage/atomWithStorage';
 import { AppStorage } from '#/core/storage/stores';
@@ -17,6 +18,7 @@ import {
   fetchAuthenticatedUser,
   forgetUserWithoutSession,
   keepAuthenticatedUser,
+  refreshSession,
   startSession,
 } from './session';
 
@@ -62,6 +64,7 @@ test('nothing that arrives while the session ends outlasts it', async () => {
   expect(get(UserDataAtom)).toBeNull();
 
   keepAuthenticatedUser(userData(1), session);
+  expect(get(UserDataAtom)).toBeNull();
   set(DraftAtom, 'typed late');
   await persistOptions.persister.persistClient({
     timestamp: Date.now(),
@@ -81,6 +84,16 @@ test('nothing that arrives while the session ends outlasts it', async () => {
   expect(AppStorage.getAllKeys()).toEqual([]);
 });
 
+test('tokens that were asked for before the end are nobody’s after it', async () => {
+  const refresh = jest.spyOn(ObluneClient, 'forceTokenRefresh').mockImplementation(async () => {
+    await clearSession();
+    return tokensOf(1);
+  });
+  await expect(refreshSession()).rejects.toThrow(SessionEndedError);
+  expect(ObluneClient.getTokens()).toBeNull();
+  refresh.mockRestore();
+});
+
 test('two that end the session at once end it once', async () => {
   await Promise.all([clearSession(), clearSession()]);
   expect(requests).toEqual(['/auth/sign-out']);
@@ -98,8 +111,8 @@ test('the next user’s session is another one, and no key of it names a token',
   const first = get(TokenCountAtom);
   await startSession(tokensOf(2));
   expect(get(TokenCountAtom)).not.toBe(first);
-  keepAuthenticatedUser(userData(1), first);
   keepAuthenticatedUser(userData(2), get(TokenCountAtom));
+  keepAuthenticatedUser(userData(1), first);
   expect(get(UserDataAtom)?.user.id).toBe(2);
 
   queryClient.setQueryData(authenticatedUserQuery(get(TokenCountAtom)).queryKey, userData(2));

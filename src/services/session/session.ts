@@ -6,6 +6,7 @@ import type { SessionTokens } from '#/api/oblune/session/sessionTokens';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import type { SessionEnd } from '#/core/resets/sessionResets';
+import { assertSession, currentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { AmplitudeService } from '#/services/analytics/AmplitudeService';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -38,11 +39,12 @@ async function storeSession(tokens: SessionTokens) {
 }
 
 async function endSession(end: SessionEnd) {
+  // First of all, so that no answer that is still on its way is kept.
+  AppAtomStore.set(TokenCountAtom, (count) => count + 1);
   void giveUpPushDevice();
   await signOutStorageReset(end);
   await ObluneClient.logout();
   AppAtomStore.set(AccessTokenAtom, null);
-  AppAtomStore.set(TokenCountAtom, (count) => count + 1);
   Analytics.forgetUser();
   DatadogService.forgetUser();
 }
@@ -63,10 +65,12 @@ export async function startSession(tokens: SessionTokens) {
   await storeSession(tokens);
 }
 
-/** Gets new tokens for the session that runs; one that is ending needs none. */
+/** Gets new tokens for the session that runs. */
 export async function refreshSession() {
+  const session = currentSession();
   const tokens = await ObluneClient.forceTokenRefresh();
-  if (!ending) await storeSession(tokens);
+  assertSession(session);
+  await storeSession(tokens);
 }
 
 /** Tells the services again who is signed in, with the tokens that the client holds by now. */
@@ -106,8 +110,7 @@ export const authenticatedUserQuery = (tokenCount: number) => ({
 
 /** An answer that belongs to an earlier session is dropped: its user may have signed out by now. */
 export function keepAuthenticatedUser(data: GetAuthenticatedUserQuery, tokenCount: number) {
-  if (ending || tokenCount !== AppAtomStore.get(TokenCountAtom) || AppAtomStore.get(AccessTokenAtom) === null)
-    return;
+  if (tokenCount !== AppAtomStore.get(TokenCountAtom)) return;
   AppAtomStore.set(UserDataAtom, data);
   IosNativeUserDefaults.setUserData(data);
 
