@@ -1,7 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
@@ -29,23 +28,12 @@ const LIFETIMES: Partial<Record<KeptKind, number>> = { 'notification-preferences
 /** What still waits, of whoever is signed in. */
 export function keptOf<Body>(kind: KeptKind): Kept<Body>[] {
   const { [kind]: lifetime = Infinity } = LIFETIMES;
-  try {
-    const all = SecureStorage.getObject<Kept<Body>[]>(keyOf(kind)) ?? [];
-    return all.filter(({ keptAt }) => Date.now() - keptAt < lifetime);
-  } catch (error) {
-    LoggerService.warn('[Kept] It could not be read', { kind, error });
-    return [];
-  }
+  const all = SecureStorage.getObject<Kept<Body>[]>(keyOf(kind)) ?? [];
+  return all.filter(({ keptAt }) => Date.now() - keptAt < lifetime);
 }
 
 function write(kind: KeptKind, all: Kept[]) {
-  if (AppAtomStore.get(UserIdAtom) === null) return;
-  try {
-    SecureStorage.setItem(keyOf(kind), all);
-  } catch (error) {
-    // It goes out all the same, unless the app is closed first.
-    LoggerService.warn('[Kept] It could not be stored', { kind, error });
-  }
+  if (AppAtomStore.get(UserIdAtom) !== null) SecureStorage.keepObject(keyOf(kind), all);
 }
 
 export type Keep<Body = any> = Pick<Kept<Body>, 'kind' | 'id' | 'body'>;

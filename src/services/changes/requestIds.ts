@@ -1,7 +1,6 @@
 import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
 
 /** Whoever asks for the same later than this after a lost answer wants it once more. */
@@ -22,23 +21,14 @@ let unanswered: Unanswered | undefined;
 const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
 
 function recent() {
-  try {
-    unanswered ??= SecureStorage.getObject<Unanswered>(KEY) ?? {};
-  } catch (error) {
-    LoggerService.warn('[Change] What was sent before could not be read', { error });
-  }
-  return Object.fromEntries(Object.entries(unanswered ?? {}).filter(([, sent]) => isRecent(sent)));
+  unanswered ??= SecureStorage.getObject<Unanswered>(KEY) ?? {};
+  return Object.fromEntries(Object.entries(unanswered).filter(([, sent]) => isRecent(sent)));
 }
 
 /** The texts of messages are among them, so they use the secure store. */
 function write(next: Unanswered) {
   unanswered = next;
-  try {
-    SecureStorage.setItem(KEY, next);
-  } catch (error) {
-    // It is sent all the same, and only counts as another one if the app is closed before it is answered.
-    LoggerService.warn('[Change] What is being sent could not be kept', { error });
-  }
+  SecureStorage.keepObject(KEY, next);
 }
 
 registerReset('storage', (reason) => reason === 'deletion' && write({}));

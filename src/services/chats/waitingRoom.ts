@@ -1,5 +1,4 @@
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
-import { LoggerService } from '#/core/logger/LoggerService';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { ChatOptions } from '#/platform/chat/createSession';
@@ -17,12 +16,7 @@ const keyOf = (userId: string) => `waiting-chat-messages-${userId}`;
 export const waitingRoom: ChatOptions['waitingRoom'] = {
   read: (userId) => SecureStorage.getObject<WaitingMessage[]>(keyOf(userId)) ?? [],
   write(userId, messages) {
-    try {
-      SecureStorage.setItem(keyOf(userId), messages);
-    } catch (error) {
-      // The message goes out all the same, unless the app is closed first.
-      LoggerService.warn('[Chat] A waiting message could not be kept', { error });
-    }
+    SecureStorage.keepObject(keyOf(userId), messages);
     changes.tell();
   },
 };

@@ -64,16 +64,6 @@ interface Attribution {
   subs?: Record<string, unknown>;
 }
 
-/** What the phone can't decrypt is lost: it would fail again each time it is read. */
-function readSafely<Value extends object>(key: string) {
-  try {
-    return SecureStorage.getObject<Value>(key);
-  } catch (error) {
-    LoggerService.warn('The secure store could not be read', { key, error });
-    return null;
-  }
-}
-
 const isAccepted = ({ data }: { data?: { success?: boolean } | null }) => data?.success !== false;
 
 const bearer = (token: string) => `Bearer ${token}`;
@@ -118,7 +108,7 @@ class ObluneClientClass {
   /** Resolves once the tokens are gone. The backend is told afterwards, however long its answer takes. */
   async logout() {
     const tokens = this.getTokens();
-    const registration = readSafely<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
+    const registration = SecureStorage.getObject<DeviceRegistration>(UserDeviceTokenStoreKey) ?? {};
     try {
       await this.clearTokens();
     } catch (error) {
@@ -183,7 +173,7 @@ class ObluneClientClass {
 
   /** Null for a damaged entry too: nobody gets in with it. */
   getTokens(): SessionTokens | null {
-    const tokens = readSafely<SessionTokens>(UserSessionTokensStoreKey);
+    const tokens = SecureStorage.getObject<SessionTokens>(UserSessionTokensStoreKey);
     return tokens?.accessToken ? tokens : null;
   }
 

@@ -30,6 +30,15 @@ export const SecureStorage = {
     }
   },
 
+  /** For what still works without it, unless the app is closed. */
+  keepObject(key: string, value: object) {
+    try {
+      SecureStorage.setItem(key, value);
+    } catch (error) {
+      LoggerService.warn('The secure store could not be written', { key, error });
+    }
+  },
+
   isInteractionNotAllowed: (error: unknown) =>
     error instanceof Error && /interaction is not allowed/i.test(error.message),
 };

@@ -6,7 +6,7 @@ import type { ChatChannel } from '#/platform/chat/types';
 import { CHANNEL_WATCH_MESSAGE_LIMIT } from '#/services/chats/channelQueries';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
 import { waitForConnection } from '#/services/chats/waitForConnection';
-import { wait } from '#/utils/wait';
+import { answerWithin } from '#/utils/answerWithin';
 
 const { chat, findChannel } = GetStreamClient;
 
@@ -46,7 +46,7 @@ export const toConversation = (chatChannelExternalId: string, preview: ChannelPr
     onPressIn: load,
     async onPress() {
       const isStillThere = rememberPlace();
-      await Promise.race([load(), wait(SOON_MS)]);
+      await answerWithin(SOON_MS, load());
       if (isStillThere()) openInTab('Channel', { chatChannelExternalId, preview });
     },
   };
