@@ -318,9 +318,16 @@ it('stops and goes on at once with a track whose list is read anew', async () =>
   }
 });
 
+const pauseFromOutside = () => {
+  queue().pause();
+  queue().hear({});
+};
+
 it.each([
   ['another tap', () => start(2), ['3.mp3']],
   ['a pause', () => act(() => AudioPlayerService.playOrPause()), []],
+  ['a pause on the lock screen', () => act(pauseFromOutside), []],
+  ['a skip from there', () => act(() => AudioPlayerService.notifyListeners('remoteNext', {})), ['2.mp3']],
   ['a preview', () => startPreview('p'), ['p']],
   ['a sign-out', () => act(() => runResets('sign-out')), []],
 ])('plays nothing that is read only after %s', async (_what, happen, heard) => {

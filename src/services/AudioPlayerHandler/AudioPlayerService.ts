@@ -40,10 +40,12 @@ class AudioPlayerServiceSingleton {
     remoteJumpBackward: ({ interval }) => this.playlist.forceSeekTo(-interval),
     remoteSeek: ({ position }) => this.playlist.seekTo(position),
     remoteNext: () => {
+      this.beginWish();
       this.sound.pause();
       this.playlist.player.skipToNext();
     },
     remotePrevious: () => {
+      this.beginWish();
       this.sound.pause();
       this.playlist.player.skipToPrevious();
     },
@@ -73,7 +75,11 @@ class AudioPlayerServiceSingleton {
    */
   beginWish() {
     const wish = ++this.latestWish;
-    return () => wish === this.latestWish;
+    const { player } = this.playlist;
+    const wasPlaying = player.isWanted();
+    // A phone's lock screen pauses the player itself.
+    const isPaused = () => wasPlaying && player.state().state === 'paused';
+    return () => wish === this.latestWish && !isPaused();
   }
 
   async getPlayingUrl() {
