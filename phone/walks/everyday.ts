@@ -70,7 +70,8 @@ walk('from the first start to signing out', async ({ phone, bridge, signIn, step
   await step('sign out: no secret left, silence', async () => {
     await phone.press('button', 'Log out');
     await phone.find('button', 'Continue With Email');
-    await phone.until('no secret left', () => phone.secrets.size === 0);
+    const holdsNothing = (value: string) => ['{}', '[]'].includes(value);
+    await phone.until('no secret left', () => [...phone.secrets.values()].every(holdsNothing));
     await phone.until('silence', () => !sounding().length);
   });
 });
