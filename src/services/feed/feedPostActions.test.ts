@@ -73,3 +73,19 @@ test('a post that is refused is asked for once, and what was read of it before c
   expect(read).toHaveBeenCalledTimes(1);
   expect(queryClient.getQueryData(list)).toMatchObject({ pages });
 });
+
+test('a post that is read again keeps the backend’s record, as the covers of its poll', async () => {
+  const songs = [{ feedSongId: 1, pictureUrl: 'cover', votes: 3 }];
+  const feedPost = {
+    feedPostId: 1,
+    text: '',
+    likeCount: 0,
+    replyCount: 0,
+    author: { id: 5 },
+    poll: { songs },
+  };
+  queryClient.setQueryData(KEY, { feedPost });
+  jest.mocked(obluneFetch).mockReturnValueOnce(async () => ({ feedPost }));
+  await recountFeedPost(1);
+  expect(queryClient.getQueryData(KEY)).toEqual({ feedPost });
+});

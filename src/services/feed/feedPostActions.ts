@@ -27,7 +27,11 @@ import {
   updateInfinitePagesKey,
   type FeedPostsPage,
 } from '#/transformers/feed/feedPostPages';
-import { FEED_POST_LIST_KEYS, getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
+import {
+  FEED_POST_LIST_KEYS,
+  getFeedPostChanges,
+  getListedPostChanges,
+} from '#/transformers/feed/feedPostQueries';
 import { closePoll, setLiked, setReactions, vote } from '#/transformers/feed/feedPostUpdates';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, MusicFeedPostReply, ProfileFeedPostReply } from '#/transformers/feed/types';
@@ -148,7 +152,7 @@ export async function recountFeedPost(feedPostId: number) {
   if (!answer) return undefined;
   const read = transformMusicFeedPost({ post: answer.feedPost });
   if (read.isDeleted) removeFeedPost(feedPostId);
-  else patchQueries(getFeedPostChanges(feedPostId, setReactions(read)));
+  else patchQueries(getListedPostChanges(feedPostId, setReactions(read)));
   return read;
 }
 

@@ -30,16 +30,20 @@ export const FEED_POST_LIST_KEYS: QueryKey[] = [
   [InvalidateQueryKeys.GetItemPosts],
 ];
 
-/**
- * Changes a post in every cached query. The post's own query holds the backend's record, so an update may only touch
- * what both have: likes, counts, reposts and the poll.
- */
-export const getFeedPostChanges = (feedPostId: number, update: FeedPostUpdate) => [
-  ...FEED_POST_LIST_KEYS.map((key) => ({
+/** Changes a post in every list. */
+export const getListedPostChanges = (feedPostId: number, update: FeedPostUpdate): CachePatch[] =>
+  FEED_POST_LIST_KEYS.map((key) => ({
     key,
     update: (data: InfiniteData<FeedPostsPage, unknown>) =>
       updateInfiniteMusicFeedPostPages(data, feedPostId, update),
-  })),
+  }));
+
+/**
+ * Changes a post in every cached query. The post's own query holds the backend's record, so an update may only touch
+ * what both have: likes, counts, reposts, and of the poll its votes.
+ */
+export const getFeedPostChanges = (feedPostId: number, update: FeedPostUpdate): CachePatch[] => [
+  ...getListedPostChanges(feedPostId, update),
   {
     key: operationKey('GetMusicFeedPost', { feedPostId }),
     update: ({ feedPost }: GetMusicFeedPostQuery) => {
