@@ -118,9 +118,24 @@ it('has what played last ready after a restart', async () => {
   await act(() => AudioPlayerService.playOrPause());
 });
 
+it('plays what played last, however soon after a restart', () =>
+  jest.isolateModulesAsync(async () => {
+    const fresh = {
+      ...jest.requireActual<{ AppAtomStore: typeof AppAtomStore }>('#/core/storage/AppAtomStore'),
+      ...jest.requireActual<{ PlayerContext: typeof PlayerContext }>('#/states/Player/playerContextAtoms'),
+      ...jest.requireActual<{ AudioPlayerService: typeof AudioPlayerService }>(
+        '#/services/AudioPlayerHandler/AudioPlayerService',
+      ),
+    };
+    fresh.AppAtomStore.set(fresh.PlayerContext, { playlist, activePlayableIdx: 1 });
+    await fresh.AudioPlayerService.playOrPause();
+    expect(sounding()).toEqual(['2.mp3']);
+    await fresh.AudioPlayerService.pause();
+  }));
+
 it('lets a preview play on while the queue loads, and has the queue ready afterwards', async () => {
   await startPreview('first');
-  await act(() => AudioPlayerService.restoreQueue({ playlist, activePlayableIdx: 1 }));
+  await act(() => AudioPlayerService.restoreQueue());
   expect(sounding()).toEqual(['first']);
   await act(() => AudioPlayerService.playOrPause());
   act(() => queue().load());

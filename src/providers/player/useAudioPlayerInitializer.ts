@@ -1,18 +1,15 @@
 import { useEffect } from 'react';
 
-import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { playWholeTracks } from '#/hooks/player/playWholeTracks';
 import { runLater } from '#/platform/audio';
 import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
-import { PlayerContext } from '#/states/Player/playerContextAtoms';
 
 /** Delayed, so that the start of the app belongs to what is seen first. */
 const SET_UP_AFTER_MS = 1000;
 
 async function setUp() {
   await AudioPlayerService.initialize();
-  const context = AppAtomStore.get(PlayerContext);
-  if (context) await AudioPlayerService.restoreQueue(context);
+  await AudioPlayerService.restoreQueue();
   await playWholeTracks();
 }
 

@@ -1,4 +1,6 @@
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { setMusicMode, type QueueEvents } from '#/platform/audio';
+import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
 import { isOnlyStreamed } from './downloadedTracks';
@@ -127,10 +129,11 @@ class AudioPlayerServiceSingleton {
   }
 
   /** Loads what played last, paused, unless the listener was quicker. A preview plays on. */
-  async restoreQueue(request: PlaylistRequest) {
-    if (this.latestQueue > 0) return;
+  async restoreQueue() {
+    const context = AppAtomStore.get(PlayerContext);
+    if (this.latestQueue > 0 || !context) return;
     this.activePlayer ??= this.playlist;
-    this.arrival = this.fillQueue(++this.latestQueue, { ...request, mode: 'force-pause' });
+    this.arrival = this.fillQueue(++this.latestQueue, { ...context, mode: 'force-pause' });
     await this.arrival;
   }
 
@@ -163,6 +166,8 @@ class AudioPlayerServiceSingleton {
 
   async playOrPause() {
     this.beginWish();
+    // Right after the start, there is no queue yet.
+    void this.restoreQueue();
     await this.arrival;
     this.playlist.playOrPause();
   }
