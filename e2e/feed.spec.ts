@@ -249,6 +249,22 @@ test('stories move on with a tap, pause under a finger, and can be answered', as
   await expect(page.getByRole('tab', { name: 'For You' })).toBeVisible();
 });
 
+test('stories open also when nobody can tell whether a music service is connected', async ({
+  page,
+  control,
+}) => {
+  await control('next', { operation: 'GetUserDspConnections', answer: 'fail', times: 9 });
+  let tries = 0;
+  const failed = page.waitForResponse(
+    (answer) =>
+      Boolean(answer.request().postData()?.includes('query GetUserDspConnections')) && ++tries === 2,
+  );
+  await signIn(page, 'ravi@oblune.test');
+  await failed;
+  await page.getByRole('button', { name: /^Jonas/ }).click();
+  await expect(page.getByText('Whale Song for Beginners')).toBeVisible();
+});
+
 test('a locked story opens as soon as the last friend has joined', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await expect(page.getByRole('button', { name: /^Jonas/ })).toBeVisible();

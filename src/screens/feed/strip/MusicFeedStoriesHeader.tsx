@@ -23,12 +23,12 @@ export function MusicFeedStoriesHeader() {
   const { isDspProvidersEnabled } = useDspProvidersEnabledFF();
   const isFlagKnown = useAtomValue(DspProvidersEnabledAtom) !== null;
   const { stories, isLoading } = useGetMusicFeedStories();
-  const { connections, isFetched } = useUserDspConnections();
+  const { data: connections } = useUserDspConnections();
   // The posts below would jump if the strip took its place only once the flag is known.
   if (!isFlagKnown) return <StoryCardSkeletons />;
   if (!isDspProvidersEnabled) return null;
 
-  const isLocked = isFetched && !connections.some(({ status }) => status === DspConnectionStatus.CONNECTED);
+  const isLocked = connections?.every(({ status }) => status !== DspConnectionStatus.CONNECTED) ?? false;
   if (stories.length > 0) return <StoryCards stories={stories} isLocked={isLocked} />;
   if (isLoading) return <StoryCardSkeletons />;
   return isLocked ? null : <MusicFeedFriendSuggestionsHeader />;
