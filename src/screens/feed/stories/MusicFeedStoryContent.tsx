@@ -47,6 +47,8 @@ export function MusicFeedStoryContent({ track, isBlurred }: Props) {
         source={track.albumArtUrl || null}
         optimizedSize={size}
         transition={0}
+        // Otherwise browsers load the next person's only once it turns into view.
+        loading="eager"
         blurRadius={isBlurred ? DSP_IMAGE_BLUR_RADIUS : 0}
         onLoad={stopWaiting}
         onError={stopWaiting}
