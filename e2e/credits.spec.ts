@@ -32,7 +32,7 @@ test('daily rewards open by themselves, once a day, and a claim raises the balan
   await expect(button(page, 'Tap to claim')).toBeDisabled();
 });
 
-test('an ad that comes late and is watched to the end pays; one that was closed early doesn’t', async ({
+test('an ad that comes late and is watched to the end pays once, wherever else the page is open; one that was closed early doesn’t', async ({
   page,
   bridge,
   control,
@@ -46,6 +46,8 @@ test('an ad that comes late and is watched to the end pays; one that was closed 
   await button(page, 'SKIP').click();
   await says(page, '2/5 watched');
 
+  await page.getByRole('tab', { name: /Chats/ }).click();
+  await bridge('navigate', 'EarnCredits', { source: 'userMenu' });
   await button(page, /Watch a short ad/).click();
   await expect(page.getByText('REWARD EARNED')).toBeVisible({ timeout: 15_000 });
   await button(page, 'CLOSE').click();

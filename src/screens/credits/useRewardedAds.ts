@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 
 import type { AdWatchedSource } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -26,11 +26,15 @@ interface Options {
   onRewardedAdWatched?(): void;
 }
 
+/** The page that showed the last ad. Several may be open, and all of them hear of it. */
+let shownBy = '';
+
 /** Loads an ad as soon as the screen opens, and another after each one that was watched. */
 export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const adUnitId = AppConstants.appLovinRewardedAdUnitId;
   const [rewardedAd, setRewardedAd] = useState<'loading' | 'ready' | 'missing'>('loading');
   const failures = useRef(0);
+  const page = useId();
   const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const load = () => {
@@ -62,14 +66,17 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
         return setRewardedAd('ready');
       case 'failedToLoad':
         return retryLater(event.error);
+      case 'hidden':
+        return load();
+    }
+    if (shownBy !== page) return;
+    switch (event.type) {
       case 'clicked':
         return track(AnalyticsEvent.AD_CLICKED, event.ad);
       case 'displayed':
         return track(AnalyticsEvent.AD_WATCHED, event.ad);
       case 'failedToDisplay':
         return track(AnalyticsEvent.AD_FAILED_TO_LOAD);
-      case 'hidden':
-        return load();
       case 'rewarded':
         LoggerService.info('Rewarded Ad - Revenue Paid', { ad: event.ad });
         track(AnalyticsEvent.AD_REVENUE_PAID, event.ad, { ad_revenue: event.ad.revenue });
@@ -90,8 +97,9 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const showRewardedAd = async () => {
     const isReady = await rewardedAds.isReady(adUnitId);
     LoggerService.debug(`Rewarded Ad - ${isReady ? 'Showing' : 'Not ready, loading first'}`, { adUnitId });
-    if (isReady) rewardedAds.show(adUnitId);
-    else load();
+    if (!isReady) return load();
+    shownBy = page;
+    rewardedAds.show(adUnitId);
   };
 
   return {
