@@ -124,6 +124,22 @@ test('what is the same when done twice is sent twice under one id, and under a n
   expect([first === again, first === next]).toEqual([true, false]);
 });
 
+test.each([
+  ['a refusal is the last word', refused, 'a', false],
+  ['after lost answers nobody knows', lost, 'aa', true],
+])('%s', async (_case, end, tries, isUncertain) => {
+  const { add, answers, letters, refresh } = start();
+  const findOut = jest.fn();
+  const made = add('a', { isRepeatable: true, findOut }).catch(String);
+  for (const _try of tries) {
+    await settle();
+    answers.a!(end);
+  }
+  await settle();
+  expect([letters(), findOut.mock.calls, refresh.mock.calls]).toEqual([tries, [], [[isUncertain]]]);
+  await made;
+});
+
 test('a lost change is not taken for the one that undoes it', async () => {
   const ids = new Set<string | undefined>();
   const lose = async (document: GraphqlDocument) => {
@@ -229,9 +245,9 @@ test('what waits when its session ends is never sent in the next one', async () 
   await runResets('sign-out');
   await ObluneClient.clearTokens();
   queryClient.setQueryData(WALL, ['next']);
-  answers.a!(new SessionEndedError());
-  await waiting[0];
-  expect(await waiting[1]).toBeInstanceOf(SessionEndedError);
+  answers.a!(lost);
+  const ended = new SessionEndedError();
+  expect(await Promise.all(waiting)).toEqual([ended, ended]);
   expect([read(), letters()]).toEqual(['next', 'a']);
 });
 

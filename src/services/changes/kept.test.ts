@@ -82,6 +82,7 @@ test.each([
   ['a cut connection', fail(new Error('Network Error')), true],
   ['an impatient gateway', gateway(408), true],
   ['a busy one', gateway(429), true],
+  ['an expired session', gateway(401), true],
   ['a refusal', gateway(403), false],
 ])('after %s it is sent again by itself: %s', async (_case, end, isSentAgain) => {
   const app = openApp();
