@@ -9,6 +9,7 @@ import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import type { Read } from '#/hooks/query/useReadState';
@@ -103,6 +104,8 @@ export function MusicPostFeedList({
               waiting={<Loading />}
               failure={{ title: t('musicFeed.error.title'), subtitle: t('musicFeed.error.subtitle') }}
               empty={EmptyComponent}
+              // Below the stories, a low screen has no room for more.
+              size={isSmallDevice() ? 'list' : 'screen'}
             />
           )
         }
