@@ -131,11 +131,11 @@ test.each([
   const { add, answers, letters, refresh } = start();
   const findOut = jest.fn();
   const made = add('a', { isRepeatable: true, findOut }).catch(String);
-  for (const _try of tries) {
-    await settle();
-    answers.a!(end);
-  }
   await settle();
+  for (let sent = 0; sent < tries.length; sent++) {
+    answers.a!(end);
+    await settle();
+  }
   expect([letters(), findOut.mock.calls, refresh.mock.calls]).toEqual([tries, [], [[isUncertain]]]);
   await made;
 });
