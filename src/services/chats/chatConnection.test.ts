@@ -3,6 +3,7 @@ import type { PrimitiveAtom } from 'jotai';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import type { ChatEvent } from '#/platform/chat/types';
 import { ChatExternalIdAtom } from '#/states/Chat/chatAtoms';
+import { TotalUnreadCount, UnreadChannelCountsAtom } from '#/states/Chat/unreadCountAtoms';
 import { startChatConnection } from './chatConnection';
 import { refetchUnreadChatCounts } from './chatSession';
 import { GetStreamClient } from './GetStreamClient';
@@ -24,12 +25,34 @@ jest.mock('./GetStreamClient', () => ({
   GetStreamClient: { chat: { on: jest.fn(() => ({})), disconnect: async () => {} } },
 }));
 
-test('whoever signs in next has their messages counted, also when one came just before', async () => {
-  jest.useFakeTimers();
+beforeEach(() => jest.useFakeTimers());
+
+function connect() {
   startChatConnection();
   const [hear] = jest.mocked(GetStreamClient.chat.on).mock.lastCall as unknown as [
     (event: ChatEvent) => void,
   ];
+  return hear;
+}
+
+test('a message that is read as it arrives leaves the count of the other conversations', async () => {
+  const hear = connect();
+  const event = { cid: 'messaging:private-channel-1-2', unread_channels: 2 };
+  AppAtomStore.set(UnreadChannelCountsAtom, {
+    total: 2,
+    unreadArtistChannelsCount: 0,
+    unreadPrivateChannelsCount: 2,
+  });
+  hear({ ...event, type: 'message.new', user: { id: 'cy' } });
+  hear({ ...event, type: 'notification.mark_read' });
+  expect(AppAtomStore.get(TotalUnreadCount)).toBe(2);
+  await jest.advanceTimersByTimeAsync(5000);
+  hear({ ...event, type: 'notification.mark_read' });
+  expect(AppAtomStore.get(TotalUnreadCount)).toBe(1);
+});
+
+test('whoever signs in next has their messages counted, also when one came just before', async () => {
+  const hear = connect();
   hear({ type: 'channel.hidden' });
   AppAtomStore.set(ChatExternalIdAtom as unknown as PrimitiveAtom<string>, 'bo');
   await jest.advanceTimersByTimeAsync(5000);

@@ -111,7 +111,8 @@ export function startChatConnection() {
       if (!sender || sender.id === identity) return;
       AppAtomStore.set(LastReceivedChatSenderAtom, transformProfileStreamUser(sender));
     }
-    if (type === 'notification.mark_read' && cid)
+    // What came since the last count isn't part of it yet.
+    if (type === 'notification.mark_read' && cid && !nextCount)
       AppAtomStore.set(UnreadChannelCountsAtom, (counts) => afterRead(counts, cid));
     // Also after what was just subtracted: the counts may have been on their way.
     countSoon();
