@@ -7,6 +7,9 @@ function middle(width: number, height: number, shape: { width: number; height: n
   return { x: (width - cut.width) / 2, y: (height - cut.height) / 2, ...cut };
 }
 
+/** The image service shows none wider: more would only take longer to write and to send. */
+const WIDEST = 2048;
+
 /** Cuts and compresses a chosen file as the phone's picker does. */
 export async function prepareImage(
   file: Blob,
@@ -15,8 +18,9 @@ export async function prepareImage(
   const picture = await createImageBitmap(file);
   const part = middle(picture.width, picture.height, crop ?? picture);
   const canvas = document.createElement('canvas');
-  canvas.width = Math.round(part.width);
-  canvas.height = Math.round(part.height);
+  const scale = Math.min(1, WIDEST / part.width);
+  canvas.width = Math.round(part.width * scale);
+  canvas.height = Math.round(part.height * scale);
   canvas
     .getContext('2d')
     ?.drawImage(picture, part.x, part.y, part.width, part.height, 0, 0, canvas.width, canvas.height);
