@@ -1,3 +1,4 @@
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
@@ -46,7 +47,7 @@ jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variab
   requestIds.push(options?.headers?.['Idempotency-Key']);
   const { input } = variables as unknown as { input: (typeof sent)[number] };
   sent.push(input);
-  if (isRefusing) throw new Error('Refused');
+  if (isRefusing) throw new ObluneHttpError({ message: 'Refused' });
   const author = { id: input.profileId, handle: 'me', statistics: null };
   const counts = { likeCount: 0, replyCount: 0 };
   const saved = { ...input, ...counts, feedPostId: 100 + sent.length, author, photos: [], videos: [] };

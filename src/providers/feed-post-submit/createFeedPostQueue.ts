@@ -11,7 +11,6 @@ import {
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
-import { draftOf } from '#/services/changes/draftOf';
 import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
@@ -112,7 +111,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   /** Its text goes back to the form, where another video can be chosen. */
   function writeAnew(post: PendingPost) {
     const { text, postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
-    draftOf(NEW_POST_DRAFT).write(text);
+    keep({ kind: 'draft', id: NEW_POST_DRAFT, body: text });
     drop(post);
     const screen = 'CreateMusicFeedPostForm';
     openOverTabs('AddMusicFeedPostSheet', { screen, params: { selectedMainType } });

@@ -59,7 +59,7 @@ export function drop({ kind, id, requestId }: Pick<Kept, 'kind' | 'id'> & { requ
 export const isKept = ({ kind, id }: Pick<Kept, 'kind' | 'id'>) =>
   keptOf(kind).some((other) => other.id === id);
 
-const forget = (kinds: readonly KeptKind[]) => kinds.flatMap(keptOf).forEach(drop);
+const forget = (kinds: readonly KeptKind[]) => kinds.forEach((kind) => write(kind, []));
 
 // What was earned, and what is only half written, waits for its owner without asking.
 registerReset('forms', (reason) => {

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { assertSession, currentSession } from '#/core/session/currentSession';
-import { useTimeout } from '#/hooks/animation/useTimeout';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUpdateActiveProfile } from '#/hooks/profiles/useUpdateActiveProfile';
 import { useBusy } from '#/hooks/state/useBusy';
@@ -24,9 +23,6 @@ type Fields = Pick<
 const draft = draftOf('own profile');
 const readDraft = (): Partial<Fields> => JSON.parse(draft.read() || '{}');
 
-/** Storing it takes longer than the time between two keys. */
-const REST_MS = 300;
-
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
 export function useEditProfileForm(profile: PrivateProfile) {
   const { t } = useLocalization();
@@ -40,9 +36,7 @@ export function useEditProfileForm(profile: PrivateProfile) {
   const changes = useRef(unsaved);
   const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
-  const startTimer = useTimeout();
 
-  const keepDraft = () => draft.write(JSON.stringify(changes.current));
   const dropDraft = useEffectEvent(() => {
     if (!isSaving) draft.write('');
   });
@@ -50,13 +44,16 @@ export function useEditProfileForm(profile: PrivateProfile) {
 
   const record = (change: Partial<Fields>) => {
     changes.current = { ...changes.current, ...change };
-    startTimer(keepDraft, REST_MS);
+    draft.write(JSON.stringify(changes.current));
   };
 
   /** What is saved includes a picture that is still on its way. */
   const waitForCover = (upload: Promise<boolean>) => {
     coverUpload.current = upload;
-    void upload.then(() => (coverUpload.current = undefined));
+    void upload.then(() => {
+      // Another cover may have been chosen since.
+      if (coverUpload.current === upload) coverUpload.current = undefined;
+    });
   };
 
   /** Resolves to whether the form can close. */
@@ -80,7 +77,6 @@ export function useEditProfileForm(profile: PrivateProfile) {
 
   const save = () =>
     run(async () => {
-      keepDraft();
       try {
         if (!(await sendChanges())) return;
         draft.write('');
