@@ -134,25 +134,7 @@ async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: ()
   }
 }
 
-const findOutUntilKnown = <Answer>(
-  { of, findOut }: Change<Answer>,
-  request: RequestOptions & { session: number },
-) =>
-  askUntilAnswered(
-    async () => {
-      try {
-        return await findOut?.(request);
-      } catch (error) {
-        const queue = queues.get(of);
-        if (queue) queue.isUnclear = true;
-        tellUnderWay();
-        throw error;
-      }
-    },
-    () => isCurrentSession(request.session),
-  );
-
-async function sendOnce<Answer>(what: Change<Answer>, session: number, kept?: Kept) {
+async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const { send, isRepeatable } = what;
@@ -165,10 +147,19 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, kept?: Ke
   const name = nameOf(what);
   const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
   const request = { requestId, session };
+  const findOut = () =>
+    askUntilAnswered(
+      async () => what.findOut?.({ session }),
+      () => {
+        queue.isUnclear = true;
+        tellUnderWay();
+        return isCurrentSession(session);
+      },
+    );
   try {
     const answer = await send(request).catch(async (error) => {
       if (isRepeatable && !isAnswer(error)) return send(request);
-      const found = isFinalRefusal(error) ? undefined : await findOutUntilKnown(what, { session });
+      const found = isFinalRefusal(error) ? undefined : await findOut();
       if (found === undefined) throw error;
       return found;
     });
@@ -203,8 +194,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   queue.refresh = what.refresh ?? queue.refresh;
   const takeTurn = () => {
     queue.waiting = undefined;
-    queue.isUnclear = false;
-    return sendOnce(what, session, kept);
+    return sendOnce(what, session, queue, kept);
   };
   const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
   const settled = answering.then(
