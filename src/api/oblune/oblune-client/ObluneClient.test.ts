@@ -220,6 +220,13 @@ describe('another tab', () => {
     expect([requests, jest.mocked(reload).mock.calls.length]).toEqual([[], 1]);
   });
 
+  it('isn’t suspected by a request that comes while a phone still deletes the tokens', async () => {
+    backend = () => ({ status: 500 });
+    jest.spyOn(SecureStorage, 'deleteItem').mockImplementationOnce(async () => void ask().catch(() => {}));
+    await ObluneClient.clearTokens();
+    expect(reload).not.toHaveBeenCalled();
+  });
+
   it('that has renewed the session first is no reason to end it', async () => {
     const { accessToken, refreshToken } = tokensOf(1, 'renewed');
     backend = backendThatWants(accessToken, () => {

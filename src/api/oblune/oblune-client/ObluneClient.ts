@@ -317,12 +317,12 @@ class ObluneClientClass {
   }
 
   async clearTokens() {
-    endCurrentSession();
-    this.userId = undefined;
     await Promise.all([
       SecureStorage.deleteItem(UserSessionTokensStoreKey),
       SecureStorage.deleteItem(UserDeviceTokenStoreKey),
     ]);
+    endCurrentSession();
+    this.userId = undefined;
   }
 
   async refreshToken(refreshToken: string) {
