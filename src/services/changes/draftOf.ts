@@ -14,3 +14,5 @@ export const draftOf = (id: string) => ({
     else drop({ kind: 'draft', id });
   },
 });
+
+export type Draft = ReturnType<typeof draftOf>;

@@ -1,17 +1,15 @@
 import type { ChatUser, MessageDraft } from '#/platform/chat/types';
+import type { Draft } from '#/services/changes/draftOf';
 import { splitMessageText } from '#/transformers/chat-channel/messageText';
 import { formatHandle } from '#/transformers/formatting/names';
-import type { FieldStore, Suggestion } from './createMessageComposer';
+import type { Suggestion } from './createMessageComposer';
 import type { ObluneMentionsSearchSource } from './ObluneMentionsSearchSource';
 
 /** The sign at the start of a word, and the part of the handle up to the caret. */
 const OPEN_MENTION = /(?:^|\s)[@=]([^\s@=]*)$/;
 
 /** Suggests people once somebody types "@", or "=" as in posts, and remembers who was chosen. */
-export function createMentions(
-  source: Pick<ObluneMentionsSearchSource, 'search' | 'stop'>,
-  store: FieldStore,
-) {
+export function createMentions(source: Pick<ObluneMentionsSearchSource, 'search' | 'stop'>, store: Draft) {
   const chosen = new Map<string, ChatUser>(JSON.parse(store.read() || '[]'));
   return {
     /** May show suggestions at once and again later. */
