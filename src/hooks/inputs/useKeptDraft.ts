@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { draftOf } from '#/services/changes/draftOf';
 
@@ -6,4 +6,11 @@ import { draftOf } from '#/services/changes/draftOf';
 export function useKeptDraft(id: string, text: string) {
   useEffect(() => draftOf(id).write(text), [id, text]);
   useEffect(() => () => draftOf(id).write(''), [id]);
+}
+
+/** The state of a plain text field, kept likewise. */
+export function useDraft(id: string) {
+  const [text, setText] = useState(draftOf(id).read);
+  useKeptDraft(id, text);
+  return [text, setText] as const;
 }

@@ -13,7 +13,7 @@ import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
-import { keptOf } from '#/services/changes/kept';
+import { keep, keptOf } from '#/services/changes/kept';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
@@ -166,9 +166,10 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   expect(new Set(requestIds).size).toBe(1);
 
   expect(state).toMatchObject({ uploadStatus: 'failed', isVideoFailed: true });
+  keep({ kind: 'draft', id: NEW_POST_DRAFT, body: 'half' });
   last.retry();
   expect([draftOf(NEW_POST_DRAFT).read(), keptOf('post'), state.uploadStatus]).toEqual([
-    'lost film',
+    'half\n\nlost film',
     [],
     'idle',
   ]);

@@ -11,6 +11,7 @@ import {
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
+import { draftOf } from '#/services/changes/draftOf';
 import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
@@ -108,10 +109,11 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     if (!post.request.video || post.videoUrl) void save(post);
   }
 
-  /** Its text goes back to the form, where another video can be chosen. */
+  /** Its text goes back to the form, below what is half written there, and another video can be chosen. */
   function writeAnew(post: PendingPost) {
     const { text, postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
-    keep({ kind: 'draft', id: NEW_POST_DRAFT, body: text });
+    const body = [draftOf(NEW_POST_DRAFT).read(), text].filter(Boolean).join('\n\n');
+    keep({ kind: 'draft', id: NEW_POST_DRAFT, body });
     drop(post);
     const screen = 'CreateMusicFeedPostForm';
     openOverTabs('AddMusicFeedPostSheet', { screen, params: { selectedMainType } });

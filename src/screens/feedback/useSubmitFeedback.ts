@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 
+import { useDraft } from '#/hooks/inputs/useKeptDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { showErrorToast } from '#/services/toast/systemToasts';
@@ -11,7 +12,7 @@ export function useSubmitFeedback() {
   const navigation = useNavigation();
   const { showToast } = useBlurToast();
   const { trackFeedbackSendFeedbackSubmittedEvent } = useFeedbackAnalytics();
-  const [textInputValue, onChangeText] = useState('');
+  const [textInputValue, onChangeText] = useDraft('feedback');
   const isSent = useRef(false);
 
   const onSubmit = () => {

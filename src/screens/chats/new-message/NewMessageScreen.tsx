@@ -13,7 +13,7 @@ import { NotFoundPlaceholder } from '#/components/placeholders/ErrorPlaceholder'
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
+import { useDraft } from '#/hooks/inputs/useKeptDraft';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -27,7 +27,6 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
-import { draftOf } from '#/services/changes/draftOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -49,9 +48,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
-  const draft = `first message to ${profileId}`;
-  const [message, setMessage] = useState(draftOf(draft).read);
-  useKeptDraft(draft, message);
+  const [message, setMessage] = useDraft(`first message to ${profileId}`);
   const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
