@@ -4,6 +4,7 @@ import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { getAuthTokenClaims } from '#/api/oblune/session/accessTokenClaims';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { pauseBeforeAsking } from '#/core/query/askAgainWhenMissing';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { appState } from '#/platform/app-state';
 import type { ChatUser } from '#/platform/chat/types';
@@ -120,9 +121,9 @@ let nextCount: ReturnType<typeof setTimeout> | undefined;
 /** Refetches the unread counts until they are known. Drops an answer that belongs to the previous user. */
 export async function refetchUnreadChatCounts(triedBefore = 0) {
   clearTimeout(nextCount);
-  const identity = getIdentity();
+  const session = currentSession();
   const counts = await LoggerService.duration('[RefetchUnreadChatCounts] Execution', getUnreadChatCounts);
-  if (identity === NO_CHAT_IDENTITY || getIdentity() !== identity) return;
+  if (getIdentity() === NO_CHAT_IDENTITY || !isCurrentSession(session)) return;
   if (!counts) {
     nextCount = setTimeout(
       () => void refetchUnreadChatCounts(triedBefore + 1),
