@@ -120,7 +120,7 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await expect(dot).toBeHidden();
 });
 
-test('whoever wants to be a friend is counted at once, until the person has looked', async ({
+test('whoever wants to be a friend is counted at once, until the person has looked or accepted', async ({
   page,
   bridge,
   control,
@@ -136,6 +136,9 @@ test('whoever wants to be a friend is counted at once, until the person has look
   await expect(tab(page, 'Activity, 1 new')).toBeVisible();
   await page.reload();
   await tab(page, 'Activity, 1 new').click();
+  await tab(page, 'Friends 1').click();
+  await page.getByRole('button', { name: /^Accept Maureen/ }).click();
+  await expect(tab(page, 'Friends 1')).toBeHidden();
   await tab(page, 'Feed').click();
   await expect(tab(page, 'Activity')).toHaveAccessibleName('Activity');
 });

@@ -1,7 +1,7 @@
 import { FeedScope, type FriendshipStatus } from '#/api/oblune/graphql/generated';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys as Keys, operationKey } from '#/core/query/queryKeys';
-import { SessionEndedError } from '#/core/session/currentSession';
+import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { change, type Change } from '#/services/changes/change';
 import {
@@ -22,6 +22,7 @@ const keysOf = ({ profileId, friendProfileId }: Friendship) => [
   operationKey('GetPublicProfile', { profileId: friendProfileId }),
   [Keys.GetFriends, { profileId }],
   [Keys.GetFriendRequests, { profileId }],
+  operationKey('ActivityTabCounts', { profileId }),
   [Keys.GetProfileFriends],
   [Keys.GetUnmessagedFriends, { profileId }],
   [Keys.GetMusicFeedPostsByScope, { scope: FeedScope.FRIENDS }],
@@ -37,6 +38,7 @@ interface Wish {
 
 /** What is wanted of each friendship that is being changed. */
 const wishes = new Map<string, Wish>();
+registerReset('forms', () => wishes.clear());
 
 interface FriendshipChange<Answer> extends Pick<Change<Answer>, 'input' | 'send' | 'failure'> {
   friendship: Friendship;
@@ -71,9 +73,8 @@ export async function changeFriendship<Answer>(what: FriendshipChange<Answer>) {
         keysOf(friendship).forEach((queryKey) => void queryClient.invalidateQueries({ queryKey })),
     });
     return isLast() ? answer : undefined;
-  } catch (error) {
-    if (isLast() && !(error instanceof SessionEndedError))
-      setOptimisticFriendshipStatus(friendProfileId, before);
+  } catch {
+    if (isLast()) setOptimisticFriendshipStatus(friendProfileId, before);
     return undefined;
   } finally {
     if (isLast()) wishes.delete(name);
