@@ -4,6 +4,7 @@ import { AddFriendDocument, type FriendshipStatus } from '#/api/oblune/graphql/g
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, profileViewersPagesKey } from '#/core/query/queryKeys';
+import { runResets } from '#/core/resets/sessionResets';
 import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
@@ -163,6 +164,7 @@ it.each([
 
 it('tells nothing to somebody who has signed in in the meantime', async () => {
   const answer = await add();
+  await act(() => runResets('expiry'));
   act(() => signIn(3));
   const theirs = { 7: 'PENDING' } as const;
   AppAtomStore.set(OptimisticFriendshipStatusAtom, theirs);
