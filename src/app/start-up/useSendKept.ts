@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { withRetry } from '#/core/withRetry';
 import { useUserId } from '#/hooks/user/useUser';
 import { keptOf, type KeptKind } from '#/services/changes/kept';
 
@@ -15,7 +16,7 @@ const SENDERS: Partial<Record<KeptKind, () => Promise<Send>>> = {
 
 async function sendKept(kind: KeptKind, load: () => Promise<Send>) {
   if (keptOf(kind).length === 0) return;
-  const send = await load();
+  const send = await withRetry(load, { retries: Infinity });
   for (const { body } of keptOf(kind)) void send(body);
 }
 
