@@ -83,6 +83,16 @@ test('an expired access token is refreshed once, and a banned device is told so'
   });
 });
 
+test('whoever deleted their account on another phone is told so by the end of the session here', async () => {
+  const here = await signIn('ines@oblune.test');
+  const there = await signIn('ines@oblune.test');
+  await ask(there.accessToken, `mutation { deleteUserProfile(input: { profileId: ${INES} }) { success } }`);
+  expect(await post('/api/auth/refresh-token', {}, { token: here.refreshToken })).toMatchObject({
+    status: 401,
+    body: { error: 'ACCOUNT_DELETED' },
+  });
+});
+
 test('tokens with another signature or purpose are useless', async () => {
   const { accessToken, refreshToken } = await signIn('ravi@oblune.test');
   const [header, payload, signature] = accessToken.split('.');
