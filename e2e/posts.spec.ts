@@ -197,7 +197,21 @@ test('a review needs its song and its stars, and a reply waits for the backend',
   const answer = page.getByLabel(/^Reply to/);
   await answer.fill('Me too');
   await publish(page);
-  await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
+  const failure = page.getByText('Something went wrong, please try again');
+  await expect(failure).toBeVisible();
+  await expect(answer).toHaveValue('Me too');
+
+  await expect(failure).toBeHidden();
+  await page.route('**/api/graphql', async (route) => {
+    if (!route.request().postData()?.includes('mutation CreateFeedPostReply')) return route.fallback();
+    await expect(answer).toBeHidden();
+    await route.abort();
+  });
+  await publish(page);
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(failure).toBeVisible();
+  await page.unrouteAll();
+  await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });
   await expect(answer).toHaveValue('Me too');
   await publish(page);
   await expect(answer).toBeHidden();

@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
+import { SessionEndedError } from '#/core/session/currentSession';
 import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import type { TranslationKey } from '#/localization/translator';
 import { draftOf } from '#/services/changes/draftOf';
+import { keep } from '#/services/changes/kept';
 import {
   changeSelection,
   changeText,
@@ -43,6 +45,12 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       setState((current) => pickMention(current, { profileId: id, handle })),
     markupText,
+    /** Whoever has closed the composer meanwhile finds the text there again if it wasn't sent. */
+    keepUnless: (sending: Promise<unknown>) =>
+      sending.catch((error) => {
+        if (!(error instanceof SessionEndedError)) keep({ kind: 'draft', id: draft, body: markupText });
+        throw error;
+      }),
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }

@@ -60,7 +60,8 @@ function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps
     const { feedPostId } = address;
     const isToPost = address.type === 'replyToPost';
     const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
-    await createFeedPostReply({ feedPostId, feedPostReplyId, text: mentionInput.markupText });
+    const reply = { feedPostId, feedPostReplyId, text: mentionInput.markupText };
+    await mentionInput.keepUnless(createFeedPostReply(reply));
     AppEventEmitter.emit(
       isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
     );
