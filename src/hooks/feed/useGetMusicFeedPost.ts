@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { useGetMusicFeedPostQuery, type GetMusicFeedPostQuery } from '#/api/oblune/graphql/generated';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
-import { removeFeedPost } from '#/services/feed/feedPostActions';
+import { updateListsFromPost } from '#/services/feed/feedPostActions';
 import { transformMusicFeedPostBackToFragment } from '#/transformers/feed/musicFeedPostToFragment';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
@@ -27,10 +27,10 @@ export function useGetMusicFeedPost(feedPostId: number) {
       enabled: feedPostId > 0,
     },
   );
-  const isDeleted = query.data?.isDeleted;
+  const isRead = query.isSuccess && query.fetchStatus === 'idle';
   useEffect(() => {
-    if (isDeleted) removeFeedPost(feedPostId);
-  }, [isDeleted, feedPostId]);
+    if (isRead) updateListsFromPost(feedPostId);
+  }, [isRead, feedPostId]);
   const { refreshing: isRefreshing, onRefresh: refresh } = usePullToRefresh(query);
   return { ...query, isRefreshing, refresh };
 }

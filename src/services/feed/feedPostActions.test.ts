@@ -74,18 +74,23 @@ test('a post that is refused is asked for once, and what was read of it before c
   expect(queryClient.getQueryData(list)).toMatchObject({ pages });
 });
 
-test('a post that is read again keeps the backend’s record, as the covers of its poll', async () => {
+test('a post that is read again tells its lists, and keeps the backend’s record, as the covers of its poll', async () => {
+  const list = ['GetItemPosts', 1];
   const songs = [{ feedSongId: 1, pictureUrl: 'cover', votes: 3 }];
   const feedPost = {
     feedPostId: 1,
     text: '',
-    likeCount: 0,
+    likeCount: 4,
     replyCount: 0,
     author: { id: 5 },
     poll: { songs },
   };
-  queryClient.setQueryData(KEY, { feedPost });
+  queryClient.setQueryData(KEY, { feedPost: { ...feedPost, likeCount: 3 } });
+  queryClient.setQueryData(list, { pages: [[{ feedPostId: 1, likeCount: 3 }]], pageParams: [0] });
   jest.mocked(obluneFetch).mockReturnValueOnce(async () => ({ feedPost }));
   await recountFeedPost(1);
   expect(queryClient.getQueryData(KEY)).toEqual({ feedPost });
+  expect(queryClient.getQueryData(list)).toMatchObject({
+    pages: [[{ likeCount: 4, poll: { songs: [{ image: 'cover' }] } }]],
+  });
 });

@@ -7,6 +7,7 @@ import {
   UnlikeFeedPostDocument,
   UnlikeFeedPostReplyDocument,
   VoteFeedPostPollDocument,
+  type GetMusicFeedPostQuery,
   type GetMusicFeedPostReplyQuery,
 } from '#/api/oblune/graphql/generated';
 import { isFinalRefusal } from '#/api/oblune/oblune-client/errors';
@@ -14,7 +15,7 @@ import type { GraphqlDocument } from '#/api/oblune/oblune-client/ObluneClient';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, InvalidateQueryKeys, operationKey } from '#/core/query/queryKeys';
-import { patchQueries, type CachePatch } from '#/core/query/showChange';
+import { patchQueries, readConfirmed, type CachePatch } from '#/core/query/showChange';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { getTranslation } from '#/localization/translator';
 import { change, operation, type Change } from '#/services/changes/change';
@@ -140,6 +141,15 @@ export const removeFeedPost = (feedPostId: number) =>
   );
 
 /** The lists that hold a post learn from the post itself what people have made of it by now. */
+export function updateListsFromPost(feedPostId: number) {
+  const confirmed = readConfirmed<GetMusicFeedPostQuery>(operationKey('GetMusicFeedPost', { feedPostId }));
+  if (!confirmed) return undefined;
+  const read = transformMusicFeedPost({ post: confirmed.feedPost });
+  if (read.isDeleted) removeFeedPost(feedPostId);
+  else patchQueries(getListedPostChanges(read.feedPostId, setReactions(read)));
+  return read;
+}
+
 export async function recountFeedPost(feedPostId: number) {
   const reading = queryClient.fetchQuery({
     queryKey: operationKey('GetMusicFeedPost', { feedPostId }),
@@ -149,11 +159,7 @@ export async function recountFeedPost(feedPostId: number) {
     retryDelay: (failures) => growingPause(failures),
   });
   const answer = await reading.catch(() => undefined);
-  if (!answer) return undefined;
-  const read = transformMusicFeedPost({ post: answer.feedPost });
-  if (read.isDeleted) removeFeedPost(feedPostId);
-  else patchQueries(getListedPostChanges(feedPostId, setReactions(read)));
-  return read;
+  return answer && updateListsFromPost(feedPostId);
 }
 
 /** Reads all lists of posts again but "For You", which would bring others. */
