@@ -1,15 +1,27 @@
 /** Functions that want to hear of something. */
 export function createListeners<Value>() {
   const listeners = new Set<(value: Value) => void>();
+  /** Returns the function that removes the listener again. */
+  const add = (listener: (value: Value) => void) => {
+    // Wrapped, so that one function added twice counts as two.
+    const entry = (value: Value) => listener(value);
+    listeners.add(entry);
+    return () => void listeners.delete(entry);
+  };
   return {
+    add,
     tell: (value: Value) => [...listeners].forEach((listener) => listener(value)),
-    /** Returns the function that removes the listener again. */
-    add(listener: (value: Value) => void) {
-      // Wrapped, so that one function added twice counts as two.
-      const entry = (value: Value) => listener(value);
-      listeners.add(entry);
-      return () => void listeners.delete(entry);
-    },
+    /** Resolves to what is told next, or to nothing when that takes longer. */
+    next: (withinMs: number) =>
+      new Promise<Value | undefined>((resolve) => {
+        const end = (value?: Value) => {
+          stop();
+          clearTimeout(timer);
+          resolve(value);
+        };
+        const stop = add(end);
+        const timer = setTimeout(end, withinMs);
+      }),
   };
 }
 

@@ -124,13 +124,14 @@ const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) =>
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
 
 async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
-  for (let triedBefore = 0; ; triedBefore++) {
+  for (let triedBefore = 0; ;) {
     try {
       return await ask();
     } catch (error) {
       if (isFinalRefusal(error) || !isWanted()) throw error;
+      // What failed without a connection says nothing of the new one.
+      triedBefore = (await waitToSendAgain(triedBefore)) ? 0 : triedBefore + 1;
     }
-    await waitToSendAgain(triedBefore);
   }
 }
 

@@ -1,22 +1,14 @@
 import { onlineManager } from '@tanstack/react-query';
 
+import { createListeners } from '#/platform/observable';
 import { growingPause } from '#/utils/growingPause';
 
-const waiting = new Set<() => void>();
+const signals = createListeners<true>();
 
 /** Somebody is waiting for it, or the connection is back. */
-export const sendAgainNow = () => waiting.forEach((goOn) => goOn());
+export const sendAgainNow = () => signals.tell(true);
 
 onlineManager.subscribe((isOnline) => isOnline && sendAgainNow());
 
-/** Longer after each failure. */
-export const waitToSendAgain = (triedBefore: number) =>
-  new Promise<void>((resolve) => {
-    const goOn = () => {
-      clearTimeout(timer);
-      waiting.delete(goOn);
-      resolve();
-    };
-    const timer = setTimeout(goOn, growingPause(triedBefore));
-    waiting.add(goOn);
-  });
+/** Longer after each failure. Resolves to true when it was cut short. */
+export const waitToSendAgain = (triedBefore: number) => signals.next(growingPause(triedBefore));

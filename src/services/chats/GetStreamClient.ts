@@ -7,13 +7,14 @@ import { createChatClient } from '#/platform/chat/createChatClient';
 import type { ChatUser, SendGate, SupplyToken } from '#/platform/chat/types';
 import { files } from '#/platform/files';
 import { network } from '#/platform/network';
+import { createListeners } from '#/platform/observable';
 import { getStreamChannelTypeFromChannelId } from '#/transformers/chat-channel/channelKinds';
 import { waitingRoom } from './waitingRoom';
 
 const source = 'GetStreamAppClient';
 
 let gate: SendGate = () => true;
-const waiting = new Set<() => void>();
+const beginnings = createListeners<true>();
 
 const client = createChatClient({
   url: ServiceSettings.chatUrl,
@@ -47,14 +48,11 @@ export const GetStreamClient = {
   async connect({ id, ...extra }: Pick<ChatUser, 'id' | 'name' | 'image'>, supplyToken: SupplyToken) {
     if (!STREAMIO_API_KEY || !STREAMIO_APP_ID) throw new Error('Stream IO credentials are not defined');
     const connection = client.connect({ ...extra, id }, supplyToken);
-    waiting.forEach((goOn) => goOn());
+    beginnings.tell(true);
     await connection;
   },
-  /** Tells when somebody begins to connect: the client takes requests from then on. */
-  onConnect(listener: () => void) {
-    waiting.add(listener);
-    return () => void waiting.delete(listener);
-  },
+  /** Resolves once somebody begins to connect: the client takes requests from then on. */
+  nextConnection: beginnings.next,
   /** Handed in from above, since the gate opens screens. */
   setSendGate(next: SendGate) {
     gate = next;

@@ -14,17 +14,7 @@ export class ConnectionTimeoutError extends Error {
  * Resolves once the client knows its user and can take requests. After a start, links and lists need it
  * earlier than that.
  */
-export function waitForConnection(): Promise<void> {
-  if (GetStreamClient.chat.userId) return Promise.resolve();
-  return new Promise((resolve, reject) => {
-    const stop = GetStreamClient.onConnect(() => {
-      clearTimeout(timer);
-      stop();
-      resolve();
-    });
-    const timer = setTimeout(() => {
-      stop();
-      reject(new ConnectionTimeoutError());
-    }, WAIT_MS);
-  });
+export async function waitForConnection() {
+  if (GetStreamClient.chat.userId || (await GetStreamClient.nextConnection(WAIT_MS))) return;
+  throw new ConnectionTimeoutError();
 }

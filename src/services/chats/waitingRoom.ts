@@ -6,7 +6,6 @@ import type { WaitingMessage } from '#/platform/chat/types';
 import { waitingPictures } from '#/platform/chat/waitingPictures';
 import { createListeners } from '#/platform/observable';
 import { ChatExternalIdAtom, NO_CHAT_IDENTITY } from '#/states/Chat/chatAtoms';
-import { answerWithin } from '#/utils/answerWithin';
 
 const changes = createListeners<void>();
 
@@ -26,14 +25,9 @@ const getOwner = () => AppAtomStore.get(ChatExternalIdAtom);
 /** Waits a while for messages on their way. Resolves to whether signing out would throw none away. */
 export async function areMessagesSent(patienceMs: number) {
   const getOwn = () => waitingRoom.read(getOwner()).flatMap(({ written }) => written ?? []);
-  let stop = () => {};
-  const isOver = new Promise<void>((resolve) => {
-    const look = () => getOwn().some(({ message }) => message.status === 'sending') || resolve();
-    stop = changes.add(look);
-    look();
-  });
-  await answerWithin(patienceMs, isOver);
-  stop();
+  const isSending = () => getOwn().some(({ message }) => message.status === 'sending');
+  const end = Date.now() + patienceMs;
+  while (isSending() && Date.now() < end) await changes.next(end - Date.now());
   return getOwn().length === 0;
 }
 
