@@ -84,7 +84,7 @@ test('a Blast that isn’t allowed comes back, and one whose answer got lost is 
   await page.reload();
   await tabs(page);
   await bridge('navigate', 'Blast', { trigger: 'chatScreenMessages' });
-  await field.fill('Low Tides on Friday. Who’s in?');
+  await expect(field).toHaveValue('Low Tides on Friday. Who’s in?');
   await button(page, /SEND BLAST/).click();
   await expect(page.getByText('Blast sent!').last()).toBeVisible({ timeout: 20_000 });
   await expect(button(page, '190 credits')).toBeVisible();
@@ -131,4 +131,31 @@ test('whoever won a Blast is verified before it can be used up', async ({ page, 
   await button(page, 'Tap to claim').click();
   await expect(button(page, 'Get Started')).toBeVisible();
   await expect(button(page, 'SEND BLAST')).toBeHidden();
+});
+
+test('a Blast from a person’s card ends in sight and is made once, also when its panel was closed', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await signIn(page, INES);
+  await tabs(page);
+  const panel = { profileId: 1005, trigger: 'meetCardContextFooter' };
+  const field = page.getByRole('textbox', { name: 'Send a message...' }).last();
+  await bridge('navigate', 'QuickChatMessage', panel);
+  await field.fill('Who’s in?');
+  await control('next', { operation: 'ActivateProductBlast', answer: 'lose', milliseconds: 1500 });
+  await field.press('Enter');
+  await says(page, 'Sending...');
+  await bridge('pressBack');
+  await says(page, /^Something went wrong/);
+
+  await bridge('navigate', 'QuickChatMessage', panel);
+  await expect(field).toHaveValue('Who’s in?');
+  await control('next', { operation: 'ActivateProductBlast', answer: 'delay', milliseconds: 1500 });
+  await field.press('Enter');
+  await says(page, 'Sending...');
+  await bridge('pressBack');
+  await says(page, 'Blast sent!');
+  await expect(button(page, '153 credits')).toBeVisible();
 });

@@ -1,16 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import {
   BLAST_SENDING_DELAY_BEFORE_CLOSING,
   type BlastStatus as AnimationStatus,
 } from '#/components/blast/blastCard';
-import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
+import { isRefusedText, useSendBlastMessages } from '#/components/blast/useSendBlastMessages';
 import { useSendPrivateChatChannelMessageSafe } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { AppEventEmitter, Events, type EventPayloads } from '#/core/events/AppEventEmitter';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { createBlastInput } from '#/hooks/credits/createBlastInput';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
-import { isProductInDoubt, useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
+import { isProductInDoubt } from '#/hooks/credits/useActivateProduct';
+import { useDraft } from '#/hooks/inputs/useKeptDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -18,12 +19,9 @@ import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { draftOf } from '#/services/changes/draftOf';
 import { reportFailure } from '#/services/toast/reportFailure';
-import {
-  AccountProductActivateAction,
-  BLAST_CONTENT_MODERATION_ERROR_CODE,
-  type BlastProduct,
-} from '#/transformers/credits/accountProducts';
+import { AccountProductActivateAction, type BlastProduct } from '#/transformers/credits/accountProducts';
 import type { MessageType } from './ModeButtons';
 
 type BlastMessageStatus = AnimationStatus | 'sending' | 'moderationFailed';
@@ -38,15 +36,17 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
   const { data: product } = useGetAccountProductBlast();
-  const { sendBlastMessages } = useActivateProfileProductBlast();
+  const { sendBlastMessages } = useSendBlastMessages();
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const { isBusy: isSendingDirectMessage, run } = useBusy();
   const startTimer = useTimeout();
-  const [message, setMessage] = useState('');
+  const draft = `first message to ${profileId}`;
+  const [message, setMessage] = useDraft(draft);
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 
-  const [isUnfinished, setIsUnfinished] = useState(false);
+  const toBlast = () => createBlastInput({ message, trigger, profileId });
+  const [isUnfinished, setIsUnfinished] = useState(() => isProductInDoubt('Blast', toBlast()));
   const hasBlast = isAvailable(product) || isUnfinished;
   // The choice holds until it changes whether a Blast can be sent.
   const [choice, setChoice] = useState<{ hasBlast: boolean; type: MessageType } | null>(null);
@@ -58,12 +58,12 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   };
 
   const announcement = useRef<Announcement>(null);
-  const announce = useEffectEvent(() => {
+  const [announce] = useState(() => () => {
     if (announcement.current) AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, announcement.current);
     announcement.current = null;
   });
   // The Blast has been sent, however the person leaves its final screen.
-  useEffect(() => () => announce(), []);
+  useEffect(() => announce, [announce]);
 
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
     run(async () => {
@@ -87,23 +87,22 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
         onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
       });
       if (isSent) close();
+      else if (!navigation.isFocused()) draftOf(draft).write(text);
     });
 
   const onSendBlastMessage = async () => {
     if (!profileId || !message.trim() || status !== 'idle') return;
     setStatus('sending');
     keyboard.dismiss();
-    const input = createBlastInput({ message, trigger, profileId });
+    const input = toBlast();
     try {
-      const answer = await sendBlastMessages(input);
+      setImages(await sendBlastMessages(input));
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
-      const pictures = answer.activateProductBlast.pictures ?? [];
-      setImages(pictures);
-      await prefetchBlastPictures(pictures);
+      if (!navigation.isFocused()) announce();
       setStatus('animationRunning');
     } catch (error) {
-      if (error instanceof Error && error.message === BLAST_CONTENT_MODERATION_ERROR_CODE)
-        return setStatus('moderationFailed');
+      if (!navigation.isFocused()) draftOf(draft).write(message);
+      if (isRefusedText(error)) return setStatus('moderationFailed');
       // The person has been told. The text is kept for another try, which may find that the first one was the last.
       setIsUnfinished(isProductInDoubt('Blast', input));
       setStatus('idle');

@@ -1,21 +1,18 @@
 import { useNavigation } from '@react-navigation/native';
+import { useAtom } from 'jotai';
 import { useRef, useState } from 'react';
 
 import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
-import { prefetchBlastPictures } from '#/components/blast/prefetchBlastPictures';
+import { isRefusedText, useSendBlastMessages } from '#/components/blast/useSendBlastMessages';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
-import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
-import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
-import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
-import { BLAST_CONTENT_MODERATION_ERROR_CODE } from '#/transformers/credits/accountProducts';
+import { BlastTextAtom } from './blastText';
 
 /** Writes a Blast and hands over to its animation. After a failure the message is still there. */
 export function useSendBlast() {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
-  const { t } = useLocalization();
-  const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
-  const [message, setMessage] = useState('');
+  const { sendBlastMessages, isLoading } = useSendBlastMessages();
+  const [message, setMessage] = useAtom(BlastTextAtom);
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
   const [isSendingBlast, setIsSendingBlast] = useState(false);
@@ -25,17 +22,13 @@ export function useSendBlast() {
   const send = async (prepare: (message: string) => ActivateBlastInput | Promise<ActivateBlastInput>) => {
     setIsSendingBlast(true);
     try {
-      const { activateProductBlast } = await sendBlastMessages(await prepare(message));
-      const images = activateProductBlast.pictures ?? [];
-      await prefetchBlastPictures(images);
+      const images = await sendBlastMessages(await prepare(message));
       setIsSent(true);
+      setMessage('');
       // The sheet stays as it is while the animation takes its place.
       if (navigation.isFocused()) return navigation.replace('BlastSendingAnimation', { images });
-      showSuccessToast(t('quickChatMessage.buttons.blast.sent'));
     } catch (error) {
-      const isRefusedText = (error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE;
-      setModerationFailed(isRefusedText);
-      if (isRefusedText && !navigation.isFocused()) showErrorToast(t('blast.moderationFailed.title'));
+      setModerationFailed(isRefusedText(error));
     }
     setIsSendingBlast(false);
   };
