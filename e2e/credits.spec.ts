@@ -150,6 +150,8 @@ test('a Blast from a person’s card ends in sight and is made once, also when i
   await bridge('pressBack');
   await says(page, /^Something went wrong/);
 
+  // A text is stored once the keys rest.
+  await page.waitForTimeout(500);
   await bridge('navigate', 'QuickChatMessage', panel);
   await expect(field).toHaveValue('Who’s in?');
   await control('next', { operation: 'ActivateProductBlast', answer: 'delay', milliseconds: 1500 });
