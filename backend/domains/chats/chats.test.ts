@@ -184,6 +184,24 @@ test('messages written offline arrive once and in order, even when an answer was
 
 const isMessage = (request: Parameters<typeof fetch>) => request[1]?.method === 'PUT';
 
+test('after a long time offline, one more failure holds a message up for a moment only', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  let tries = 0;
+  globalThis.fetch = async (...request) => {
+    if (!isMessage(request) || ++tries > 6) return nodeFetch(...request);
+    throw new TypeError('Network request failed');
+  };
+  const sent = channel.sendMessage({ text: 'Finally' });
+  for (let failed = 1; failed < 6; failed++) {
+    await until(() => tries === failed);
+    await new Promise((resolve) => setTimeout(resolve, 10));
+    client.retryNow();
+  }
+  await sent;
+  expect(tries).toBe(7);
+});
+
 test.each([
   [403, 'failed'],
   [413, 'failed'],

@@ -127,16 +127,16 @@ export function createSession(
     }
   }
 
-  /** Until the connection is back, or the pause is over. */
+  /** Resolves to whether it was cut short, as by a connection that is back. */
   const pause = (milliseconds: number) =>
-    new Promise<void>((resolve) => {
-      const stop = sleepers.add(goOn);
-      const timer = setTimeout(goOn, milliseconds);
-      function goOn() {
+    new Promise<boolean>((resolve) => {
+      const end = (isCutShort: boolean) => {
         stop();
         clearTimeout(timer);
-        resolve();
-      }
+        resolve(isCutShort);
+      };
+      const stop = sleepers.add(() => end(true));
+      const timer = setTimeout(end, milliseconds, false);
     });
 
   /** Null once nobody wants an answer any more. */
@@ -144,15 +144,17 @@ export function createSession(
     isWanted: () => boolean,
     ...request: Parameters<typeof call>
   ): Promise<Answer | null> {
-    for (let triedBefore = 0; ; triedBefore++) {
-      if (!isWanted()) return null;
+    let triedBefore = 0;
+    while (isWanted()) {
       try {
         return await call<Answer>(...request);
       } catch (error) {
         if (error instanceof ChatError || ending.signal.aborted) throw error;
-        await pause(reconnectPause(triedBefore));
+        // What failed without a connection says nothing of the new one.
+        triedBefore = (await pause(reconnectPause(triedBefore))) ? 0 : triedBefore + 1;
       }
     }
+    return null;
   }
 
   function receive(received: ServiceEvent) {

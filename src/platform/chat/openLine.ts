@@ -101,6 +101,7 @@ export function openLine(options: LineOptions) {
      * socket.
      */
     retryNow() {
+      failures = 0;
       if (!socket) open();
       else if (isIntroduced) check(QUICK_ANSWER_MS);
     },
