@@ -3,7 +3,7 @@ import {
   type VerifyIdentityInput,
   type VerifyIdentityMutation,
 } from '#/api/oblune/graphql/generated';
-import { isAnswer, isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
+import { isObluneHttpError, ObluneClientErrorType } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { Analytics } from '#/services/analytics/Analytics';
@@ -38,16 +38,16 @@ function isAccepted({ ageMatchDateOfBirth: day }: VerifyIdentityInput) {
 
 async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMutation['verifyIdentity']> {
   const wasAccepted = isAccepted(input);
-  const request = operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS });
-  try {
-    return (await change({ of: 'identity', ...request, failure: null })).verifyIdentity;
-  } catch (error) {
-    if (isAnswer(error) || wasAccepted) throw error;
-    // Only the answer may have been lost.
-    await fetchAuthenticatedUser();
-    if (!isAccepted(input)) throw error;
-    return { isVerified: true };
-  }
+  const answer = await change({
+    of: 'identity',
+    ...operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS }),
+    async findOut() {
+      await fetchAuthenticatedUser();
+      return !wasAccepted && isAccepted(input) ? { verifyIdentity: { isVerified: true } } : undefined;
+    },
+    failure: null,
+  });
+  return answer.verifyIdentity;
 }
 
 /** Sends a selfie to be compared, and reports how it went. */
