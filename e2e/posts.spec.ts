@@ -88,6 +88,17 @@ test('a post that couldn’t be published is kept, and appears once', async ({ p
   await expect(page.getByText('Not posted')).toBeHidden();
 });
 
+test('a post waits for the code that sends it', async ({ page, bridge }) => {
+  await page.route(/createFeedPostQueue/, (route) => route.abort());
+  await signIn(page, 'ravi@oblune.test');
+  await openForm(page, bridge, 'Post');
+  await aboutMira(page, 'Early bird');
+  await publish(page);
+  await expect(page.getByRole('heading', { name: 'New Post' })).toBeHidden();
+  await page.unrouteAll();
+  await expect(page.getByText('Early bird')).toHaveCount(1);
+});
+
 test('a post whose answer was lost is settled by the next start, and appears once', async ({
   page,
   bridge,

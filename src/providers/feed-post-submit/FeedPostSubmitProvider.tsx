@@ -1,13 +1,16 @@
-import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react';
+import { randomUUID } from 'expo-crypto';
+import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import { withRetry } from '#/core/withRetry';
 import {
   FeedPostSubmitContext,
   NOTHING_SUBMITTED,
   type FeedPostRequest,
 } from '#/hooks/feed/useFeedPostSubmit';
-import { useActiveProfile } from '#/hooks/user/useUser';
+import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
-import { keptOf } from '#/services/changes/kept';
+import { keep, keptOf } from '#/services/changes/kept';
 import type { FeedPostQueue } from './createFeedPostQueue';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
@@ -18,18 +21,21 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
 
   const getQueue = useMemo(() => {
     let queue: Promise<FeedPostQueue> | undefined;
-    return () => (queue ??= queueCode.load().then((createQueue) => createQueue(setState)));
+    const load = () => withRetry(queueCode.load, { retries: Infinity });
+    return () => (queue ??= load().then((createQueue) => createQueue(setState)));
   }, []);
-  const profile = useActiveProfile();
-  const restore = useEffectEvent(() => {
-    if (!profile || keptOf('post').length === 0) return;
-    void getQueue().then((queue) => queue.restore(profile));
-  });
-  const profileId = profile?.id;
-  useEffect(() => restore(), [profileId]);
+  const profileId = useActiveProfileId();
+  useEffect(() => {
+    if (profileId !== undefined && keptOf('post').length > 0)
+      void getQueue().then(({ restore }) => restore());
+  }, [getQueue, profileId]);
   const operations = useMemo(
     () => ({
-      submitFeedPost: (request: FeedPostRequest) => void getQueue().then(({ submit }) => submit(request)),
+      submitFeedPost(request: FeedPostRequest) {
+        const session = currentSession();
+        const { id } = keep({ kind: 'post', id: randomUUID(), body: { request } });
+        void getQueue().then(({ submit }) => isCurrentSession(session) && submit(request, id));
+      },
       retryFeedPost: () => void getQueue().then(({ retry }) => retry()),
       dismissUpload: (uploadNumber?: number) => void getQueue().then(({ dismiss }) => dismiss(uploadNumber)),
     }),

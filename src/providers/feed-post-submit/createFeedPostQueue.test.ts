@@ -1,3 +1,5 @@
+import { randomUUID } from 'expo-crypto';
+
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
@@ -72,6 +74,9 @@ const queue = createFeedPostQueue((next) => {
   state = next;
 });
 
+const submit = (request: FeedPostRequest) =>
+  queue.submit(request, keep({ kind: 'post', id: randomUUID(), body: { request } }).id);
+
 beforeEach(() => {
   jest.mocked(files.delete).mockClear();
   sent = [];
@@ -82,8 +87,8 @@ beforeEach(() => {
 });
 
 it('uploads one video after the other and saves each under the profile that wrote it', async () => {
-  queue.submit(post('one', 'a.mp4'));
-  queue.submit(post('two', 'b.mp4'));
+  submit(post('one', 'a.mp4'));
+  submit(post('two', 'b.mp4'));
   signInAs(8, 7);
   expect(uploads.map(({ uri }) => uri)).toEqual(['a.mp4']);
   uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
@@ -100,7 +105,7 @@ it('uploads one video after the other and saves each under the profile that wrot
 
 it('keeps what was refused, takes it out of the feed, and uploads its video only once', async () => {
   isRefusing = true;
-  queue.submit(post('again', 'a.mp4'));
+  submit(post('again', 'a.mp4'));
   uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
   await settled();
   expect(forYou()).toEqual([]);
@@ -114,8 +119,8 @@ it('keeps what was refused, takes it out of the feed, and uploads its video only
 });
 
 it('a failed upload gives way to a post without a video, and is retried', async () => {
-  queue.submit(post('film', 'a.mp4'));
-  queue.submit(post('words'));
+  submit(post('film', 'a.mp4'));
+  submit(post('words'));
   uploads[0]!.settle({ status: 'failed' });
   await settled();
   expect([sent.map(({ text }) => text), state.uploadStatus]).toEqual([['words'], 'failed']);
@@ -130,8 +135,8 @@ it.each([
   ['was ended by its owner', 'sign-out', { kept: 0, deleted: 2, uploadStatus: 'idle' }],
   ['goes on with another backend', 'host-switch', { kept: 2, deleted: 0, uploadStatus: 'uploading' }],
 ] as const)('when the session %s, posts are left to whoever wrote them', async (_case, reason, then) => {
-  queue.submit(post('one', 'a.mp4'));
-  queue.submit(post('two', 'b.mp4'));
+  submit(post('one', 'a.mp4'));
+  submit(post('two', 'b.mp4'));
   await runResets(reason);
   await settled();
   const deleted = jest.mocked(files.delete).mock.calls.length;
@@ -146,14 +151,14 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
     const restarted = createFeedPostQueue((next) => {
       state = next;
     });
-    await restarted.restore({ id, handle: 'me' } as never);
+    await restarted.restore();
     await settled();
     return restarted;
   };
   isRefusing = true;
   requestIds.length = 0;
-  queue.submit(post('words'));
-  queue.submit(post('lost film', 'lost.mp4'));
+  submit(post('words'));
+  submit(post('lost film', 'lost.mp4'));
   await settled();
 
   await restartAs(8);

@@ -1,5 +1,3 @@
-import { randomUUID } from 'expo-crypto';
-
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -130,7 +128,9 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
 
   return {
     /** What was interrupted goes once more by itself: its id settles whether it had arrived. */
-    async restore(author: AnyProfile) {
+    async restore() {
+      const author = AppAtomStore.get(ActiveProfile);
+      if (!author) return;
       for (const { id, body } of keptOf<Pick<PendingPost, 'request' | 'videoUrl'>>('post')) {
         if (posts.some((post) => post.id === id)) continue;
         const post: PendingPost = { id, ...body, author };
@@ -143,12 +143,11 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       tell();
       void uploadNext();
     },
-    submit(request: FeedPostRequest) {
+    submit(request: FeedPostRequest, id: string) {
       const author = AppAtomStore.get(ActiveProfile);
-      if (!author) return;
-      const post = { id: randomUUID(), request, author };
+      if (!author || posts.some((post) => post.id === id)) return;
+      const post = { id, request, author };
       posts.push(post);
-      keepPost(post);
       start(post);
       void uploadNext();
     },
