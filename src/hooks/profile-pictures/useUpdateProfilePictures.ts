@@ -8,8 +8,7 @@ import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch, type RequestOptions } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { operationKey } from '#/core/query/queryKeys';
-import { SessionEndedError } from '#/core/session/currentSession';
-import { isCurrentSession } from '#/core/session/currentSession';
+import { assertSession } from '#/core/session/currentSession';
 import { useAuth } from '#/hooks/auth/useAuth';
 import { useSession } from '#/hooks/auth/useSession';
 import {
@@ -88,7 +87,7 @@ export function useUpdateProfilePictures() {
       throw new Error(NOTHING_TO_SAVE);
     }
     // The upload may have taken longer than the session.
-    if (!isCurrentSession(session)) throw new SessionEndedError();
+    assertSession(session);
     try {
       return await change({
         of: 'profile pictures',
