@@ -66,7 +66,7 @@ export function createSession(
   let lastHeard: number | undefined;
   let recent: ServiceEvent[] = [];
   let isHealthy = false;
-  const sleepers = createListeners<void>();
+  const sleepers = createListeners<true>();
   let refusals = 0;
 
   const hasLeft = new Error('This user has left the chat service');
@@ -127,18 +127,6 @@ export function createSession(
     }
   }
 
-  /** Resolves to whether it was cut short, as by a connection that is back. */
-  const pause = (milliseconds: number) =>
-    new Promise<boolean>((resolve) => {
-      const end = (isCutShort: boolean) => {
-        stop();
-        clearTimeout(timer);
-        resolve(isCutShort);
-      };
-      const stop = sleepers.add(() => end(true));
-      const timer = setTimeout(end, milliseconds, false);
-    });
-
   /** Null once nobody wants an answer any more. */
   async function callUntilAnswered<Answer>(
     isWanted: () => boolean,
@@ -151,7 +139,7 @@ export function createSession(
       } catch (error) {
         if (error instanceof ChatError || ending.signal.aborted) throw error;
         // What failed without a connection says nothing of the new one.
-        triedBefore = (await pause(reconnectPause(triedBefore))) ? 0 : triedBefore + 1;
+        triedBefore = (await sleepers.next(reconnectPause(triedBefore))) ? 0 : triedBefore + 1;
       }
     }
     return null;
@@ -199,7 +187,7 @@ export function createSession(
       lastHeard = seq;
       if (has_gap) channels.forEach((channel) => channel.missedTooMuch());
       if (isReturn) emit({ type: 'connection.recovered', has_gap });
-      sleepers.tell();
+      sleepers.tell(true);
     },
     onEvent: receive,
     onLost: () => setHealthy(false),
@@ -230,7 +218,7 @@ export function createSession(
     /** Cuts the pause short once the network or the app is back. */
     retryNow() {
       line.retryNow();
-      sleepers.tell();
+      sleepers.tell(true);
     },
     /** The events of a channel that came after this point of the log. */
     eventsSince: (cid: string, seq: number) =>
@@ -248,7 +236,7 @@ export function createSession(
       ending.abort();
       onRefused(hasLeft);
       line.close();
-      sleepers.tell();
+      sleepers.tell(true);
       channels.forEach((channel) => channel.end());
     },
   };
