@@ -1,7 +1,7 @@
 // Runs before anything is installed, so it uses nothing but Node itself.
 import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
-import { existsSync, readFileSync, statSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import process from 'node:process';
 
@@ -16,13 +16,7 @@ export function run(command, args, { env, ...options } = {}) {
   if (result.status !== 0) process.exit(result.status ?? 1);
 }
 
-const modified = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
-
-/** Some packages are only for other systems. */
-function listPackages() {
-  const { packages } = JSON.parse(readFileSync('package-lock.json', 'utf8'));
-  return Object.keys(packages).filter((folder) => folder && !packages[folder].optional);
-}
+const packagesIn = (lock) => (existsSync(lock) ? JSON.parse(readFileSync(lock, 'utf8')).packages : {});
 
 export async function ensurePackages() {
   const [major, minor] = process.versions.node.split('.').map(Number);
@@ -32,11 +26,14 @@ export async function ensurePackages() {
     );
   }
 
+  const wanted = packagesIn('package-lock.json');
+  // Some packages are only for other systems.
+  const folders = Object.keys(wanted).filter((folder) => folder && !wanted[folder].optional);
   // npm writes this file at the end of an installation.
-  if (modified('node_modules/.package-lock.json') >= modified('package-lock.json')) return;
+  const installed = packagesIn('node_modules/.package-lock.json');
+  if (folders.every((folder) => installed[folder]?.version === wanted[folder].version)) return;
 
   console.log('Installing the packages…');
-  const folders = listPackages();
   const progress = setInterval(() => {
     const there = folders.filter((folder) => existsSync(join(folder, 'package.json')));
     console.log(`  ${there.length} of ${folders.length} packages`);
