@@ -468,8 +468,11 @@ test('a client that was away catches up, and starts over when too much happened'
   expect([channel.countUnread(), room.countUnread()]).toEqual([2, 1501]);
   expect(supply).toHaveBeenCalledTimes(2);
 
+  const stopReading = room.keepMessages();
+  const read = room.state.messages;
   opened.at(-1)!.terminate();
   await until(() => !client.isHealthy);
+  write('far below', room.cid);
   for (let count = 0; count < 510; count++) write(`many ${count}`);
   await post('/control/next', { operation: 'POST /chat/channels/:cid/query', answer: 'fail' });
   channel.subscribe(() => {});
@@ -478,6 +481,9 @@ test('a client that was away catches up, and starts over when too much happened'
   await until(() => textsOf(channel).at(-1) === 'many 509', 8);
   expect(channel.countUnread()).toBe(512);
   expect(channel.state).toMatchObject({ hasOlderMessages: true, messages: { length: 25 } });
+  expect(room.state.messages).toBe(read);
+  stopReading();
+  await until(() => textsOf(room).at(-1) === 'far below');
 }, 20_000);
 
 test('a connection that died unnoticed is replaced once the app is back', async () => {

@@ -129,9 +129,9 @@ export class Channel implements ChatChannel {
     this.set(later.reduce((last, event) => applyEvent(last, event, userId), state));
   }
 
-  /** While a channel is being loaded in full, a list's record of it would only get in the way. */
+  /** While a channel is being loaded in full or read, a list's record of it would only get in the way. */
   loadPreview(record: ChannelRecord) {
-    if (!this.loading) this.load(record);
+    if (!this.loading && this.readersOfOlder === 0) this.load(record);
   }
 
   /**
@@ -148,11 +148,11 @@ export class Channel implements ChatChannel {
 
   /**
    * More was missed than can be caught up with. Channels with a single message belong to a list, which
-   * reloads.
+   * reloads. Whoever reads older messages keeps their place until they come back to the newest.
    */
   missedTooMuch() {
     this.initialized = false;
-    if (this.state.messages.length > 1) this.startOver();
+    if (this.state.messages.length > 1 && this.readersOfOlder === 0) this.startOver();
   }
 
   end() {
@@ -180,7 +180,8 @@ export class Channel implements ChatChannel {
     this.readersOfOlder++;
     return () => {
       this.readersOfOlder--;
-      this.set(this.cutBack(this.state));
+      if (this.initialized) this.set(this.cutBack(this.state));
+      else this.startOver();
     };
   }
 
