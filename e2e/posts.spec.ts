@@ -173,7 +173,7 @@ test('a video whose upload fails is sent again, and appears once', async ({ page
   await expect(page.getByText('Upload failed')).toBeVisible();
   await newPost.click({ trial: true });
   await control('next', { operation: '/files/uploads', answer: 'delay', milliseconds: 2500 });
-  await control('next', { operation: 'CreateFeedPost', answer: 'cut', times: 2 });
+  await control('next', { operation: 'CreateFeedPost', answer: 'refuse' });
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(page.getByText('Upload failed')).toBeHidden();
   await bridge('navigate', 'AddMusicFeedPostReply', { type: 'replyToPost', feedPostId: 183 });

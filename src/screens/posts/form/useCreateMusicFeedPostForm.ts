@@ -106,7 +106,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     void stopTrack();
     const readyVideo = !isPollMode && videoAttachment?.state === 'ready' ? videoAttachment : undefined;
     const track = (!isPollMode && selectedTrack) || undefined;
-    submitFeedPost({
+    const request = {
       input: {
         text: mentionInput.markupText,
         postType: selectedMainType,
@@ -118,7 +118,8 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
       track,
       pollTracks: isPollMode ? pollTracks : undefined,
       video: readyVideo,
-    });
+    };
+    void mentionInput.send(() => submitFeedPost(request));
     close();
   };
 

@@ -45,12 +45,16 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       setState((current) => pickMention(current, { profileId: id, handle })),
     markupText,
-    /** Whoever has closed the composer meanwhile finds the text there again if it wasn't sent. */
-    keepUnless: (sending: Promise<unknown>) =>
-      sending.catch((error) => {
+    /** What is sent is no draft any more. What isn't stands here again, also for whoever has closed the composer. */
+    async send(work: () => unknown) {
+      try {
+        await work();
+        draftOf(draft).write('');
+      } catch (error) {
         if (!(error instanceof SessionEndedError)) keep({ kind: 'draft', id: draft, body: markupText });
         throw error;
-      }),
+      }
+    },
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }

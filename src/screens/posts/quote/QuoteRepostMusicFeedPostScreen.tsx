@@ -37,7 +37,7 @@ export function QuoteRepostMusicFeedPostScreen({
   if (!post || !profile) return null;
 
   const send = async () => {
-    await input.keepUnless(repostFeedPost({ feedPostId: post.feedPostId, text: input.markupText }));
+    await input.send(() => repostFeedPost({ feedPostId: post.feedPostId, text: input.markupText }));
     hapticFeedback('notificationSuccess');
     showToast({ title: t('quoteRepostMusicFeedPost.successToast') });
     navigation.goBack();

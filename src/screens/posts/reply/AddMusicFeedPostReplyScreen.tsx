@@ -61,7 +61,7 @@ function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps
     const isToPost = address.type === 'replyToPost';
     const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
     const reply = { feedPostId, feedPostReplyId, text: mentionInput.markupText };
-    await mentionInput.keepUnless(createFeedPostReply(reply));
+    await mentionInput.send(() => createFeedPostReply(reply));
     AppEventEmitter.emit(
       isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
     );

@@ -33,7 +33,7 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const onSubmit = async () => {
     if (!selectedTrack || !rating) return;
     void stopTrack();
-    await send(selectedTrack, rating);
+    await mentionInput.send(() => send(selectedTrack, rating));
     close();
   };
 
