@@ -68,7 +68,7 @@ test('a failed save keeps what was typed and says so', async ({ page, bridge, co
 
   await open(page, bridge, 'EditProfile');
   await page.getByLabel('Username').fill('ravi.low');
-  await control('next', { operation: 'UpdateProfile', answer: 'lose', times: 2 });
+  await control('next', { operation: 'UpdateProfile', answer: 'lose', times: 4 });
   await save(page);
   await expect(page.getByText(/^Something went wrong/)).toBeVisible();
   await page.getByLabel('Username').fill('ravi.wav');

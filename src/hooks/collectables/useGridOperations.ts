@@ -6,7 +6,6 @@ import {
   type GetGridQuery,
   type GridItemActionInput,
 } from '#/api/oblune/graphql/generated';
-import { isAnswer } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
@@ -15,7 +14,6 @@ import { useUserFeedbackTrigger } from '#/hooks/feedback/useUserFeedbackTrigger'
 import { useInvalidatePrivateGrid } from '#/hooks/invalidation/useInvalidations';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation, type Change } from '#/services/changes/change';
-import { reportFailure } from '#/services/toast/reportFailure';
 import { gridChanges } from '#/transformers/item/gridChanges';
 import type { TrackItem } from '#/transformers/item/types';
 
@@ -39,30 +37,14 @@ export function useGridOperations() {
   const { askUserFeedbackIfPossible } = useUserFeedbackTrigger();
   const key = operationKey('GetGrid', { profileId });
 
-  /** Only the answer may have been lost: a change that has been made changes nothing more. */
-  const isMade = async (update: Update) => {
-    await queryClient.refetchQueries({ queryKey: key });
-    const wall = queryClient.getQueryData<GetGridQuery>(key);
-    const describe = ({ grid }: GetGridQuery) => JSON.stringify(toPlaces(grid.vinyls));
-    return !!wall?.grid && describe(update(wall)) === describe(wall);
-  };
-
-  const changeWall = async (update: Update, what: Pick<Change<unknown>, 'input' | 'send'>) => {
-    try {
-      await change({
-        ...what,
-        of: 'wall',
-        isRepeatable: true,
-        show: [{ key, update }],
-        refresh: () => invalidate(profileId),
-        failure: null,
-      });
-    } catch (error) {
-      if (!isAnswer(error) && (await isMade(update))) return;
-      reportFailure('[Wall] It stays as it was', { error });
-      throw error;
-    }
-  };
+  const changeWall = (update: Update, what: Pick<Change<unknown>, 'input' | 'send'>) =>
+    change({
+      ...what,
+      of: 'wall',
+      isRepeatable: true,
+      show: [{ key, update }],
+      refresh: () => invalidate(profileId),
+    });
 
   return {
     async add({ item, position }: { item: TrackItem; position: number }) {

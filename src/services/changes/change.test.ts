@@ -8,6 +8,7 @@ import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
 import { SessionEndedError } from '#/core/session/currentSession';
 import { areChangesMade, change, operation, type Change } from './change';
+import { sendAgainNow } from './waitToSendAgain';
 
 jest.mock('#/services/toast/systemToasts');
 jest.mock('expo-crypto', () => {
@@ -109,19 +110,20 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
   expect(new Set(ids).size).toBe(count);
 });
 
-test('what is the same when done twice is sent twice under one id, and under a new one by the next press', async () => {
+test('what is the same when done twice goes on under one id after lost answers, and under a new one by the next press', async () => {
   const { add, answers, sent } = start();
   for (const press of [1, 2]) {
-    const made = add('a', { isRepeatable: true }).catch(String);
-    for (const tries of [1, 2]) {
+    const made = add('a', { isRepeatable: true });
+    for (const end of [lost, lost, undefined]) {
       await settle();
-      expect(sent).toHaveLength(2 * (press - 1) + tries);
-      answers.a!(lost);
+      sendAgainNow();
+      await settle();
+      answers.a!(end);
     }
     await made;
+    expect(sent).toHaveLength(3 * press);
   }
-  const [first, again, next] = sent.map(([, id]) => id);
-  expect([first === again, first === next]).toEqual([true, false]);
+  expect(new Set(sent.map(([, id]) => id)).size).toBe(2);
 });
 
 test.each([
@@ -132,10 +134,13 @@ test.each([
   const findOut = jest.fn();
   const made = add('a', { isRepeatable: true, findOut }).catch(String);
   await settle();
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
   for (let sent = 0; sent < tries.length; sent++) {
     answers.a!(end);
     await settle();
   }
+  jest.restoreAllMocks();
   expect([letters(), findOut.mock.calls, refresh.mock.calls]).toEqual([tries, [], [[isUncertain]]]);
   await made;
 });

@@ -33,8 +33,8 @@ export interface Change<Answer> {
   /** Hands `request` to each of its requests, which binds them to the session in which the change was made. */
   send(request: RequestOptions): Promise<Answer>;
   /**
-   * Nothing differs when it is done twice, as following somebody: after a lost answer it is sent again by itself.
-   * What costs, or makes something new, waits until somebody asks for it again.
+   * Nothing differs when it is done twice, as following somebody: after lost answers it is sent again by itself, for a
+   * few seconds. What costs, or makes something new, waits until somebody asks for it again.
    */
   isRepeatable?: boolean;
   /** Sends all that is shown by then: those that wait for an earlier one go together. */
@@ -123,12 +123,15 @@ const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) =>
 /** The same was sent a short while ago, and nobody knows what became of it. */
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
 
-async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: () => boolean) {
+/** Short drops of the connection are over by then. */
+const REPEAT_FOR_MS = 3000;
+
+async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: (error: unknown) => boolean) {
   for (let triedBefore = 0; ;) {
     try {
       return await ask();
     } catch (error) {
-      if (isFinalRefusal(error) || !isWanted()) throw error;
+      if (isFinalRefusal(error) || !isWanted(error)) throw error;
       // What failed without a connection says nothing of the new one.
       triedBefore = (await waitToSendAgain(triedBefore)) ? 0 : triedBefore + 1;
     }
@@ -148,6 +151,7 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   const name = nameOf(what);
   const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
   const request = { requestId, session };
+  const repeatUntil = Date.now() + REPEAT_FOR_MS;
   const findOut = () =>
     askUntilAnswered(
       async () => what.findOut?.({ session }),
@@ -159,7 +163,11 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
     );
   try {
     const answer = await send(request).catch(async (error) => {
-      if (isRepeatable && !isAnswer(error)) return send(request);
+      if (isRepeatable && !isAnswer(error))
+        return askUntilAnswered(
+          () => send(request),
+          (reason) => !isAnswer(reason) && Date.now() < repeatUntil,
+        );
       const found = isFinalRefusal(error) ? undefined : await findOut();
       if (found === undefined) throw error;
       return found;
