@@ -306,7 +306,10 @@ test('whoever uses the phone next gets none of the last one’s notifications', 
   await control('push', { to: 'ravi.wav', body: 'For Ravi alone' });
   await control('push', { to: 'ines', body: 'For Ines' });
   await says(page, 'For Ines');
-  await expect(page.getByText('For Ravi alone')).toBeHidden();
+  // One that was on its way before the phone gave up its token.
+  await bridge('pushArrives', { body: 'For Ravi alone', data: { recipientProfileId: '1001' } });
+  await page.waitForTimeout(300);
+  await expect(page.getByText('For Ravi alone')).toBeHidden({ timeout: 1000 });
 });
 
 test('a tab goes along when somebody else signs in through another one', async ({

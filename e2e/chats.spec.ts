@@ -143,6 +143,18 @@ test('messages and photos that wait for a connection are sent once, also after a
   await expect(message(page, 'Another tunnel')).toHaveCount(1);
 });
 
+test('a message is sent although the phone has slept longer than its tokens last', async ({
+  page,
+  control,
+}) => {
+  await openChats(page, RAVI);
+  await button(page, /^Theo Baptiste/).click();
+  await expect(button(page, /^Photo 1 of/).last()).toBeVisible();
+  await control('clock', { milliseconds: 61 * 60_000 });
+  await say(page, 'Good morning');
+  await expect(page.getByText('Sent', { exact: true })).toBeVisible();
+});
+
 test('requests are accepted, deleted and blocked', async ({ page, control }) => {
   await openChats(page, RAVI);
   await page.getByRole('tab', { name: /^Requests/ }).click();

@@ -1,3 +1,4 @@
+import { currentSession, isCurrentSession } from '../session/currentSession';
 import { registerReset, runResets } from './sessionResets';
 
 test('each phase begins when the one before it has ended, also when a reset fails', async () => {
@@ -12,4 +13,14 @@ test('each phase begins when the one before it has ended, also when a reset fail
   registerReset('forms', forget('forms', 10));
   await runResets('sign-out');
   expect(steps).toEqual(['forms', 'user', 'queries']);
+});
+
+test('the session is over before anything of it is forgotten', async () => {
+  const session = currentSession();
+  let isOver = false;
+  registerReset('forms', () => {
+    isOver = !isCurrentSession(session);
+  });
+  await runResets('expiry');
+  expect(isOver).toBe(true);
 });

@@ -8,6 +8,7 @@ import { SessionEndedError } from '#/core/session/currentSession';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { userScopeAtom } from '#/core/storage/atomWithStorage';
 import { AppStorage } from '#/core/storage/stores';
+import { push } from '#/platform/push';
 import { secureStore } from '#/platform/secure-store';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
@@ -94,9 +95,10 @@ test('tokens that were asked for before the end are nobody’s after it', async 
   refresh.mockRestore();
 });
 
-test('two that end the session at once end it once', async () => {
+test('two that end the session at once end it once, and its notifications with it', async () => {
+  const giveUpToken = jest.spyOn(push, 'giveUpToken');
   await Promise.all([clearSession(), clearSession()]);
-  expect(requests).toEqual(['/auth/sign-out']);
+  expect([requests, giveUpToken.mock.calls.length]).toEqual([['/auth/sign-out'], 1]);
 });
 
 test('a sign-in that comes meanwhile waits for the end and lasts', async () => {
