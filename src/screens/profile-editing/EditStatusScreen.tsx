@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
@@ -6,6 +7,7 @@ import { BackButton } from '#/components/header/BackButton';
 import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
+import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
@@ -16,10 +18,13 @@ import {
 } from '#/hooks/profiles/personalStatus';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
+import { draftOf } from '#/services/changes/draftOf';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 
 /** What the button and the room below it take of the list. */
 const BUTTON_ROOM = 72;
+
+const DRAFT = 'status';
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -27,15 +32,20 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   const { top } = useVerticalInsets();
   const profile = useActiveProfile();
   const options = useGetPersonalStatusOptions();
-  const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(
-    profile?.personalStatus?.displayText,
-  );
+  const [initialStatus] = useState(() => draftOf(DRAFT).read() || profile?.personalStatus?.displayText);
+  const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(initialStatus);
+  useKeptDraft(DRAFT, selectedStatus);
   const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
   useUnsentText(isCustomStatus ? selectedStatus : undefined);
 
   const update = async () => {
-    await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
-    if (navigation.isFocused()) navigation.goBack();
+    try {
+      await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
+      if (navigation.isFocused()) navigation.goBack();
+    } catch {
+      // Whoever has left it finds it there again.
+      if (!navigation.isFocused()) draftOf(DRAFT).write(selectedStatus);
+    }
   };
 
   if (!profile) return <ErrorPlaceholder />;
@@ -57,7 +67,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
           label={t('editStatus.buttonLabel')}
           isLoading={isLoading}
           missing={selectedStatus === '' ? t('editStatus.missing') : undefined}
-          onPress={() => void update().catch(() => {})}
+          onPress={() => void update()}
         />
       </FormButtonContainer>
     </View>
