@@ -85,6 +85,7 @@ function getFindVuviv(): Change<ActivateProfileProductVuvivMutation>['findOut'] 
     const now = await obluneFetch(GetAccountProductVuvivDocument, undefined, { session })();
     const activated = now.accountProductVuviv;
     if (!activated?.startsAt || activated.startsAt === before?.startsAt) return undefined;
+    patchQueries([{ key: queryKey, update: () => now }]);
     return { activateProfileProductVuviv: { success: true, activated } };
   };
 }
