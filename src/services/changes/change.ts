@@ -141,34 +141,25 @@ async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: (e
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
-  const { send, isRepeatable } = what;
-  if (kept)
-    return askUntilAnswered(
-      () => send({ requestId: kept.requestId, session }),
-      // Its owner may have left, or given it up.
-      () => isCurrentSession(session) && isKept(kept),
-    );
+  const { isRepeatable, findOut } = what;
   const name = nameOf(what);
-  const requestId = what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
-  const request = { requestId, session };
+  const requestId = kept?.requestId ?? what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
+  const send = () => what.send({ requestId, session });
+  // Its owner may have left, or given it up.
+  if (kept) return askUntilAnswered(send, () => isCurrentSession(session) && isKept(kept));
+
   const repeatUntil = Date.now() + REPEAT_FOR_MS;
-  const findOut = () =>
-    askUntilAnswered(
-      async () => what.findOut?.({ session }),
-      () => {
-        queue.isUnclear = true;
-        tellUnderWay();
-        return isCurrentSession(session);
-      },
-    );
+  const stayUnclear = () => {
+    queue.isUnclear = true;
+    tellUnderWay();
+    return isCurrentSession(session);
+  };
   try {
-    const answer = await send(request).catch(async (error) => {
+    const answer = await send().catch(async (error) => {
       if (isRepeatable && !isAnswer(error))
-        return askUntilAnswered(
-          () => send(request),
-          (reason) => !isAnswer(reason) && Date.now() < repeatUntil,
-        );
-      const found = isFinalRefusal(error) ? undefined : await findOut();
+        return askUntilAnswered(send, (reason) => !isAnswer(reason) && Date.now() < repeatUntil);
+      if (!findOut || isFinalRefusal(error)) throw error;
+      const found = await askUntilAnswered(() => findOut({ session }), stayUnclear);
       if (found === undefined) throw error;
       return found;
     });
