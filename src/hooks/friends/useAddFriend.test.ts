@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react';
 
 import { AddFriendDocument, type FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey, profileViewersPagesKey } from '#/core/query/queryKeys';
@@ -98,7 +99,7 @@ it('accepts at once, and celebrates when the backend has agreed', async () => {
 
 it('puts everything back when it fails', async () => {
   const answer = await add();
-  await answer(new Error('No'));
+  await answer(new ObluneHttpError({ message: 'No' }));
   expect([shown(REQUESTS), shown(FRIENDS)]).toEqual([[ada], [ben]]);
   expect(shown(GetRecommendedFeedPostsKey)).toEqual([post]);
   expect(shown(VIEWERS)).toEqual([viewer]);
