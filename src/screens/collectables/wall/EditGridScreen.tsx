@@ -15,6 +15,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { openInTab } from '#/navigation/openInTab';
 import { ScrollGesture } from '#/platform/gestures/ScrollGesture';
 import { Color } from '#/theme/Color';
 import { fillListForGridSpaces } from '#/transformers/item/gridSlots';
@@ -60,7 +61,15 @@ export function EditGridScreen() {
               {vinyls.length > 0 ? (
                 <GridList items={vinyls} />
               ) : (
-                <Placeholder size="section" glyph="discs" title={t('profile.grid.empty')} />
+                <Placeholder
+                  size="section"
+                  glyph="discs"
+                  title={t('profile.grid.empty')}
+                  action={{
+                    label: t('editProfile.add'),
+                    onPress: () => openInTab('AddToGrid', { position: 0 }),
+                  }}
+                />
               )}
             </View>
           </Animated.ScrollView>
