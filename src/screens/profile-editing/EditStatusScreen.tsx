@@ -74,4 +74,6 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   );
 }
 
-const styles = StyleSheet.create({ header: { height: HEADER_HEIGHT, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
+});
