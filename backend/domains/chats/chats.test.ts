@@ -702,9 +702,6 @@ test('rights: strangers, invitations, bans', async () => {
 
   const page = await room!.queryMembers({}, [{ created_at: -1 }], { limit: 15, offset: 15 });
   expect(page).toHaveLength(2);
-  expect((await ravis.queryUsers({ handle: { $autocomplete: 'ravi.w' } })).map(({ id }) => id)).toEqual([
-    RAVI,
-  ]);
 });
 
 test('only its members see who belongs to a private room', async () => {

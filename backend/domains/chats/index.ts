@@ -6,7 +6,7 @@ import { followPlan, Refusal } from '../../core/rest';
 import { bearerOf } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { keepUpload } from '../media/uploads';
-import { isOutOfReach, people } from '../people/state';
+import { people } from '../people/state';
 import {
   addMessage,
   answerInvite,
@@ -229,12 +229,6 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     if (!member) throw new Refusal(404, 'UNKNOWN_MEMBER');
     banMember(visit.world, visit.channel, member, Number.isFinite(body.minutes) ? body.minutes : null);
     return DONE;
-  });
-  route('POST', '/users', ({ world, userId }, { body }) => {
-    const users = [...people(world).byId.keys()]
-      .filter((id) => !isOutOfReach(world, profileIdOf(userId), id))
-      .map((id) => userOf(world, chatUserId(id)));
-    return find(users, (user) => user, body);
   });
   route('POST', '/images', async ({ world }, { body, headers }) => ({
     file: await keepUpload(world, body, headers['content-type'], 'chat'),
