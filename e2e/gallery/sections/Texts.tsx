@@ -1,11 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import { useSharedValue } from 'react-native-reanimated';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { CrossFadeText } from '#/components/text/CrossFadeText';
 import { MarqueeText } from '#/components/text/MarqueeText';
-import { OBAnimatedText } from '#/components/text/OBAnimatedText';
 import { OBBlurredText } from '#/components/text/OBBlurredText';
 import { OBLoadingText } from '#/components/text/OBLoadingText';
 import { OBText } from '#/components/text/OBText';
@@ -18,8 +17,6 @@ const variants = Object.keys(FontStyles).filter((name) => name !== 'Uppercase') 
 export function Texts() {
   const clock = useSharedValue('03:14');
   const [status, setStatus] = useState('Listening');
-
-  const dimStyle = useAnimatedStyle(() => ({ opacity: Number(clock.get().slice(-1)) % 2 ? 0.6 : 1 }));
 
   useEffect(() => {
     const timer = setInterval(() => clock.set(new Date().toISOString().slice(14, 19)), 1000);
@@ -63,9 +60,6 @@ export function Texts() {
         label="Change"
         onPress={() => setStatus(status === 'Listening' ? 'Gone for a walk' : 'Listening')}
       />
-      <OBAnimatedText variant="16BoldTitle" style={dimStyle}>
-        Dims with every second
-      </OBAnimatedText>
       <ReText accessibilityLabel="Time left" text={clock} variant="24ExtendedUltra" />
     </View>
   );
