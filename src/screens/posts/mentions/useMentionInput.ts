@@ -5,7 +5,6 @@ import { SessionEndedError } from '#/core/session/currentSession';
 import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import type { TranslationKey } from '#/localization/translator';
 import { draftOf } from '#/services/changes/draftOf';
-import { keep } from '#/services/changes/kept';
 import {
   changeSelection,
   changeText,
@@ -51,7 +50,7 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
         await work();
         draftOf(draft).write('');
       } catch (error) {
-        if (!(error instanceof SessionEndedError)) keep({ kind: 'draft', id: draft, body: markupText });
+        if (!(error instanceof SessionEndedError)) draftOf(draft).write(markupText);
         throw error;
       }
     },
