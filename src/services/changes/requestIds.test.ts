@@ -18,3 +18,12 @@ test.each<[string, boolean, (app: ReturnType<typeof openApp>, id: string) => unk
   await then(app, id);
   expect(openApp().claimRequestId('Blast') === id).toBe(isSame);
 });
+
+test('two tabs of one browser keep what the other doesn’t know the outcome of', () => {
+  const [own, other] = [openApp(), openApp()];
+  other.claimRequestId('Post');
+  const id = own.claimRequestId('Blast');
+  globalThis.dispatchEvent(new Event('storage'));
+  other.claimRequestId('Post');
+  expect(openApp().claimRequestId('Blast')).toBe(id);
+});

@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 
 import { SecureStorage } from '#/api/oblune/session/SecureStorage';
 import { registerReset } from '#/core/resets/sessionResets';
+import { secureStore } from '#/platform/secure-store';
 
 /** Whoever asks for the same later than this after a lost answer wants it once more. */
 const SAME_FOR_MS = 5 * 60_000;
@@ -15,8 +16,9 @@ interface Sent {
 
 type Unanswered = Record<string, Sent>;
 
-/** By who asked for what: a change that was sent, and whose outcome isn't known. Read once. */
+/** By who asked for what: a change that was sent, and whose outcome isn't known. Read once, unless other tabs write there, too. */
 let unanswered: Unanswered | undefined;
+secureStore.onChangeElsewhere(() => (unanswered = undefined));
 
 const isRecent = ({ at }: Sent) => Math.abs(Date.now() - at) < SAME_FOR_MS;
 
