@@ -35,7 +35,6 @@ export function BlastTextInput({
         ref={ref}
         value={message}
         onChangeText={onUpdateInput}
-        isComposing
         accessibilityLabel={t('blast.inputPlaceholder')}
         placeholder={t(isMissed ? 'blast.emptyMessageError' : 'blast.inputPlaceholder')}
         placeholderTextColor={isMissed ? Color.ERROR_RED_LIGHT : Color.WHITE_50}
