@@ -110,8 +110,8 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
   /** Its text goes back to the form, below what is half written there, and another video can be chosen. */
   function writeAnew(post: PendingPost) {
     const { text, postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
-    const body = [draftOf(NEW_POST_DRAFT).read(), text].filter(Boolean).join('\n\n');
-    keep({ kind: 'draft', id: NEW_POST_DRAFT, body });
+    const draft = draftOf(NEW_POST_DRAFT);
+    draft.store([draft.read(), text].filter(Boolean).join('\n\n'));
     drop(post);
     const screen = 'CreateMusicFeedPostForm';
     openOverTabs('AddMusicFeedPostSheet', { screen, params: { selectedMainType } });

@@ -34,18 +34,13 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   const options = useGetPersonalStatusOptions();
   const [initialStatus] = useState(() => draftOf(DRAFT).read() || profile?.personalStatus?.displayText);
   const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(initialStatus);
-  useKeptDraft(DRAFT, selectedStatus);
+  const send = useKeptDraft(DRAFT, selectedStatus);
   const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
   useUnsentText(isCustomStatus ? selectedStatus : undefined);
 
   const update = async () => {
-    try {
-      await updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus });
-      if (navigation.isFocused()) navigation.goBack();
-    } catch {
-      // Whoever has left it finds it there again.
-      if (!navigation.isFocused()) draftOf(DRAFT).write(selectedStatus);
-    }
+    await send(() => updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus }));
+    if (navigation.isFocused()) navigation.goBack();
   };
 
   if (!profile) return <ErrorPlaceholder />;
@@ -67,7 +62,7 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
           label={t('editStatus.buttonLabel')}
           isLoading={isLoading}
           missing={selectedStatus === '' ? t('editStatus.missing') : undefined}
-          onPress={() => void update()}
+          onPress={() => void update().catch(() => {})}
         />
       </FormButtonContainer>
     </View>

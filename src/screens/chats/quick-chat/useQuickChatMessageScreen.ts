@@ -19,7 +19,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { draftOf } from '#/services/changes/draftOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { AccountProductActivateAction, type BlastProduct } from '#/transformers/credits/accountProducts';
 import type { MessageType } from './ModeButtons';
@@ -40,8 +39,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const { isBusy: isSendingDirectMessage, run } = useBusy();
   const startTimer = useTimeout();
-  const draft = `first message to ${profileId}`;
-  const [message, setMessage] = useDraft(draft);
+  const [message, setMessage, send] = useDraft(`first message to ${profileId}`);
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 
@@ -68,26 +66,27 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
     run(async () => {
       if (!profileId || !text.trim()) return;
-      const isSent = await sendMessage({
-        message: text,
-        isQuickMessage,
-        receiverProfileId: profileId,
-        sourceScreen: 'home_card_message_modal',
-        onResolved({ chatChannelExternalId: chatChannelId }) {
-          if (trigger === 'meetCardLastImage')
-            Analytics.trackEvent(AnalyticsEvent.HOME_MESSAGE_MODAL_MESSAGE_SENT);
-          AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, {
-            message: text,
-            receiverProfileId: profileId,
-            chatChannelId,
-            type: 'direct',
-          });
-          showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
-        },
-        onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
-      });
+      const isSent = await send(() =>
+        sendMessage({
+          message: text,
+          isQuickMessage,
+          receiverProfileId: profileId,
+          sourceScreen: 'home_card_message_modal',
+          onResolved({ chatChannelExternalId: chatChannelId }) {
+            if (trigger === 'meetCardLastImage')
+              Analytics.trackEvent(AnalyticsEvent.HOME_MESSAGE_MODAL_MESSAGE_SENT);
+            AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, {
+              message: text,
+              receiverProfileId: profileId,
+              chatChannelId,
+              type: 'direct',
+            });
+            showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
+          },
+          onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
+        }),
+      );
       if (isSent) close();
-      else if (!navigation.isFocused()) draftOf(draft).write(text);
     });
 
   const onSendBlastMessage = async () => {
@@ -96,12 +95,11 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     keyboard.dismiss();
     const input = toBlast();
     try {
-      setImages(await sendBlastMessages(input));
+      setImages(await send(() => sendBlastMessages(input)));
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
       if (!navigation.isFocused()) announce();
       setStatus('animationRunning');
     } catch (error) {
-      if (!navigation.isFocused()) draftOf(draft).write(message);
       if (isRefusedText(error)) return setStatus('moderationFailed');
       // The person has been told. The text is kept for another try, which may find that the first one was the last.
       setIsUnfinished(isProductInDoubt('Blast', input));

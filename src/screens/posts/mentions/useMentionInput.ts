@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
-import { SessionEndedError } from '#/core/session/currentSession';
 import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import type { TranslationKey } from '#/localization/translator';
 import { draftOf } from '#/services/changes/draftOf';
@@ -30,7 +29,7 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     ...readMarkupText(draftOf(draft).read()),
   }));
   const markupText = buildMarkupText(state.text, state.mentions);
-  useKeptDraft(draft, markupText);
+  const send = useKeptDraft(draft, markupText);
 
   return {
     displayText: state.text,
@@ -44,16 +43,7 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       setState((current) => pickMention(current, { profileId: id, handle })),
     markupText,
-    /** What is sent is no draft any more. What isn't stands here again, also for whoever has closed the composer. */
-    async send(work: () => unknown) {
-      try {
-        await work();
-        draftOf(draft).write('');
-      } catch (error) {
-        if (!(error instanceof SessionEndedError)) draftOf(draft).write(markupText);
-        throw error;
-      }
-    },
+    send,
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }
