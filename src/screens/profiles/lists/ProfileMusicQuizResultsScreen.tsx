@@ -83,10 +83,14 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const list = useGetPaginatedPublicProfileQuizResults(profileId);
   const { toggleVisibility, mutatingIds } = useUpdateQuizResultVisibility();
+  const results = list.data?.pages.flat();
 
   return (
     <PressableList
-      data={list.data?.pages.flat() ?? []}
+      data={results ?? []}
+      headerProps={
+        results?.length === 0 ? undefined : { title: t('profile.sections.musicQuizResults.title') }
+      }
       extraData={mutatingIds}
       keyExtractor={({ quizResult }) => String(quizResult.quizSubjectResultId)}
       renderItem={(best) => (
