@@ -38,6 +38,8 @@ export function MessagingRulesModal() {
         <View
           role="dialog"
           aria-label={t('chats.messagingRules.title')}
+          // Or the rules' scroller would take the focus, with a ring through the texts.
+          tabIndex={-1}
           style={[styles.card, { maxHeight: height * 0.8 }]}
         >
           <OBText variant="24BoldTitle">💬⚠️</OBText>
@@ -116,6 +118,8 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     borderCurve: 'continuous',
     backgroundColor: Color.BLACK_86_SOLID,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },
   rules: { alignSelf: 'stretch', flexShrink: 1, marginBottom: -12 },
