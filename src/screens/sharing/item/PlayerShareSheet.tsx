@@ -114,7 +114,7 @@ export function PlayerShareSheet({ component, dimensions, onShareWith }: Props) 
 function Thumbnail({ picture }: { picture: string | null }) {
   const { t } = useLocalization();
   return picture ? (
-    <View>
+    <View style={styles.thumbnail}>
       <Picture source={picture} accessibilityLabel={t('labels.preview')} style={THUMBNAIL} />
       <View style={styles.check}>
         <Icon name="tick" size={12} />
@@ -194,6 +194,8 @@ const styles = StyleSheet.create({
   bench: { ...StyleSheet.absoluteFill, opacity: 0, zIndex: -2000 },
   top: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1 },
+  // Its ground may be as dark as the sheet.
+  thumbnail: { borderRadius: THUMBNAIL.borderRadius, boxShadow: `0 0 0 1px ${Color.WHITE_20}` },
   check: {
     position: 'absolute',
     right: 6,
