@@ -55,7 +55,7 @@ export const imagePicker: ImagePicker = {
         selectionLimit: limit,
       }),
     );
-    return Promise.all((assets ?? []).map(toImage));
+    return (assets ?? []).map(toImage);
   },
   async pickVideo() {
     const { assets } = await withSystemScreen(() => launchImageLibraryAsync({ mediaTypes: ['videos'] }));

@@ -72,7 +72,7 @@ export const imagePicker: ImagePicker = {
   },
   async pickImages({ limit, quality }) {
     const chosen = await chooseFiles('image/*', true);
-    return Promise.all(chosen.slice(0, limit).map((file) => prepareImage(file, { quality })));
+    return chosen.slice(0, limit).map((file) => prepareImage(file, { quality }));
   },
   async pickVideo() {
     const [file] = await chooseFiles('video/*');

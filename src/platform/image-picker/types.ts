@@ -25,7 +25,7 @@ export interface PickedVideo {
 /** Picking nothing, or cancelling, gives `null` or an empty list; only a real error rejects. */
 export interface ImagePicker {
   pickImage(options?: PickImageOptions): Promise<PickedImage | null>;
-  /** In the order in which they were picked. */
-  pickImages(options: { limit: number; quality?: number }): Promise<PickedImage[]>;
+  /** In the order in which they were picked, each once it has been read. */
+  pickImages(options: { limit: number; quality?: number }): Promise<Promise<PickedImage>[]>;
   pickVideo(): Promise<PickedVideo | null>;
 }

@@ -29,9 +29,9 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
     });
   };
 
-  const press = async () => {
-    const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY }).catch(fail);
-    if (!photos?.length) return;
+  const send = async () => {
+    const photos = await imagePicker.pickImages({ limit: MOST_PHOTOS, quality: QUALITY });
+    if (photos.length === 0) return;
     const attach = ({ uri, mimeType }: PickedImage) => ({
       image_url: uri,
       type: 'image',
@@ -39,7 +39,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       is_quick_message: false,
       file: { uri, mimeType },
     });
-    composer.sendPictures(photos.map(attach));
+    await composer.sendPictures(Promise.all(photos).then((all) => all.map(attach)));
   };
 
   return (
@@ -47,7 +47,7 @@ export function ChannelPickImageButton({ style }: { style?: StyleProp<ViewStyle>
       haptic="soft"
       accessibilityLabel={t('labels.sendPhotos')}
       hitSlop={8}
-      onPress={press}
+      onPress={() => void send().catch(fail)}
       style={[styles.button, style]}
     >
       <PhotosIcon />
