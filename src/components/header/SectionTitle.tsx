@@ -12,7 +12,7 @@ interface Props {
 export const SectionTitle = ({ title, count, onPressShowAll }: Props) => (
   <SectionHeader
     title={title}
-    superscript={count ?? undefined}
+    superscript={count ? String(count) : undefined}
     onShowAllPress={onPressShowAll}
     style={styles.title}
   />
