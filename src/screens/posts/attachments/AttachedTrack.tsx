@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { Artwork } from '#/components/images/Artwork';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -43,7 +44,9 @@ export const PollTrackSlot = ({ track, isDashed = false, label, onPress, onRemov
       accessibilityLabel={label}
       style={[styles.slot, isDashed && styles.dashed]}
     >
-      <View style={styles.empty} />
+      <View style={styles.empty}>
+        <Icon name="music" size={24} color={Color.WHITE_50} />
+      </View>
       <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
         {label}
       </OBText>
@@ -124,8 +127,10 @@ const styles = StyleSheet.create({
   empty: {
     width: LARGE.artwork.imageSize,
     height: LARGE.artwork.imageSize,
+    alignItems: 'center',
+    justifyContent: 'center',
     borderRadius: 4,
-    backgroundColor: Color.BLACK_30,
+    backgroundColor: Color.WHITE_10,
   },
   texts: { flex: 1, gap: 2 },
 });
