@@ -44,10 +44,10 @@ export function SystemMessageItemCollected({
         />
       </PressableOpacity>
       <Pressable role="button" onPress={play} style={styles.release}>
-        <OBText variant="12RegularParagraph" color={Color.PURPLE} style={styles.text}>
+        <OBText variant="12RegularParagraph" color={Color.PURPLE_DARK} style={styles.text}>
           <OBText variant="12BoldParagraph">{`=${profileHandle} `}</OBText>
           {`${t(`${TEXTS}.supported`)} `}
-          <OBText variant="12BoldParagraph" color={Color.PURPLE}>
+          <OBText variant="12BoldParagraph" color={Color.PURPLE_DARK}>
             {[itemName, t(`${TEXTS}.by`), artistName, ''].join(' ')}
           </OBText>
           {amountSpentOblune !== null && `${t(`${TEXTS}.at`)} ${amountSpentOblune}=`}

@@ -35,7 +35,7 @@ export function DailyRewardItem({ task, status }: Props) {
 
   return (
     <View style={[styles.tile, isActive && styles.active]}>
-      <View style={styles.inside}>
+      <View style={[styles.inside, !isActive && styles.closed]}>
         <OBText variant="14BoldParagraph" color={color}>
           {t('earnCredits.dailyRewards.item.day', { day: task.position })}
         </OBText>
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
     gap: 8,
     borderRadius: 10,
     borderCurve: 'continuous',
-    backgroundColor: Color.WHITE_5,
   },
+  closed: { backgroundColor: Color.WHITE_5 },
   tick: { height: 57, justifyContent: 'center' },
 });

@@ -85,7 +85,7 @@ function SearchResultList({ searchText, activeTrackUrl, selectTrack, playTrack }
       ListHeaderComponent={
         <View>
           {!searchText && hasTrending && (
-            <OBText variant="12BoldParagraph" color={Color.PURPLE} style={styles.title}>
+            <OBText variant="12BoldParagraph" color={Color.PURPLE_DARK} style={styles.title}>
               {t('addMusicFeedPost.list.trending')}
             </OBText>
           )}

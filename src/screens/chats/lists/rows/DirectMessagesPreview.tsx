@@ -63,7 +63,7 @@ export function DirectMessagesPreview(row: ChannelRowProps) {
       )}
       {badge && (
         <View style={[styles.badge, styles.inLine]}>
-          <OBFastText variant="10RegularParagraph" color={Color.PURPLE} transform="capitalize">
+          <OBFastText variant="10RegularParagraph" color={Color.PURPLE_DARK} transform="capitalize">
             {t('messages.preview.sentTriggerBy', { triggerBy: badge })}
           </OBFastText>
         </View>
