@@ -7,6 +7,7 @@ import { friendshipStatus } from '../friends/state';
 import { bringNews } from '../notifications/news';
 import { isConnected, mention, tell } from './events';
 import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
+import { newMember } from './records';
 import {
   belongs,
   chats,
@@ -163,17 +164,14 @@ export function markRead(world: World, channel: Channel, member: Member) {
 export function addMember(world: World, channel: Channel, userId: string, fields: Partial<Member> = {}) {
   // Whoever comes back to a conversation of two keeps their streak, and what they deleted stays deleted.
   const { deletedUntil, oblune_data } = channel.members.get(userId) ?? {};
-  const member: Member = {
+  const member = newMember({
     user_id: userId,
-    status: 'member',
-    channel_role: 'channel_member',
     created_at: now(world),
-    pinned_at: null,
     readUntil: lastMoment(channel),
     deletedUntil,
     oblune_data,
     ...fields,
-  };
+  });
   channel.members.set(userId, member);
   tellOfMember(world, channel, 'member.added', member);
   tellOfMember(world, channel, 'notification.added_to_channel', member, { to: [userId] });

@@ -12,10 +12,10 @@ import { answer } from './answers';
 import { addMember, addMessage, answerInvite } from './changes';
 import { privateChannelId } from './seeds';
 import {
+  addChannel,
   belongs,
   channelById,
   chats,
-  cidOf,
   nextNumber,
   partnerOf,
   refusalOf,
@@ -66,18 +66,11 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
   if (!trigger && openRequests(context, userId) >= MOST_OPEN_REQUESTS)
     throw refused('DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', 'Too many requests are open');
 
-  const channel: Channel = {
+  const channel = addChannel(world, {
     id,
-    cid: cidOf(id),
-    type: 'messaging',
     number: nextNumber(world),
     data: { channel_type: 'private', from_profile_id: own.id, to_profile_id: other.id, trigger },
-    members: new Map(),
-    moreMembers: 0,
-    messages: [],
-    room: null,
-  };
-  chats(world).channels.set(channel.cid, channel);
+  });
   const isFriend = friendshipStatus(world, own.id, other.id) === 'MUTUAL';
   addMember(world, channel, userId);
   addMember(world, channel, chatUserId(other.id), { status: isFriend ? 'member' : 'pending' });

@@ -142,7 +142,7 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
         const { params, query, headers, body } = request;
         const call = { params, query, headers, body: body ?? {} } as Call;
         await followPlan(current(), `${method} /chat${path}`, request);
-        return reply(new Visit(current(), call), call);
+        return (await reply(new Visit(current(), call), call)) ?? DONE;
       },
     });
   const CHANNEL = '/channels/:cid';
@@ -186,7 +186,6 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
   route('DELETE', MESSAGE, (visit) => {
     visit.need(visit.message.userId === visit.userId ? 'delete-own-message' : 'delete-any-message');
     deleteMessage(visit.world, visit.channel, visit.message);
-    return DONE;
   });
   route('GET', `${MESSAGE}/reactions`, ({ world, message }, { query }) => {
     const page = { limit: Number(query.limit), offset: Number(query.offset) };
@@ -200,14 +199,10 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
       visit.need('send-reaction');
       const { world, channel, message, userId } = visit;
       setReaction(world, channel, message, { type: params.type!, userId, isOn: method === 'PUT' });
-      return DONE;
     });
   }
 
-  route('POST', `${CHANNEL}/read`, ({ world, channel, membership }) => {
-    markRead(world, channel, membership);
-    return DONE;
-  });
+  route('POST', `${CHANNEL}/read`, ({ world, channel, membership }) => markRead(world, channel, membership));
   route('PUT', `${CHANNEL}/membership`, ({ world, channel, membership }, { body }) => {
     const { is_pinned, is_accepted } = body;
     if (typeof is_accepted === 'boolean' && membership.status === 'pending')
@@ -216,7 +211,6 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
       updateMember(world, channel, membership, {
         pinned_at: is_pinned ? world.clock.now().toISOString() : null,
       });
-    return DONE;
   });
   route('POST', `${CHANNEL}/members`, ({ world, channel, userId }, { body }) => {
     if (!mayKnowMembers(world, channel, userId)) throw new Refusal(403, 'NO_MEMBER');
@@ -228,7 +222,6 @@ function registerRoutes(server: FastifyInstance, current: () => World) {
     const member = visit.channel.members.get(params.user!);
     if (!member) throw new Refusal(404, 'UNKNOWN_MEMBER');
     banMember(visit.world, visit.channel, member, Number.isFinite(body.minutes) ? body.minutes : null);
-    return DONE;
   });
   route('POST', '/images', async ({ world }, { body, headers }) => ({
     file: await keepUpload(world, body, headers['content-type'], 'chat'),

@@ -28,10 +28,10 @@ import {
   updateMember,
 } from './changes';
 import {
+  addChannel,
   belongs,
   channelById,
   chats,
-  cidOf,
   isModerator,
   mayKnowMembers,
   nextNumber,
@@ -373,10 +373,8 @@ export const roomResolvers = {
       checkRoom(context, { ...input, name });
       const id = `community-channel-${randomUUID()}`;
       const number = nextNumber(world);
-      const channel: Channel = {
+      const channel = addChannel(world, {
         id,
-        cid: cidOf(id),
-        type: 'community',
         number,
         data: {
           channel_type: 'community',
@@ -384,9 +382,6 @@ export const roomResolvers = {
           image: input.image || undefined,
           avatarColourMix: number % 256,
         },
-        members: new Map(),
-        moreMembers: 0,
-        messages: [],
         room: {
           tagColour: '#FFD9A0',
           description: input.description,
@@ -395,8 +390,7 @@ export const roomResolvers = {
           conditions: readConditions(input.conditions),
           requests: new Map(),
         },
-      };
-      chats(world).channels.set(channel.cid, channel);
+      });
       const userId = chatUserId(own);
       addMember(world, channel, userId, { channel_role: 'channel_moderator' });
       const oblune_data = chatRoomCreated(requirePerson(context, own));

@@ -4,6 +4,7 @@ import type { World } from '../../core/world';
 import { releases } from '../music/state';
 import { demoIdOf, TEXTS } from '../people/seeds';
 import { demoPerson, pictureUrl, type Person } from '../people/state';
+import { newChannel, newMember } from './records';
 import type { Channel, JoinCondition, JoinRequest, Member, Message } from './state';
 import {
   chatRoomCreated,
@@ -190,7 +191,6 @@ function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
   const first = demoPerson(world, seed.messages[0]!.by);
   const other = pair.find((person) => person !== first)!;
   const id = privateChannelId(pair[0]!.id, pair[1]!.id);
-  const cid = `messaging:${id}`;
   // A streak lasts as long as no day has passed without a message.
   const habits = streak ? { streak_count: streak, last_message_date: world.clock.ago({ hours: 20 }) } : {};
   const messages = buildMessages(world, id, seed, () => habits);
@@ -214,35 +214,21 @@ function buildDirect(world: World, seed: DirectSeed, number: number): Channel {
   const members = pair.map(({ id: profileId, handle }): [string, Member] => {
     const userId = chatUserId(profileId);
     const isPending = handle === pending;
-    return [
-      userId,
-      {
-        user_id: userId,
-        status: isPending ? 'pending' : handle === left ? 'left' : 'member',
-        channel_role: 'channel_member',
-        created_at: messages[0]!.created_at,
-        pinned_at: pinnedBy?.includes(handle) ? world.clock.ago({ days: 1 }) : null,
-        oblune_data: habits,
-        ...readUntil(messages, userId, isPending ? messages.length : unread?.[handle]),
-      },
-    ];
+    const member = newMember({
+      user_id: userId,
+      status: isPending ? 'pending' : handle === left ? 'left' : 'member',
+      created_at: messages[0]!.created_at,
+      pinned_at: pinnedBy?.includes(handle) ? world.clock.ago({ days: 1 }) : null,
+      oblune_data: habits,
+      ...readUntil(messages, userId, isPending ? messages.length : unread?.[handle]),
+    });
+    return [userId, member];
   });
-  return {
-    id,
-    cid,
-    type: 'messaging',
-    number,
-    data,
-    members: new Map(members),
-    moreMembers: 0,
-    messages,
-    room: null,
-  };
+  return newChannel({ id, number, data, members: new Map(members), messages });
 }
 
 function buildRoom(world: World, seed: RoomSeed, number: number): Channel {
   const { id, name, artist, badges = {}, unread = {} } = seed;
-  const type = artist ? 'messaging' : 'community';
   const personOf = (handle: string) => demoPerson(world, handle);
   const badgesOf = (handle: string): Badges => {
     const { streak, supported = 0, tier = 'blue' } = badges[handle] ?? {};
@@ -256,25 +242,19 @@ function buildRoom(world: World, seed: RoomSeed, number: number): Channel {
   const members = seed.members.map((handle, index): [string, Member] => {
     const userId = chatUserId(personOf(handle).id);
     const days = OLDEST_MEMBERSHIP_DAYS * (1 - index / seed.members.length);
-    return [
-      userId,
-      {
-        user_id: userId,
-        status: 'member',
-        channel_role: seed.moderators.includes(handle) ? 'channel_moderator' : 'channel_member',
-        created_at: world.clock.ago({ days }),
-        pinned_at: null,
-        oblune_data: badgesOf(handle),
-        ...readUntil(messages, userId, unread[handle]),
-      },
-    ];
+    const member = newMember({
+      user_id: userId,
+      channel_role: seed.moderators.includes(handle) ? 'channel_moderator' : 'channel_member',
+      created_at: world.clock.ago({ days }),
+      oblune_data: badgesOf(handle),
+      ...readUntil(messages, userId, unread[handle]),
+    });
+    return [userId, member];
   });
   const mainArtist = artist && personOf(artist);
   const artistIds = (artist ? [artist] : (seed.artists ?? [])).map((handle) => personOf(handle).id);
-  return {
+  return newChannel({
     id,
-    cid: `${type}:${id}`,
-    type,
     number,
     data: {
       channel_type: artist ? 'artist' : 'community',
@@ -303,7 +283,7 @@ function buildRoom(world: World, seed: RoomSeed, number: number): Channel {
         ]),
       ),
     },
-  };
+  });
 }
 
 export function seedChannels(world: World): Channel[] {

@@ -1,6 +1,7 @@
 import type { ChannelData, ChatMember, ChatMessage, ChatUser } from '../../../src/platform/chat/types';
 import { worldState, type World } from '../../core/world';
 import { areParted, people } from '../people/state';
+import { cidOf, newChannel } from './records';
 import { seedChannels } from './seeds';
 import { profileIdOf } from './token';
 
@@ -90,12 +91,16 @@ export const chats = worldState((world: World): ChatsState => ({
   joinDelayMs: 0,
 }));
 
-export const cidOf = (id: string) => `${id.includes('community-channel') ? 'community' : 'messaging'}:${id}`;
-
 export const channelById = (world: World, id: string) => chats(world).channels.get(cidOf(id));
 
 export const nextNumber = (world: World) =>
   Math.max(...[...chats(world).channels.values()].map(({ number }) => number)) + 1;
+
+export function addChannel(world: World, fields: Parameters<typeof newChannel>[0]) {
+  const channel = newChannel(fields);
+  chats(world).channels.set(channel.cid, channel);
+  return channel;
+}
 
 export function userOf(world: World, id: string): ChatUser {
   const person = people(world).byId.get(profileIdOf(id));
