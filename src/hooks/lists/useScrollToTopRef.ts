@@ -1,5 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
+
+import { useSteady } from '#/hooks/state/useSteady';
 
 interface Scrollable {
   scrollToOffset?(options: { offset: number; animated?: boolean }): void;
@@ -9,17 +11,11 @@ interface Scrollable {
 /** A reference for a tab's list: it scrolls up when the tab that is shown is pressed again. */
 export function useScrollToTopRef<List extends Scrollable>({ callback }: { callback?: () => void } = {}) {
   const ref = useRef<List>(null);
-  const latestCallback = useRef(callback);
-  useEffect(() => {
-    latestCallback.current = callback;
-  }, [callback]);
-  const target = useRef({
-    scrollToTop() {
-      if (ref.current?.scrollToOffset) ref.current.scrollToOffset({ offset: 0, animated: true });
-      else ref.current?.scrollTo?.({ y: 0, animated: true });
-      latestCallback.current?.();
-    },
+  const scrollToTop = useSteady(() => {
+    if (ref.current?.scrollToOffset) ref.current.scrollToOffset({ offset: 0, animated: true });
+    else ref.current?.scrollTo?.({ y: 0, animated: true });
+    callback?.();
   });
-  useScrollToTop(target);
+  useScrollToTop(useRef({ scrollToTop }));
   return ref;
 }

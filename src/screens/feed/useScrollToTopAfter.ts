@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { AppEventEmitter, type Events } from '#/core/events/AppEventEmitter';
+import { useTimeout } from '#/hooks/animation/useTimeout';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 
 type CreationEvent = (typeof Events)[
@@ -15,16 +16,13 @@ export function useScrollToTopAfter(
 ) {
   const begin = useEffectEvent(() => prepare?.());
   const scroll = useEffectEvent(scrollToTop);
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout>;
-    const stop = AppEventEmitter.on(event, () => {
-      begin();
-      clearTimeout(timer);
-      timer = setTimeout(() => dispatchNativeCommand(() => scroll()), delayMs);
-    });
-    return () => {
-      stop();
-      clearTimeout(timer);
-    };
-  }, [event, delayMs]);
+  const startTimer = useTimeout();
+  useEffect(
+    () =>
+      AppEventEmitter.on(event, () => {
+        begin();
+        startTimer(() => dispatchNativeCommand(() => scroll()), delayMs);
+      }),
+    [event, delayMs, startTimer],
+  );
 }

@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { FlatList, type ViewToken } from 'react-native';
 
 import { DspConnectionStatus } from '#/api/oblune/graphql/generated';
@@ -7,6 +7,7 @@ import { useGetMusicFeedStories } from '#/hooks/feed/useGetMusicFeedStories';
 import { useStoriesAnalytics } from '#/hooks/feed/useStoriesAnalytics';
 import { useDspProvidersEnabledFF } from '#/hooks/music-services/useDspProvidersEnabledFF';
 import { useUserDspConnections } from '#/hooks/music-services/useUserDspConnections';
+import { useSteady } from '#/hooks/state/useSteady';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { DspProvidersEnabledAtom } from '#/states/MusicServices/musicServicesAtoms';
 import {
@@ -39,26 +40,21 @@ const HALF_SEEN = { itemVisiblePercentThreshold: 50 };
 function StoryCards({ stories, isLocked }: { stories: StoryAuthor[]; isLocked: boolean }) {
   const { trackStoryCardSeen, trackStoryOpened } = useStoriesAnalytics();
   const reported = useRef(new Set<number>());
-  const latest = useRef(isLocked);
-  useEffect(() => {
-    latest.current = isLocked;
-  }, [isLocked]);
   // The list takes its listener once.
-  const [onViewableItemsChanged] = useState(
-    () =>
-      ({ viewableItems }: { viewableItems: ViewToken<StoryAuthor>[] }) => {
-        for (const { item: author, index } of viewableItems) {
-          if (reported.current.has(author.id)) continue;
-          reported.current.add(author.id);
-          trackStoryCardSeen({
-            author_id: author.id,
-            carousel_index: index,
-            story_count: author.tracks.length,
-            all_seen: hasSeenAllStories(author),
-            is_locked: latest.current,
-          });
-        }
-      },
+  const onViewableItemsChanged = useSteady(
+    ({ viewableItems }: { viewableItems: ViewToken<StoryAuthor>[] }) => {
+      for (const { item: author, index } of viewableItems) {
+        if (reported.current.has(author.id)) continue;
+        reported.current.add(author.id);
+        trackStoryCardSeen({
+          author_id: author.id,
+          carousel_index: index,
+          story_count: author.tracks.length,
+          all_seen: hasSeenAllStories(author),
+          is_locked: isLocked,
+        });
+      }
+    },
   );
 
   const open = (author: StoryAuthor, index: number) => {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useAtomValue } from 'jotai';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated';
 
@@ -12,6 +12,7 @@ import { useTrackState } from '#/hooks/collectables/useTrackState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
+import { useSteady } from '#/hooks/state/useSteady';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -32,11 +33,7 @@ export function usePlayerHeader({ progress }: Input) {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const goBack = useGoBack();
-  const { onMenuOpen } = usePlayerMenuSheet();
-  const openMenu = useRef(onMenuOpen);
-  useEffect(() => {
-    openMenu.current = onMenuOpen;
-  }, [onMenuOpen]);
+  const openMenu = useSteady(usePlayerMenuSheet().onMenuOpen);
 
   useEffect(() => {
     navigation.setOptions({
@@ -50,11 +47,11 @@ export function usePlayerHeader({ progress }: Input) {
           icon="dotdotdot"
           accessibilityLabel={t('labels.moreOptions')}
           size={HEADER_HEIGHT}
-          onPress={() => openMenu.current()}
+          onPress={openMenu}
         />
       ),
     });
-  }, [navigation, goBack, progress, t]);
+  }, [navigation, goBack, openMenu, progress, t]);
 }
 
 /** A track's name appears as the sheet covers it; what stands nowhere else is always there. */
