@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { steppable } from '#/components/inputs/steppable';
 import { Color } from '#/theme/Color';
-import { steppable } from '../steppable';
 
 interface Props {
   linesCount: number;

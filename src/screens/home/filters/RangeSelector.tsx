@@ -9,10 +9,10 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { steppable } from '#/components/inputs/steppable';
 import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
-import { steppable } from '../steppable';
 import { getMinDistance, getOffsetFromValue, getValueFromPosition } from './rangeMath';
 
 interface Props {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import { useDerivedValue } from 'react-native-reanimated';
 
+import { steppable } from '#/components/inputs/steppable';
 import { ReText } from '#/components/text/ReText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlayableItem } from '#/states/Player/playlistItems';
@@ -11,8 +12,7 @@ import { convertSecondsToMMSS } from './convertSecondsToMMSS';
 import { ProgressLines } from './ProgressLines';
 import { ProgressBarWidth, useProgressBarGesture } from './useProgressBarGesture';
 
-const STEPS: Record<string, number> = { increment: 10, ArrowRight: 10, decrement: -10, ArrowLeft: -10 };
-const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+const STEP_SECONDS = 10;
 
 export function ProgressBar({ item }: { item: PlayableItem }) {
   const { t } = useLocalization();
@@ -30,34 +30,22 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
   );
   // Screen readers announce the position on request, not every second.
   const [heard, setHeard] = useState(0);
-  const step = (name: string) => {
-    const seconds = STEPS[name];
-    if (!seconds) return false;
+  const move = (step: number) => {
+    const seconds = step * STEP_SECONDS;
     seekBy(seconds);
     setHeard(clamp(position.get() + seconds, 0, duration));
-    return true;
-  };
-  const keys = {
-    onKeyDown(event: KeyboardEvent) {
-      if (step(event.key)) event.preventDefault();
-    },
   };
   return (
     <View style={styles.bar}>
       <GestureDetector gesture={gesture}>
         <View
-          accessible
-          focusable
-          role="slider"
+          {...steppable(move)}
           aria-label={t('labels.position')}
           aria-valuemin={0}
           aria-valuemax={Math.round(duration)}
           aria-valuenow={Math.round(heard)}
           aria-valuetext={convertSecondsToMMSS(Math.round(heard))}
-          accessibilityActions={ACTIONS}
-          onAccessibilityAction={({ nativeEvent }) => step(nativeEvent.actionName)}
           onFocus={() => setHeard(position.get())}
-          {...keys}
           style={styles.touchArea}
         >
           <ProgressLines percentage={progressPercentage} progressBarWidth={progressBarWidth} />

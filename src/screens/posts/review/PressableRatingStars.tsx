@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View, type AccessibilityActionEvent } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   useAnimatedReaction,
@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { Icon } from '#/components/icons/Icon';
+import { steppable } from '#/components/inputs/steppable';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { hapticFeedback } from '#/platform/haptics';
 import { clamp } from '#/utils/clamp';
@@ -23,15 +24,6 @@ interface Props {
 const FADED_OPACITY = 0.3;
 const STARS = Array.from({ length: MAX_RATING }, (_, index) => index + 1);
 const playHaptic = () => hapticFeedback('impactLight');
-
-const STEPS: Record<string, number> = {
-  increment: 0.5,
-  decrement: -0.5,
-  ArrowRight: 0.5,
-  ArrowUp: 0.5,
-  ArrowLeft: -0.5,
-  ArrowDown: -0.5,
-};
 
 /** Five stars to tap and to drag over, in halves. */
 export function PressableRatingStars({ rating, onPress }: Props) {
@@ -62,31 +54,15 @@ export function PressableRatingStars({ rating, onPress }: Props) {
     scheduleOnRN(onPress, shown.get());
   });
 
-  const step = (name: string) => {
-    const by = STEPS[name];
-    if (by) onPress(clamp((rating ?? 0) + by, 0, MAX_RATING));
-    return Boolean(by);
-  };
-  const keys = {
-    onKeyDown(event: KeyboardEvent) {
-      if (step(event.key)) event.preventDefault();
-    },
-  };
-
   return (
     <GestureDetector gesture={Gesture.Exclusive(drag, tap)}>
       <View
-        accessible
-        focusable
-        role="slider"
+        {...steppable((step) => onPress(clamp((rating ?? 0) + step / 2, 0, MAX_RATING)))}
         aria-label={t('labels.rating')}
         aria-valuemin={0}
         aria-valuemax={MAX_RATING}
         aria-valuenow={rating ?? 0}
         aria-valuetext={t('labels.stars', { rating: rating ?? 0, most: MAX_RATING })}
-        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
-        onAccessibilityAction={({ nativeEvent }: AccessibilityActionEvent) => step(nativeEvent.actionName)}
-        {...keys}
         style={styles.row}
       >
         {STARS.map((star) => (

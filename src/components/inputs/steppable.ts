@@ -2,6 +2,11 @@ import type { AccessibilityActionEvent } from 'react-native';
 
 type Step = 1 | -1;
 
+interface KeyEvent {
+  nativeEvent: { key: string };
+  preventDefault(): void;
+}
+
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 const KEYS: Record<string, Step> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
@@ -13,8 +18,11 @@ export const steppable = (onStep: (step: Step) => void) => ({
   accessibilityActions: ACTIONS,
   onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
     onStep(nativeEvent.actionName === 'increment' ? 1 : -1),
-  onKeyDown({ nativeEvent }: { nativeEvent: { key: string } }) {
-    const step = KEYS[nativeEvent.key];
-    if (step) onStep(step);
+  onKeyDown(event: KeyEvent) {
+    const step = KEYS[event.nativeEvent.key];
+    if (!step) return;
+    // Otherwise what the slider stands on scrolls.
+    event.preventDefault();
+    onStep(step);
   },
 });
