@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { navigateToMusicFeedPost } from '#/navigation/navigateTo';
-import { hapticFeedback } from '#/platform/haptics';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 
 interface Props {
@@ -26,12 +25,10 @@ export function MusicFeedPostPressableContainer({
   return (
     <PressableHighlight
       role="link"
+      haptic="selection"
       {...props}
       disabled={disabled || getIsFeedPostOptimistic(feedPostId)}
-      onPress={() => {
-        hapticFeedback('selection');
-        navigateToMusicFeedPost({ feedPostId, numberOfReplies, action });
-      }}
+      onPress={() => navigateToMusicFeedPost({ feedPostId, numberOfReplies, action })}
     />
   );
 }

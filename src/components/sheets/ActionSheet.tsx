@@ -7,7 +7,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useIsPastDoubleTap } from '#/platform/gestures/useIsPastDoubleTap';
-import { hapticFeedback, type HapticPattern } from '#/platform/haptics';
+import type { HapticPattern } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 import {
   BottomSheetModal,
@@ -93,12 +93,9 @@ ActionSheet.Item = function ActionSheetItem({
       role="button"
       aria-label={label}
       disabled={disabled}
-      highlightColor={Color.WHITE_5}
+      haptic={haptic}
+      onPress={() => onPress?.()}
       style={[styles.item, disabled && styles.disabled]}
-      onPress={() => {
-        hapticFeedback(haptic);
-        onPress?.();
-      }}
     >
       <OBText
         variant="16RegularParagraph"

@@ -15,7 +15,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetCountries, type CountrySearchResult } from '#/hooks/location/useGetCountries';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
-import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 
@@ -124,12 +123,9 @@ interface ItemProps {
 const CountryListItem = ({ country, onPress }: ItemProps) => (
   <PressableHighlight
     role="button"
-    highlightColor={Color.WHITE_5}
+    haptic="selection"
+    onPress={() => onPress(country)}
     style={styles.country}
-    onPress={() => {
-      hapticFeedback('selection');
-      onPress(country);
-    }}
   >
     <OBText variant="16RegularParagraph" numberOfLines={1}>
       {`${country.name} ${country.emoji}`}

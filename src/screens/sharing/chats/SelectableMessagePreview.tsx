@@ -13,7 +13,6 @@ import { OBText } from '#/components/text/OBText';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
-import { hapticFeedback } from '#/platform/haptics';
 import { Color } from '#/theme/Color';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
@@ -88,11 +87,9 @@ function Row({ channel, title, subtitle, children }: RowProps) {
       role="checkbox"
       aria-checked={isSelected}
       aria-label={title || subtitle}
+      haptic="selection"
+      onPress={() => toggle(channel.id)}
       style={styles.row}
-      onPress={() => {
-        hapticFeedback('selection');
-        toggle(channel.id);
-      }}
     >
       {children}
       <View style={styles.texts}>
