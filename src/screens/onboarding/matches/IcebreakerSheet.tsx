@@ -95,7 +95,7 @@ function Icebreakers({ options, onSubmit }: IcebreakersProps) {
 const OPTIONS_SHARE = 0.3;
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', gap: 20 },
+  sheet: { alignItems: 'center', gap: 16 },
   scroll: { alignSelf: 'stretch', flexGrow: 0 },
   options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
   option: {
