@@ -7,7 +7,7 @@ interface Props extends PropsWithChildren {
   fallback?: ReactNode;
 }
 
-/** A video that can't be played gives way to `fallback`, and the screen around it keeps working. */
+/** A video or an ad that can't be shown gives way to `fallback`, and the screen around it keeps working. */
 export class VideoPlayerErrorBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 

@@ -1,12 +1,12 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppConstants } from '#/core/settings/AppConstants';
 import { NativeAdPart, type NativeAdHandle } from '#/platform/ads';
 import { Color } from '#/theme/Color';
 import { Font } from '#/theme/FontStyles';
-import { AdBoundary } from './AdBoundary';
 import { createAdReports } from './trackAd';
 
 interface Props {
@@ -31,7 +31,7 @@ export function NativeAd({ nativeAdRef, updateStatusNativeLoaded, updateStatusNa
   const media = { width: mediaWidth, height: mediaWidth / ratio };
 
   return (
-    <AdBoundary record="Native Ad component rendering error:" fallback={<Shape />}>
+    <VideoPlayerErrorBoundary logMessage="Native Ad component rendering error:" fallback={<Shape />}>
       <NativeAdPart.Frame
         ref={nativeAdRef}
         adUnitId={AppConstants.appLovinNativeAdUnitId}
@@ -52,9 +52,12 @@ export function NativeAd({ nativeAdRef, updateStatusNativeLoaded, updateStatusNa
       >
         <View style={styles.content}>
           <View style={styles.header}>
-            <AdBoundary record="Native Ad IconView rendering error:" fallback={<View style={styles.icon} />}>
+            <VideoPlayerErrorBoundary
+              logMessage="Native Ad IconView rendering error:"
+              fallback={<View style={styles.icon} />}
+            >
               <NativeAdPart.Icon style={styles.icon} />
-            </AdBoundary>
+            </VideoPlayerErrorBoundary>
             <View style={styles.texts}>
               <NativeAdPart.Title style={styles.title} />
               <NativeAdPart.Advertiser style={styles.advertiser} />
@@ -62,14 +65,17 @@ export function NativeAd({ nativeAdRef, updateStatusNativeLoaded, updateStatusNa
             {hasOptions && <NativeAdPart.Options style={styles.options} />}
           </View>
           <View style={styles.area} onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}>
-            <AdBoundary record="Native Ad MediaView rendering error:" fallback={<View style={media} />}>
+            <VideoPlayerErrorBoundary
+              logMessage="Native Ad MediaView rendering error:"
+              fallback={<View style={media} />}
+            >
               <NativeAdPart.Media style={media} />
-            </AdBoundary>
+            </VideoPlayerErrorBoundary>
           </View>
         </View>
         <NativeAdPart.CallToAction style={styles.action} />
       </NativeAdPart.Frame>
-    </AdBoundary>
+    </VideoPlayerErrorBoundary>
   );
 }
 
