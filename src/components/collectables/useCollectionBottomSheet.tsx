@@ -1,6 +1,5 @@
 import { LoggerService } from '#/core/logger/LoggerService';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
-import { useSession } from '#/hooks/auth/useSession';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useBottomSheet } from '#/hooks/sheets/useBottomSheet';
 import { getTranslation } from '#/localization/translator';
@@ -52,14 +51,8 @@ function goToConfirmationScreen({ itemReleaseId, reloadGrid = false, isCollabora
 
 /** Opens the sheets in which a release is collected. */
 export function useCollectionBottomSheet() {
-  const session = useSession();
   const { totalBalance } = useBalance();
   const { openBottomSheet, closeBottomSheet } = useBottomSheet();
-
-  const complete = (itemReleaseId: number, onSuccess = () => goToConfirmationScreen({ itemReleaseId })) => {
-    // The session may have ended while the answer was on its way.
-    if (isCurrentSession(session)) onSuccess();
-  };
 
   const openPurchaseCollection = ({ item, checkoutType, onSuccess, isTopCollector = false }: Purchase) => {
     const { itemReleaseId, price, resource } = item;
@@ -91,7 +84,7 @@ export function useCollectionBottomSheet() {
         item={item}
         gridId={gridId}
         onCancel={closeBottomSheet}
-        onCollected={(collectedReleaseId) => complete(collectedReleaseId, onSuccess)}
+        onCollected={onSuccess ?? ((collectedId) => goToConfirmationScreen({ itemReleaseId: collectedId }))}
       />,
       SHEET,
     );
@@ -103,7 +96,7 @@ export function useCollectionBottomSheet() {
         item={item}
         gridId={gridIdOf(item)}
         onCancel={closeBottomSheet}
-        onCollected={() => complete(item.itemReleaseId, onSuccess)}
+        onCollected={onSuccess ?? (() => goToConfirmationScreen({ itemReleaseId: item.itemReleaseId }))}
       />,
       SHEET,
     );

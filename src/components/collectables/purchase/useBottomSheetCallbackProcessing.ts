@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import { assertSession, currentSession } from '#/core/session/currentSession';
 import type { PurchaseResult } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBottomSheet, useStackedBottomSheet } from '#/hooks/sheets/useBottomSheet';
@@ -9,7 +9,8 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { runExclusively } from '#/services/collectables/runExclusively';
-import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
+import { reportFailure } from '#/services/toast/reportFailure';
+import { showSuccessToast } from '#/services/toast/systemToasts';
 import { ItemErrorMissingImplementation, type AnyItem } from '#/transformers/item/types';
 import { wait } from '#/utils/wait';
 import { toFailureText } from './checkout';
@@ -51,14 +52,16 @@ export function useBottomSheetCallbackProcessing({
   }, []);
 
   const collect = async () => {
+    const session = currentSession();
     const result = await callback();
     if (result && !result.success) throw result.error;
+    // What has changed was read again in the meantime.
+    assertSession(session);
     if (isOpen.current) onCollected();
     else showSuccessToast(t('collectableCollection.collected', { name: item.name }));
   };
 
   const process = async () => {
-    const session = currentSession();
     setIsProcessing(true);
     const [outcome] = await Promise.allSettled([collect(), wait(MIN_PROCESSING_MS)]);
     setIsProcessing(false);
@@ -67,8 +70,8 @@ export function useBottomSheetCallbackProcessing({
       closeBottomSheet();
     }
     if (outcome.status === 'fulfilled') return;
-    LoggerService.warn('[Checkout] It came to nothing', { error: outcome.reason });
-    if (isCurrentSession(session)) showErrorToast(t(toFailureText(outcome.reason)));
+    const { reason: error } = outcome;
+    reportFailure('[Checkout] It came to nothing', { error }, t(toFailureText(error)));
   };
 
   const bottomSheetProcess = async () => {
