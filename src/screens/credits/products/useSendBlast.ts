@@ -15,22 +15,19 @@ export function useSendBlast() {
   const [message, setMessage] = useAtom(BlastTextAtom);
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
-  const [isSendingBlast, setIsSendingBlast] = useState(false);
-  const [isSent, setIsSent] = useState(false);
-  const [moderationFailed, setModerationFailed] = useState(false);
+  const [status, setStatus] = useState<'writing' | 'sending' | 'sent' | 'refused'>('writing');
 
   const send = async (prepare: (message: string) => ActivateBlastInput | Promise<ActivateBlastInput>) => {
-    setIsSendingBlast(true);
+    setStatus('sending');
     try {
       const images = await sendBlastMessages(await prepare(message));
-      setIsSent(true);
       setMessage('');
       // The sheet stays as it is while the animation takes its place.
-      if (navigation.isFocused()) return navigation.replace('BlastSendingAnimation', { images });
+      if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
+      else setStatus('sent');
     } catch (error) {
-      setModerationFailed(isRefusedText(error));
+      setStatus(isRefusedText(error) ? 'refused' : 'writing');
     }
-    setIsSendingBlast(false);
   };
 
   return {
@@ -51,10 +48,10 @@ export function useSendBlast() {
       return !isMissed;
     },
     /** Also one that was sent before the sheet was opened. */
-    isSendingBlast: isSendingBlast || isLoading,
-    isUsed: isSent && !isSendingBlast,
-    moderationFailed,
-    onCloseModerationFailed: () => setModerationFailed(false),
+    isSendingBlast: status === 'sending' || isLoading,
+    isUsed: status === 'sent',
+    moderationFailed: status === 'refused',
+    onCloseModerationFailed: () => setStatus('writing'),
     send,
   };
 }
