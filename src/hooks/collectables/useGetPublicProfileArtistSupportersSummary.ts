@@ -17,9 +17,7 @@ export interface MainCollectors {
 
 /** The one with the most; among equals the first in the list. */
 const best = (supporters: Supporter[], valueOf: (supporter: Supporter) => number) =>
-  supporters.length === 0
-    ? undefined
-    : supporters.reduce((last, next) => (valueOf(next) > valueOf(last) ? next : last));
+  [...supporters].sort((one, other) => valueOf(other) - valueOf(one))[0];
 
 /** The collectors whom an artist's room and pages name. */
 export function useGetPublicProfileArtistSupportersSummary({ profileId }: { profileId?: number | null }) {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BlockStatus } from '#/api/oblune/graphql/generated';
@@ -8,6 +7,7 @@ import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useProfileGlobalActions } from '#/hooks/profiles/useProfileGlobalActions';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Color } from '#/theme/Color';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { PublicProfile } from '#/transformers/profile/types';
@@ -40,20 +40,14 @@ export function ProfileBlockedLayout({ profile }: Props) {
 function Unblock(target: { profileId: number; handle: string }) {
   const { t } = useLocalization();
   const { openUnblockingAlert } = useProfileGlobalActions();
-  const [isUnblocking, setIsUnblocking] = useState(false);
-
-  const unblock = async () => {
-    setIsUnblocking(true);
-    await openUnblockingAlert(target);
-    setIsUnblocking(false);
-  };
+  const { isBusy, run } = useBusy();
   return (
     <>
       <OBText variant="14BoldParagraph">{t('profile.actions.block.accountBlocked')}</OBText>
       <ObluneActionButton
         label={t('common.unblock')}
-        isLoading={isUnblocking}
-        onPress={() => void unblock()}
+        isLoading={isBusy}
+        onPress={() => void run(() => openUnblockingAlert(target))}
       />
     </>
   );

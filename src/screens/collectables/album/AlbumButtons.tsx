@@ -6,6 +6,7 @@ import { PlayPauseIcon } from '#/components/player/PlayPauseIcon';
 import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { AlbumItem } from '#/transformers/item/types';
 
 interface Props {
@@ -42,14 +43,7 @@ const CircularButton = ({ style, ...props }: PressableOpacityProps) => (
 );
 
 const CircularButtonStyles = StyleSheet.create({
-  button: {
-    height: 44,
-    aspectRatio: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 24,
-    backgroundColor: Color.BLACK_81_SOLID,
-  },
+  button: { ...disc(44), backgroundColor: Color.BLACK_81_SOLID },
 });
 
 const styles = StyleSheet.create({

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ResourceType } from '#/api/oblune/graphql/generated';
 import { PlayableCollectableListItem } from '#/components/collectables/PlayableCollectableListItem';
 import { SectionHeader } from '#/components/header/SectionHeader';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
@@ -73,14 +72,10 @@ function CollectionSectionList({ data }: { data: AnyItem[] }) {
   const { setPlaylist } = useAudioPlayerController();
 
   const open = async (item: AnyItem) => {
-    if (!isTrackItem(item)) {
-      if (item.resource !== ResourceType.Album) return;
-      Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_TRACK_CLICKED);
-      navigateToAlbumItem({ itemId: item.itemId, itemReleaseId: item.itemReleaseId });
-      return;
-    }
-    const playlist = data.filter(isTrackItem);
-    await setPlaylist({ playlist, mode: 'toggle-or-play', activePlayableIdx: playlist.indexOf(item) });
+    if (isTrackItem(item)) {
+      const playlist = data.filter(isTrackItem);
+      await setPlaylist({ playlist, mode: 'toggle-or-play', activePlayableIdx: playlist.indexOf(item) });
+    } else navigateToAlbumItem({ itemId: item.itemId, itemReleaseId: item.itemReleaseId });
     Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_TRACK_CLICKED);
   };
   return (

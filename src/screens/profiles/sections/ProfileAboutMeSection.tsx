@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSendPrivateChatChannelProfilePromptReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
@@ -73,7 +72,7 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
   const { sendPrivateChatChannelProfilePromptReactionMessage: sendReaction, isLoading } =
     useSendPrivateChatChannelProfilePromptReactionMessage();
   const openChannel = useNavigateChatChannelSafe();
-  const [isOpening, setIsOpening] = useState(false);
+  const { isBusy: isOpening, run: open } = useBusy();
   const { id: profilePromptId, prompt, promptTrack } = profilePrompt;
   const about = { promptTitle: prompt.prompt, promptTrackId: promptTrack.id, ownerProfileId: profileId };
 
@@ -83,17 +82,14 @@ function PromptCardPublic({ profilePrompt, profileId, isSendingReaction, send }:
   };
   const react = () => {
     const isStillWanted = rememberPlace();
-    const openConversation = async (channel: { chatChannelExternalId: string }) => {
-      trackPromptReactedEvent(about);
-      setIsOpening(true);
-      await openChannel({ ...channel, isStillWanted });
-      setIsOpening(false);
-    };
     return send(() =>
       sendReaction({
         profilePromptId,
         receiverProfileId: profileId,
-        onResolved: (channel) => void openConversation(channel),
+        onResolved(channel) {
+          trackPromptReactedEvent(about);
+          void open(() => openChannel({ ...channel, isStillWanted }));
+        },
         onFailure: (error) =>
           reportFailure(
             'Error sending private chat channel profile prompt reaction message',
