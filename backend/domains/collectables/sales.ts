@@ -19,10 +19,7 @@ export function statusOf(world: World, profileId: number, release: Release) {
 }
 
 export const topSupporterOf = (world: World, itemId: number) =>
-  supportersOf(world, itemId).reduce<ReturnType<typeof supportersOf>[number] | undefined>(
-    (top, next) => (!top || next.amountSpent > top.amountSpent ? next : top),
-    undefined,
-  );
+  supportersOf(world, itemId).toSorted((one, other) => other.amountSpent - one.amountSpent)[0];
 
 /** All amounts are multiples of it. */
 const STEP = 5;

@@ -26,24 +26,14 @@ const block =
     return { success: true };
   };
 
-const setFollowing =
-  (isFollowed: boolean) => (profileId: number, followeeIds: readonly number[], context: Context) => {
-    const own = actingProfile(context, profileId);
-    const { follows } = people(context.world);
-    for (const id of followeeIds) {
-      if (id === own) throw badRequest('Nobody follows themselves');
-      requirePerson(context, id);
-      if (isFollowed && isClosed(context, id)) throw forbidden('This person can’t be followed');
-      follows[isFollowed ? 'add' : 'delete'](`${own}:${id}`);
-      if (!isFollowed) continue;
-      countTask(context.world, own, 'PROFILE_FOLLOW');
-      bringNews(context.world, 'followed', { by: own, to: id });
-    }
-    return { success: true };
-  };
-
-const follow = setFollowing(true);
-const unfollow = setFollowing(false);
+function follow(context: Context, own: number, id: number) {
+  if (id === own) throw badRequest('Nobody follows themselves');
+  requirePerson(context, id);
+  if (isClosed(context, id)) throw forbidden('This person can’t be followed');
+  people(context.world).follows.add(`${own}:${id}`);
+  countTask(context.world, own, 'PROFILE_FOLLOW');
+  bringNews(context.world, 'followed', { by: own, to: id });
+}
 
 /** Whom a search looks through: artists, friends, or whoever else the person may get to know. */
 const covers: Record<string, (person: Person, own: number, context: Context) => boolean> = {
@@ -136,8 +126,16 @@ export const peopleDomain: Domain = {
       },
     },
     Mutation: {
-      followProfile: (_, { input }, context) => follow(input.profileId, input.followeeIds, context),
-      unfollowProfile: (_, { input }, context) => unfollow(input.profileId, [input.followeeId], context),
+      followProfile(_, { input }, context) {
+        const own = actingProfile(context, input.profileId);
+        input.followeeIds.forEach((id) => follow(context, own, id));
+        return { success: true };
+      },
+      unfollowProfile(_, { input }, context) {
+        const own = actingProfile(context, input.profileId);
+        people(context.world).follows.delete(`${own}:${input.followeeId}`);
+        return { success: true };
+      },
       blockProfile: block(true),
       unblockProfile: block(false),
     },
