@@ -1,5 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -32,6 +32,9 @@ interface Props {
   errorMessage?: string;
   showSaveErrorAlert?: boolean;
   isOnBottomSheetModal?: boolean;
+  cancelText?: string;
+  /** Stands where the save button would. */
+  children?: ReactNode;
 }
 
 /** The header of forms that open over the app: Cancel, what it is about, and Save. */
@@ -47,6 +50,8 @@ export function FormSheetHeader({
   errorMessage,
   showSaveErrorAlert = true,
   isOnBottomSheetModal,
+  cancelText,
+  children,
 }: Props) {
   const { t } = useLocalization();
   const insets = useSafeAreaInsets();
@@ -99,7 +104,7 @@ export function FormSheetHeader({
     <View style={[styles.header, !isOnBottomSheetModal && { paddingTop: 18 + insets.top }]}>
       <PressableOpacity hitSlop={TOUCH} onPress={close} style={styles.side}>
         <OBText variant="14RegularParagraph" numberOfLines={1}>
-          {t('common.cancel')}
+          {cancelText ?? t('common.cancel')}
         </OBText>
       </PressableOpacity>
       <View style={styles.middle}>
@@ -138,7 +143,7 @@ export function FormSheetHeader({
           )}
         </PressableOpacity>
       ) : (
-        <View style={styles.side} />
+        <View style={styles.side}>{children}</View>
       )}
     </View>
   );

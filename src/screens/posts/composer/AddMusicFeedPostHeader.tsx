@@ -1,11 +1,9 @@
-import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
 
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { Color } from '#/theme/Color';
 
 interface Props {
   title: string;
@@ -20,32 +18,13 @@ export function AddMusicFeedPostHeader({
   leftButtonType = 'cancel',
 }: Props) {
   const { t } = useLocalization();
-  const navigation = useNavigation();
-  const insets = useSafeAreaInsets();
   return (
-    <View style={[styles.header, { paddingTop: 18 + insets.top }]}>
-      <PressableOpacity hitSlop={12} onPress={() => navigation.goBack()} style={styles.side}>
-        <OBText numberOfLines={1}>{t(`common.${leftButtonType}`)}</OBText>
-      </PressableOpacity>
-      <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={1} style={styles.title}>
-        {title}
-      </OBText>
-      <OBText color={Color.WHITE_80} align="right" numberOfLines={1} style={[styles.side, styles.count]}>
+    <FormSheetHeader title={title} cancelText={t(`common.${leftButtonType}`)}>
+      <OBText color={Color.WHITE_80} align="right" numberOfLines={1} style={styles.count}>
         {remainingCharactersCount}
       </OBText>
-    </View>
+    </FormSheetHeader>
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingVertical: 18,
-    paddingHorizontal: 16,
-    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
-  },
-  side: { flex: 1 },
-  title: { flex: 2 },
-  count: { fontVariant: ['tabular-nums'] },
-});
+const styles = StyleSheet.create({ count: { fontVariant: ['tabular-nums'] } });
