@@ -30,7 +30,8 @@ export function useSearch<Row>({ key, query, fetchRows, enabled = query.length >
   const fetchNextPage = useEndReached(search);
 
   return {
-    data: search.data?.pages.flat(),
+    // Before anything has been typed, there is nothing to wait for.
+    data: search.data?.pages.flat() ?? (enabled ? undefined : []),
     isInitialLoading: search.isLoading,
     // Offline, nothing fails: the request waits.
     error: search.error ?? search.isPaused,

@@ -12,7 +12,6 @@ import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { Color } from '#/theme/Color';
 import type { ConditionItem } from '#/transformers/chat-channel/communityChannelForm';
 import { transformAnyItems } from '#/transformers/item/transformItem';
-import { readOfSearch } from './readOfSearch';
 import { SearchHint } from './SearchHint';
 
 interface Props {
@@ -72,7 +71,7 @@ function LocationResults(props: Props) {
 
 const pagingOf = (search: ReturnType<typeof useSearch>) => ({
   isPictured: true,
-  of: readOfSearch(search),
+  of: search,
   isLoadingMore: search.isFetchingNextPage,
   onEndReached: search.fetchNextPage,
 });

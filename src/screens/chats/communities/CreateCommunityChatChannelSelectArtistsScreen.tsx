@@ -20,7 +20,6 @@ import { Color } from '#/theme/Color';
 import { disc, MainStyles } from '#/theme/layout';
 import { toggleRelatedArtist } from '#/transformers/chat-channel/communityChannelForm';
 import type { PublicProfile } from '#/transformers/profile/types';
-import { readOfSearch } from './readOfSearch';
 import { SearchHint } from './SearchHint';
 
 const PAUSE_MS = 500;
@@ -63,7 +62,7 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
           <SelectArtistsRow profile={profile} isSelected={artists.some(({ id }) => id === profile.id)} />
         )}
         onPressItem={({ id, name, picture }) => setForm(toggleRelatedArtist({ id, name, picture }))}
-        of={readOfSearch(search)}
+        of={search}
         EmptyListComponent={<SearchHint query={query} />}
         isLoadingMore={search.isFetchingNextPage}
         onEndReached={search.fetchNextPage}
