@@ -10,6 +10,7 @@ import { useToday } from '#/hooks/app-state/useToday';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { withFeatureFlag } from '#/hooks/remote-config/withFeatureFlag';
 import { useBusy } from '#/hooks/state/useBusy';
+import { useTimedText } from '#/hooks/state/useTimedText';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { Color } from '#/theme/Color';
 import { getActiveTask, type Challenge, type ChallengeTask } from '#/transformers/credits/challenge';
@@ -111,13 +112,14 @@ interface DayProps {
 /** One day. The open one is the button that collects its reward. */
 function Day({ task, status, onPress }: DayProps) {
   const { t } = useLocalization();
+  const wait = useTimedText(() => timeUntil(endOfToday()));
   const isActive = status === 'ACTIVE';
   const color = isActive ? Color.WHITE_95_SOLID : Color.WHITE_50;
   const ownColor = status === 'CLAIMED' ? Color.GREEN : color;
   const day = t('earnCredits.dailyRewards.item.day', { day: task.position });
   const texts: Partial<Record<DailyRewardItemStatus, [title: string, subtitle: string]>> = {
     ACTIVE: ['Collect', day],
-    UPCOMING: [t('earnCredits.dailyRewards.item.wait'), timeUntil(endOfToday())],
+    UPCOMING: [t('earnCredits.dailyRewards.item.wait'), wait],
   };
   const [title, subtitle] = texts[status] ?? [day];
 
