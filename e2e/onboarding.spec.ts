@@ -190,6 +190,16 @@ test('a new picture joins those that the profile has, whatever has been loaded',
   await expect(remove).toHaveCount(6);
 });
 
+test.describe('east of Greenwich', () => {
+  test.use({ timezoneId: 'Europe/Berlin' });
+  test('a birthday that is known already stays the same day', async ({ page, control }) => {
+    await control('onboarding', { email: 'ravi@oblune.test', steps: ['BasicInfo'] });
+    await signIn(page, 'ravi@oblune.test');
+    await goOn(page);
+    await expect(page.getByRole('button', { name: 'Birthday, 14/03/2002' })).toBeVisible();
+  });
+});
+
 test.describe('somebody who is held back sees why', () => {
   for (const [email, text] of [
     ['wren@oblune.test', 'Unfortunately, due to licensing agreements'],

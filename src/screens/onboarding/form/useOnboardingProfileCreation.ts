@@ -92,7 +92,7 @@ export function useOnboardingProfileCreation() {
     city: form.city ?? profile?.city,
     avatarColourMix: form.avatarColourMix ?? profile?.avatarColourMix,
     gender: form.gender ?? profile?.gender,
-    birthday: formBirthday ?? (profile?.birthday ? toCalendarDate(profile.birthday) : null),
+    birthday: formBirthday ?? profile?.birthday ?? null,
   };
   const isUnderAge = ProfileUtils.isUnderAge(data.birthday);
 
