@@ -58,7 +58,7 @@ interface Props {
 function OpenChannel({ channelId, preview, back }: Props) {
   const { t } = useLocalization();
   const { externalId } = useChatAuth();
-  const { channel, isDeleted, isRefused, waiting } = useWatchChannel({ channelId });
+  const { channel, isDeleted, isRefused, conversation } = useWatchChannel({ channelId });
   const messageActions = useChannelMessageActions(channelId);
   const reactions = useRef<BottomSheetModalHandle<ReactionsOf>>(null);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
@@ -96,7 +96,7 @@ function OpenChannel({ channelId, preview, back }: Props) {
           action={{ label: t('common.back'), onPress: back }}
         />
       ) : (
-        <Loaded of={waiting} empty={null} />
+        <Loaded of={conversation} empty={null} />
       )}
       <Later>
         <ChannelReactionsSheetModal bottomSheetRef={reactions} onPressPerson={openReactor} />

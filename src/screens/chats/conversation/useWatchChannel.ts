@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
 import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useChannelEvent } from '#/hooks/chats/useChannelEvent';
 import { selectCanSendMessage, useChannelState } from '#/hooks/chats/useChannelState';
-import type { ChatChannel } from '#/platform/chat/types';
-import { network } from '#/platform/network';
+import { useChatAuth } from '#/hooks/chats/useChatAuth';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { GetStreamClient } from '#/services/chats/GetStreamClient';
@@ -46,65 +46,43 @@ function report(error: unknown, channelId: string, attempt: number, nextRetryMs:
   });
 }
 
-type Outcome = ChatChannel | Error | 'deleted' | null;
-
 /** The channel of a conversation's screen, live while the screen is mounted. */
 export function useWatchChannel({ channelId }: { channelId: string }) {
-  const [outcome, setOutcome] = useState<Outcome>(() => getLoadedConversation(channelId));
-  const [round, setRound] = useState(0);
-  const channel = outcome === 'deleted' || outcome instanceof Error ? null : outcome;
-  const failure = outcome instanceof Error ? outcome : null;
-  const hasError = failure !== null;
-
-  useEffect(() => {
-    let isGone = false;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const attempt = async (count: number) => {
-      try {
-        const found = await loadConversation(channelId);
-        if (!isGone) setOutcome(found);
-      } catch (error) {
-        if (isGone) return;
-        const pause = (!isRefusal(error) && PAUSES_MS[count]) || null;
-        report(error, channelId, count, pause);
-        if (pause === null) setOutcome(error as Error);
-        else timer = setTimeout(() => void attempt(count + 1), pause);
-      }
-    };
-    void attempt(0);
-    return () => {
-      isGone = true;
-      clearTimeout(timer);
-    };
-  }, [channelId, round]);
-
-  const retry = () => {
-    setOutcome(null);
-    setRound((last) => last + 1);
-  };
-  const retryOnReturn = useEffectEvent(() => {
-    LoggerService.info('[GetStream] Connection restored, retrying failed channel watch', {
-      channelId,
-      userId: chat.userId,
-    });
-    retry();
+  const { externalId } = useChatAuth();
+  const [isDeleted, setIsDeleted] = useState(false);
+  const conversation = useQuery({
+    queryKey: ['conversation', { externalId, channelId }],
+    queryFn: () => loadConversation(channelId),
+    initialData: () => getLoadedConversation(channelId) ?? undefined,
+    retry(triedBefore, error) {
+      const pause = (!isRefusal(error) && PAUSES_MS[triedBefore]) || null;
+      report(error, channelId, triedBefore, pause);
+      return pause !== null;
+    },
+    retryDelay: (triedBefore) => PAUSES_MS[triedBefore]!,
+    networkMode: 'always',
+    // A short gap may pass before the chat's own connection has noticed it.
+    refetchOnReconnect: true,
+    // The channel is live and announces its own changes.
+    structuralSharing: false,
+    gcTime: 0,
   });
+  const { isLoadingError: hasError, refetch: retry } = conversation;
+  const channel = isDeleted ? null : (conversation.data ?? null);
+
   useEffect(() => {
     if (!hasError) return;
-    const { unsubscribe } = chat.on('connection.changed', ({ online }) => {
-      if (online) retryOnReturn();
-    });
-    // A short gap may pass before the chat's own connection has noticed it.
-    const stop = network.subscribe(({ isConnected }) => {
-      if (isConnected) retryOnReturn();
-    });
-    return () => {
-      unsubscribe();
-      stop();
-    };
-  }, [hasError]);
+    return chat.on('connection.changed', ({ online }) => {
+      if (!online) return;
+      LoggerService.info('[GetStream] Connection restored, retrying failed channel watch', {
+        channelId,
+        userId: chat.userId,
+      });
+      void retry();
+    }).unsubscribe;
+  }, [hasError, channelId, retry]);
 
-  useChannelEvent(channel, 'channel.deleted', () => setOutcome('deleted'));
+  useChannelEvent(channel, 'channel.deleted', () => setIsDeleted(true));
 
   useEffect(() => {
     if (!channel) return;
@@ -118,11 +96,10 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     channel,
     canSendMessage,
     hasError,
-    isDeleted: outcome === 'deleted',
+    isDeleted,
     /** Trying again wouldn't help. */
-    isRefused: isRefusal(failure),
+    isRefused: isRefusal(conversation.error),
     retry,
-    /** How it stands, as of whatever else is read, until there is a channel. */
-    waiting: { data: undefined, error: failure, errorUpdateCount: round, refetch: retry },
+    conversation,
   };
 }
