@@ -45,15 +45,7 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
 
 const ProfileFriendsRowItem = ({ item }: { item: ProfileFriend }) => (
   <PressableListItem.Row>
-    <AvatarWithDetails
-      topText={formatHandle(item.handle)}
-      bottomText={item.displayName}
-      handle={item.handle}
-      picture={item.picture}
-      isOnline={item.isOnline}
-      avatarColourMix={item.avatarColourMix}
-      profileId={item.profileId}
-    />
+    <AvatarWithDetails {...item} topText={formatHandle(item.handle)} bottomText={item.displayName} />
     <FriendActionButton
       profileFriend={item}
       friendshipStatus={item.watcherFriendshipStatus ?? null}

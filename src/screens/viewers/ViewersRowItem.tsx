@@ -13,18 +13,12 @@ export function ViewersRowItem({ item }: { item: Viewer }) {
   return (
     <PressableListItem.Row>
       <AvatarWithDetails
+        {...item}
         topText={item.displayName}
         bottomText={
           item.context ? `${t('viewers.timeDiffPlayed')} ${item.formattedViewedAt}` : item.formattedViewedAt
         }
         bottomPicture={item.context?.image}
-        picture={item.picture}
-        handle={item.handle}
-        avatarColourMix={item.avatarColourMix}
-        isOnline={item.isOnline}
-        profileId={item.profileId}
-        hasMusicScore={item.hasMusicScore}
-        formattedMusicScore={item.formattedMusicScore}
         chatRoomTag={room && <ChatChannelTag {...room} />}
       />
       <FriendActionButton profileFriend={item} friendshipStatus={item.friendshipStatus} source="viewers" />

@@ -6,30 +6,19 @@ import { Color } from '#/theme/Color';
 
 /** Most messages are sent before anybody would wonder. */
 const WONDER_MS = 2000;
-const NOTE = { marginTop: 4, marginHorizontal: 4 };
+const TEXTS = { failed: 'notSentHint', sending: 'waiting', received: 'sent' } as const;
 
 /** Whether the service has a message. */
 export function ChannelMessageFooter({ status }: Pick<ChatMessage, 'status'>) {
   const { t } = useLocalization();
-  if (status === 'failed') {
-    return (
-      <OBText variant="12RegularParagraph" color={Color.ERROR_RED} style={NOTE}>
-        {t('chat.message.notSentHint')}
-      </OBText>
-    );
-  }
-  if (status === 'sending') {
-    return (
-      <AppearingLate after={WONDER_MS}>
-        <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={NOTE}>
-          {t('chat.message.waiting')}
-        </OBText>
-      </AppearingLate>
-    );
-  }
-  return (
-    <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={NOTE}>
-      {t('chat.message.sent')}
+  const note = (
+    <OBText
+      variant="12RegularParagraph"
+      color={status === 'failed' ? Color.ERROR_RED : Color.WHITE_50}
+      style={{ marginTop: 4, marginHorizontal: 4 }}
+    >
+      {t(`chat.message.${TEXTS[status]}`)}
     </OBText>
   );
+  return status === 'sending' ? <AppearingLate after={WONDER_MS}>{note}</AppearingLate> : note;
 }

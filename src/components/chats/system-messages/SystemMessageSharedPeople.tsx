@@ -1,3 +1,4 @@
+import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -9,73 +10,61 @@ import { Color } from '#/theme/Color';
 import type { SystemMessageOf } from '#/transformers/chat-channel/chatMessageData';
 import { SharedCard } from './SharedCard';
 
-interface PictureProps {
-  image: string | null;
-  name: string;
-  avatarColourMix: number;
+interface PersonProps {
+  data: SystemMessageOf<'SharedArtist' | 'SharedProfile'>;
+  isArtist: boolean;
 }
 
-const PersonPicture = ({ image, name, avatarColourMix }: PictureProps) => (
-  <Avatar
-    size={60}
-    imageAvatarProps={{ src: image }}
-    letterAvatarProps={{ text: name, fontSize: 28, avatarColourMix }}
-  />
-);
-
-export function SystemMessageSharedArtist(props: SystemMessageOf<'SharedArtist'>) {
-  const { t } = useLocalization();
-  const { name, handle, profileId } = props;
+/** What is known of them stands below their name. */
+function SharedPerson({ data, isArtist, children }: PropsWithChildren<PersonProps>) {
+  const { name, handle, profileId, image, avatarColourMix } = data;
   return (
-    <SharedCard
-      {...props}
-      label={name}
-      onPress={() => navigateToProfile({ isArtist: true, handle, profileId })}
-    >
-      <PersonPicture {...props} />
+    <SharedCard {...data} label={name} onPress={() => navigateToProfile({ isArtist, handle, profileId })}>
+      <Avatar
+        size={60}
+        imageAvatarProps={{ src: image }}
+        letterAvatarProps={{ text: name, fontSize: 28, avatarColourMix }}
+      />
       <View style={styles.texts}>
         <OBText variant="14BoldParagraph" numberOfLines={1}>
           {name}
         </OBText>
-        <OBText variant="12RegularParagraph">{t('channel.systemMessages.sharedArtist.profession')}</OBText>
+        {children}
       </View>
     </SharedCard>
   );
 }
 
-export function SystemMessageSharedProfile(props: SystemMessageOf<'SharedProfile'>) {
-  const { name, handle, profileId, age, city, tags } = props;
+export function SystemMessageSharedArtist(data: SystemMessageOf<'SharedArtist'>) {
+  const { t } = useLocalization();
+  return (
+    <SharedPerson isArtist data={data}>
+      <OBText variant="12RegularParagraph">{t('channel.systemMessages.sharedArtist.profession')}</OBText>
+    </SharedPerson>
+  );
+}
+
+export function SystemMessageSharedProfile(data: SystemMessageOf<'SharedProfile'>) {
+  const { age, city, tags } = data;
   const shownTags = tags.filter((tag) => tag.name && tag.emoji);
   return (
-    <SharedCard
-      {...props}
-      label={name}
-      onPress={() => navigateToProfile({ isArtist: false, handle, profileId })}
-    >
-      <PersonPicture {...props} />
-      <View style={styles.texts}>
-        <OBText variant="14BoldParagraph" numberOfLines={1}>
-          {name}
-        </OBText>
-        {!!age && !!city && (
-          <OBText variant="12RegularParagraph" numberOfLines={1}>{`${age}, ${city}`}</OBText>
-        )}
-        {shownTags.length > 0 && (
-          <View style={styles.tags}>
-            {shownTags.map((tag) => (
-              <TagBase
-                key={tag.name}
-                isSmall
-                label={tag.name!}
-                icon={tag.emoji}
-                containerStyle={styles.tag}
-                textStyle={styles.tagText}
-              />
-            ))}
-          </View>
-        )}
-      </View>
-    </SharedCard>
+    <SharedPerson isArtist={false} data={data}>
+      {!!age && !!city && <OBText variant="12RegularParagraph" numberOfLines={1}>{`${age}, ${city}`}</OBText>}
+      {shownTags.length > 0 && (
+        <View style={styles.tags}>
+          {shownTags.map((tag) => (
+            <TagBase
+              key={tag.name}
+              isSmall
+              label={tag.name!}
+              icon={tag.emoji}
+              containerStyle={styles.tag}
+              textStyle={styles.tagText}
+            />
+          ))}
+        </View>
+      )}
+    </SharedPerson>
   );
 }
 

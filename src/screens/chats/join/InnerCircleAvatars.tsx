@@ -8,6 +8,7 @@ import { ObluneImage } from '#/components/images/ObluneImage';
 import { useReducedMotion } from '#/platform/reduced-motion';
 import { Turning } from '#/platform/transitions/Turning';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import type { ChatChannel } from '#/transformers/chat-channel/chatChannel';
 import { getProfileColourId } from '#/utils/profileColours';
 
@@ -137,13 +138,5 @@ const styles = StyleSheet.create({
   ring: { position: 'absolute', width: HEIGHT, height: HEIGHT },
   fan: { position: 'absolute' },
   face: { borderWidth: RING, borderColor: FORM_SHEET_BACKGROUND_COLOR },
-  holder: {
-    width: 88,
-    height: 88,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 44,
-    backgroundColor: LABEL_RED,
-    boxShadow: `0 8px 20px ${Color.BLACK_20}`,
-  },
+  holder: { ...disc(88), backgroundColor: LABEL_RED, boxShadow: `0 8px 20px ${Color.BLACK_20}` },
 });

@@ -20,6 +20,7 @@ import { files } from '#/platform/files';
 import { shareTo, type ShareTarget } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 
 interface Props {
   /** What the picture shows. */
@@ -197,28 +198,17 @@ const styles = StyleSheet.create({
   // Its ground may be as dark as the sheet.
   thumbnail: { borderRadius: THUMBNAIL.borderRadius, boxShadow: `0 0 0 1px ${Color.WHITE_20}` },
   check: {
+    ...disc(20),
     position: 'absolute',
     right: 6,
     bottom: 6,
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderColor: Color.WHITE_95_SOLID,
-    borderRadius: 10,
     backgroundColor: Color.GREEN,
   },
   actions: { flexDirection: 'row', marginTop: 40 },
   action: { flex: 1, alignItems: 'center', gap: 4 },
   disabled: { opacity: 0.4 },
-  disc: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: Color.BLACK_90_SOLID,
-  },
+  disc: { ...disc(40), backgroundColor: Color.BLACK_90_SOLID },
   feedback: { height: 40, justifyContent: 'center' },
 });

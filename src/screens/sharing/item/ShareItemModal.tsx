@@ -18,6 +18,7 @@ import { useObluneSocialHandle } from '#/hooks/sharing/useObluneSocialHandle';
 import type { ScreenProps } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { formatDate } from '#/transformers/formatting/moments';
 import { CD_HEIGHT, CDImage } from './CDImage';
 import { calculateSupportTier, chooseScreenType, type CollectedItem } from './collectedItem';
@@ -165,12 +166,5 @@ const styles = StyleSheet.create({
   // Leaves room for the letters in the corners.
   beside: { paddingHorizontal: 8 },
   shareText: { color: Color.BLACK },
-  close: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: Color.WHITE_20,
-  },
+  close: { ...disc(44), backgroundColor: Color.WHITE_20 },
 });
