@@ -12,18 +12,13 @@ const SHOWN_MS = 3000;
 /** Shows for a moment who has just written. */
 export function ChatsTabIcon({ size = 26, ...icon }: IconProps) {
   const sender = useAtomValue(LastReceivedChatSenderAtom);
-  const [shownSender, setShownSender] = useState(sender);
-  const [lastSender, setLastSender] = useState(sender);
-  if (sender !== lastSender) {
-    setLastSender(sender);
-    setShownSender(sender);
-  }
+  const [lastSender, setLastSender] = useState<typeof sender>(null);
+  const shownSender = sender === lastSender ? null : sender;
 
   useEffect(() => {
-    if (!shownSender) return;
-    const timer = setTimeout(() => setShownSender(null), SHOWN_MS);
+    const timer = setTimeout(() => setLastSender(sender), SHOWN_MS);
     return () => clearTimeout(timer);
-  }, [shownSender]);
+  }, [sender]);
 
   return (
     <>

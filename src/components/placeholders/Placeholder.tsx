@@ -1,10 +1,11 @@
-import { createContext, useContext, useState } from 'react';
+import { createContext, useContext } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
@@ -88,16 +89,8 @@ function Buttons({
   isSmall,
 }: Pick<PlaceholderProps, 'action' | 'onRetry'> & { isSmall?: boolean }) {
   const { t } = useLocalization();
-  const [isAsking, setIsAsking] = useState(false);
+  const { isBusy, run } = useBusy();
   const size = isSmall ? 'small' : 'medium';
-  const ask = async () => {
-    setIsAsking(true);
-    try {
-      await onRetry?.();
-    } finally {
-      setIsAsking(false);
-    }
-  };
   return (
     <>
       {action && (
@@ -113,8 +106,8 @@ function Buttons({
           size={size}
           colorVariant="secondary"
           label={t('common.tryAgain')}
-          isLoading={isAsking}
-          onPress={() => void ask()}
+          isLoading={isBusy}
+          onPress={() => void run(async () => onRetry())}
         />
       )}
     </>

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useBusy } from '#/hooks/state/useBusy';
 
 interface Refreshable {
   refetch(): Promise<unknown>;
@@ -10,13 +10,6 @@ interface Refreshable {
  * it.
  */
 export function usePullToRefresh({ refetch, isPaused }: Refreshable) {
-  const [isRefreshing, setIsRefreshing] = useState(false);
-
-  const onRefresh = async () => {
-    setIsRefreshing(true);
-    await refetch();
-    setIsRefreshing(false);
-  };
-
-  return { refreshing: isRefreshing && !isPaused, onRefresh };
+  const { isBusy, run } = useBusy();
+  return { refreshing: isBusy && !isPaused, onRefresh: () => run(refetch) };
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
@@ -12,6 +11,7 @@ import { currentSession, isCurrentSession } from '#/core/session/currentSession'
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
+import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
@@ -27,20 +27,16 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
   const { inputRef } = useTextInputAutoFocusOnTransitionEnd<ObluneTextInputHandle>();
   const paddingBottom = useFormSheetBottomPadding(12);
   const sendReaction = useSendPrivateChatChannelProfileStatusReactionMessage();
-  const [isSending, setIsSending] = useState(false);
+  const { isBusy: isSending, run } = useBusy();
   const { id: receiverProfileId, name, handle, avatarColourMix, picture, personalStatus } = route.params;
 
-  /** Whatever wasn't sent stays in the field. */
-  const send = async (message: string) => {
-    if (isSending) return false;
-    setIsSending(true);
+  const reply = async (message: string) => {
     const session = currentSession();
     const isSent = await sendReaction({
       message,
       receiverProfileId,
       onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
     });
-    setIsSending(false);
     if (!isSent || !isCurrentSession(session)) return isSent;
     showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
     // Somebody who has closed the sheet in the meantime is elsewhere.
@@ -50,6 +46,8 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
     }
     return true;
   };
+  /** Whatever wasn't sent stays in the field. */
+  const send = async (message: string) => (await run(() => reply(message))) ?? false;
 
   return (
     <View style={[styles.sheet, { paddingBottom }]}>

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { MAX_AGE_DISPLAY_VALUE } from '#/transformers/home/homeFilters';
@@ -16,16 +14,13 @@ interface Props {
 }
 
 export function AgeFilterSection({
-  defaultMinValue,
-  defaultMaxValue = MAX_AGE_DISPLAY_VALUE,
+  defaultMinValue: minAge,
+  defaultMaxValue: maxAge = MAX_AGE_DISPLAY_VALUE,
   changeMinAge,
   changeMaxAge,
 }: Props) {
   const { t } = useLocalization();
   const { minSelectableAge, maxSelectableAge, minimumGap } = useGetAgeFilterRanges(MAX_AGE_DISPLAY_VALUE);
-  const [minAge, setMinAge] = useState(defaultMinValue);
-  const [maxAge, setMaxAge] = useState(defaultMaxValue);
-
   return (
     <Section title={t('home.filter.age.title')}>
       <OBText style={{ fontVariant: ['tabular-nums'] }}>
@@ -36,17 +31,11 @@ export function AgeFilterSection({
         min={minSelectableAge}
         max={maxSelectableAge}
         delta={minimumGap}
-        defaultMinValue={defaultMinValue}
-        defaultMaxValue={defaultMaxValue}
+        defaultMinValue={minAge}
+        defaultMaxValue={maxAge}
         labels={[t('labels.lowestAge'), t('labels.highestAge')]}
-        onMinValueChanged={(age) => {
-          setMinAge(age);
-          changeMinAge(age);
-        }}
-        onMaxValueChanged={(age) => {
-          setMaxAge(age);
-          changeMaxAge(age < MAX_AGE_DISPLAY_VALUE ? age : undefined);
-        }}
+        onMinValueChanged={changeMinAge}
+        onMaxValueChanged={(age) => changeMaxAge(age < MAX_AGE_DISPLAY_VALUE ? age : undefined)}
       />
     </Section>
   );

@@ -70,8 +70,8 @@ function Filters({ defaultValues, onFilter, close }: HomeFilterSheetData & { clo
         changeLocation={(location) => change({ location })}
       />
       <AgeFilterSection
-        defaultMinValue={defaultValues.minAge}
-        defaultMaxValue={defaultValues.maxAge}
+        defaultMinValue={filters.minAge}
+        defaultMaxValue={filters.maxAge}
         changeMinAge={(minAge) => change({ minAge })}
         changeMaxAge={(maxAge) => change({ maxAge })}
       />
