@@ -4,9 +4,7 @@ import { readSeeds } from '../../core/seeds';
 interface SongSeed {
   name: string;
   artist: string;
-  /** A cover's name. */
   cover: string;
-  /** The loop that plays. */
   sound: string;
   service: 'SPOTIFY' | 'APPLE_MUSIC';
 }

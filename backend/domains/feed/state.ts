@@ -43,7 +43,6 @@ export interface Post extends Said {
   id: number;
   type: 'POST' | 'PRODUCT_UPDATE' | 'REVIEW';
   rating: number | null;
-  /** The release that the post is about. */
   releaseId: number | null;
   songId: number | null;
   artistIds: number[];

@@ -38,7 +38,6 @@ const FIRST_STORY = 90_001;
 const PLAYS_SHOWN = 4;
 const NO_COLOUR = '#2E2E33';
 
-/** Who has stories for a viewer, and which. */
 const stories = worldState((world: World) => {
   let id = FIRST_STORY;
 

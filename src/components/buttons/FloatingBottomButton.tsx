@@ -21,7 +21,6 @@ interface Props {
   iconProps?: Pick<IconProps, 'name' | 'size'>;
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Gives the button another ground. */
   buttonStyle?: StyleProp<ViewStyle>;
 }
 

@@ -6,7 +6,6 @@ import { Color } from '#/theme/Color';
 
 interface Props {
   label: string;
-  /** Drawn before the label. */
   leading?: ReactNode;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

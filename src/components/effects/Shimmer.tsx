@@ -12,7 +12,6 @@ interface Props extends PropsWithChildren {
 
 const SWEEP_MS = 1000 / 0.6;
 
-/** A highlight that sweeps over its children, again and again. */
 export function Shimmer({ children, color = Color.WHITE_5 }: Props) {
   const [width, setWidth] = useState(0);
   const isStill = useReducedMotion();

@@ -40,7 +40,6 @@ interface Props {
   canSendFriendRequest?: boolean;
 }
 
-/** A post in a list. */
 export function MusicFeedItem({
   item,
   hideTrack,
@@ -129,7 +128,6 @@ export function PostOptionsButton({ post }: { post: MusicFeedPost }) {
   );
 }
 
-/** Keeps the place of a post that is on its way. */
 export const MusicFeedItemSkeleton = () => (
   <View style={styles.row}>
     <View style={styles.main}>

@@ -55,7 +55,6 @@ export function MusicFeedPostCard({
   );
 }
 
-/** Names the kind of a post in its colour. */
 export function MainTypeLabel({ type }: { type: FeedPostMainType }) {
   const { t } = useLocalization();
   const config = getMusicFeedPostMainTypeConfig(type);

@@ -22,7 +22,6 @@ const PictureGallery = laterPart(
   async () => (await import('#/components/media/PictureGallery')).PictureGallery,
 );
 
-/** A strip of photos; a tap shows them over the whole screen. */
 export function MusicFeedPostCardPhotos({
   photos,
   horizontalOverflow: { left, right } = { left: 0, right: 0 },

@@ -8,7 +8,6 @@ interface Props extends Pick<MusicFeedPost, 'author'> {
   size: number;
 }
 
-/** Leads to the author's profile. */
 export const MusicFeedPostCardPressableAvatar = ({ author, size }: Props) => (
   <PressableOpacity
     accessibilityLabel={author.handle}

@@ -25,7 +25,6 @@ interface Props<Item> {
 const isMusicFeedPost = (item: MusicFeedPost | MusicFeedPostReply): item is MusicFeedPost =>
   'repostCount' in item;
 
-/** What people do with a post or a reply, and how many have. */
 export function MusicFeedPostReactionsRowBase<Item extends MusicFeedPost | MusicFeedPostReply>({
   item,
   onLikeOrUnlike,

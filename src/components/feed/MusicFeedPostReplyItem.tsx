@@ -23,13 +23,11 @@ const AVATAR_SIZE = 44;
 
 interface Props {
   postReply: MusicFeedPostReply;
-  /** Leaves out the way to answer it. */
   replyHidden?: boolean;
   navigationDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A reply in a list; a press opens its thread. */
 export function MusicFeedPostReplyItem({ postReply, replyHidden, navigationDisabled = false, style }: Props) {
   const isOwn = useActiveProfileId() === postReply.author.id;
   const isAdmin = useIsAdminRoleLevel();

@@ -17,7 +17,6 @@ const PADDING = 12;
 /** To the frame. */
 const PHOTO_OVERFLOW = { left: PADDING, right: PADDING };
 
-/** The post that another one says something about. */
 export function QuotedPostPreview({ post }: { post: MusicFeedPost }) {
   const { t } = useLocalization();
   const { feedPostId, author, createdAt, rating, track, item, photos, poll } = post;

@@ -8,14 +8,12 @@ import { Color } from '#/theme/Color';
 interface Props extends Omit<PressableOpacityProps, 'children' | 'style'> {
   icon: IconName;
   color?: string;
-  /** How many have done it, when anybody has. */
   count?: string;
 }
 
 export const REACTION_ICON_SIZE = 20;
 const ROOM = 10;
 
-/** Something that people do with a post or a reply. */
 export const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: Props) => (
   <PressableOpacity haptic="impactMedium" hitSlop={0} {...props} style={styles.reaction}>
     <Icon name={icon} size={REACTION_ICON_SIZE} color={color} />

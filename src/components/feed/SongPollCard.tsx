@@ -18,7 +18,6 @@ interface Props {
   /** When the post was written, from which the poll's day counts. */
   createdAt: string;
   feedPostId: number;
-  /** Shows the poll and takes no votes. */
   isReadOnly?: boolean;
 }
 

@@ -8,13 +8,11 @@ import type { ProfileFriend } from '#/transformers/friend/types';
 
 interface Props {
   profileFriend: ProfileFriend;
-  /** The person's friendship with the user. */
   friendshipStatus: FriendshipStatus | null;
   /** Where the button stands, for the analytics. */
   source: string;
 }
 
-/** What the button says, how it looks and what it does. */
 function useFriendAction({ profileFriend, friendshipStatus, source }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();

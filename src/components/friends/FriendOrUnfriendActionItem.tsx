@@ -14,7 +14,6 @@ interface Props {
   source?: string;
 }
 
-/** Makes a person a friend, takes the request back, or ends the friendship. */
 export function FriendOrUnfriendActionItem({ profileId, close, source = 'unknown' }: Props) {
   const { t } = useLocalization();
   const { data: profile } = useGetPublicProfile({ profileId });

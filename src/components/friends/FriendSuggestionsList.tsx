@@ -20,7 +20,6 @@ interface ListProps {
   onAddFriend(profile: SuggestedProfile): void;
 }
 
-/** People whom the user may like, each with a button that adds them. */
 export function FriendSuggestionsList({ data, isLoading, onAddFriend }: ListProps) {
   const { t } = useLocalization();
   return (

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { VectorAnimation, type VectorAnimationProps } from '#/components/media/VectorAnimation';
 
-/** A small moving icon. */
 export const LottieIcon = ({ style, ...props }: VectorAnimationProps) => (
   <VectorAnimation {...props} style={[styles.icon, style]} />
 );

@@ -3,7 +3,6 @@ const scaled = new Map<string, string>();
 /** The values of an arc that are no lengths: its angle and two flags. */
 const FIXED_IN_ARC = [2, 3, 4];
 
-/** An icon's outline in another size. */
 export function scaleOutline(outline: string, scale: number) {
   const key = `${scale} ${outline}`;
   const known = scaled.get(key);

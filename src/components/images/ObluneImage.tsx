@@ -19,7 +19,6 @@ export interface ObluneImageProps extends Omit<ImageProps, 'source' | 'style'> {
   style?: StyleProp<ImageStyle>;
   /** The width to load, as a class or in points, when the style has none or when it should be another. */
   optimizedSize?: keyof typeof SIZE_CLASSES | number;
-  /** Drawn over the picture. */
   children?: ReactNode;
 }
 

@@ -24,7 +24,6 @@ export interface CancelableTextInputProps extends Omit<TextInputProps, 'ref'> {
   leadingIcon?: ReactNode;
   /** Stands beside the field while it has the focus; empties the field and leaves it. */
   cancelLabel?: string;
-  /** Offers a button that empties the field. */
   clearable?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }

@@ -14,7 +14,6 @@ interface SecureTextInputProps extends Omit<
   isWrong?: boolean;
 }
 
-/** A password field, which can show what is typed. */
 export function SecureTextInput({ isWrong, ...props }: SecureTextInputProps) {
   const { t } = useLocalization();
   const [isHidden, setIsHidden] = useState(true);

@@ -31,7 +31,6 @@ export interface InfiniteQueryFlatListProps<Row> extends Omit<
   waiting?: ReactElement;
   /** Says what would be here. */
   empty: ReactElement | null;
-  /** The kind of list, a plain virtualised one when not given. */
   BaseListComponent?: ComponentType<any>;
 }
 

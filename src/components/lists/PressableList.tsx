@@ -21,13 +21,10 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   onPressItem?(row: Row): void;
   /** Names a row for screen readers where its texts don't. */
   getItemLabel?(row: Row): string;
-  /** A title above the rows. */
   headerProps?: { title: string; count?: number };
   /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
   of?: Read<unknown>;
-  /** More rows are on their way; they stand below the others. */
   isLoadingMore?: boolean;
-  /** The shape of a row that is waited for. */
   LoadingItem?: ListPart;
   numberOfLoaders?: number;
   EmptyListComponent?: ListPart;

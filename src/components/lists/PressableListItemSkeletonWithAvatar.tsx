@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { DEFAULT_PRESSABLE_LIST_ITEM_PADDING_VERTICAL } from './PressableListItem';
 
-/** The placeholder of a row with an avatar and two lines. */
 export function PressableListItemSkeletonWithAvatar({ rightElement }: { rightElement?: ReactNode }) {
   return (
     <View style={styles.row}>

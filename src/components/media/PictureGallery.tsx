@@ -19,7 +19,6 @@ import { PictureGrid } from './PictureGrid';
 const GRID_ICON_SIZE = 24;
 
 interface Props {
-  /** Their addresses. */
   pictures: string[];
   /** The picture that was tapped. */
   firstPlace: number;

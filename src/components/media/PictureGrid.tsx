@@ -19,7 +19,6 @@ interface Props {
   onClosed(): void;
 }
 
-/** All pictures of a gallery at once. */
 export function PictureGrid({ pictures, onChoose, ...sheet }: Props) {
   const { t } = useLocalization();
   const { width } = useFrame();

@@ -10,7 +10,6 @@ interface Props {
   testID?: string;
 }
 
-/** Stands in the lower right corner of a video. */
 export function VideoMuteButton({ isMuted, onPress, testID }: Props) {
   const { t } = useLocalization();
   return (

@@ -7,7 +7,6 @@ interface Wanted {
   isMuted: boolean;
 }
 
-/** Brings a player to what its screen wants of it. */
 export function steerVideo(player: VideoPlayer, { isPlaying, isMuted }: Wanted) {
   player.muted = isMuted;
   if (isPlaying) startVideo(player);

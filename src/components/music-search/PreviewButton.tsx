@@ -9,7 +9,6 @@ interface Props {
   onPress(): void;
 }
 
-/** Plays a track's preview, and stops it. */
 export function PreviewButton({ isPlaying, onPress }: Props) {
   const { t } = useLocalization();
   return (

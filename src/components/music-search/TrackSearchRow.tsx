@@ -18,7 +18,6 @@ interface Props {
   source?: ReactNode;
 }
 
-/** A song that a search has found, to listen to and to choose. */
 export const TrackSearchRow = ({ track, isActive, onPress, onPressPlay, source }: Props) => (
   <PressableListItem
     aria-label={`${track.trackName}, ${track.artistName}`}

@@ -10,7 +10,6 @@ import { Color } from '#/theme/Color';
 import { BottomTabBarItem } from './BottomTabBarItem';
 
 export interface TabExtras {
-  /** How many new things wait there. */
   count?: number;
   onLongPress?: () => void;
 }

@@ -5,7 +5,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useNotificationContext } from '#/hooks/notifications/useNotificationContext';
 import { openInTab } from '#/navigation/openInTab';
 
-/** Leads to the notification centre and says whether something new is there. */
 export function HeaderActivityIcon() {
   const { t } = useLocalization();
   const { hasUnseenNotification } = useNotificationContext();

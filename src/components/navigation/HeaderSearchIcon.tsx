@@ -4,7 +4,6 @@ import { openInTab } from '#/navigation/openInTab';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 
-/** Leads to the search for rooms, artists, music and people. */
 export function HeaderSearchIcon() {
   const { t } = useLocalization();
   return (

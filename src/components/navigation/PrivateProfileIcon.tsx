@@ -4,7 +4,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 
-/** Leads to the user's own profile. */
 export function PrivateProfileIcon() {
   const { t } = useLocalization();
   const profile = useActiveProfile();

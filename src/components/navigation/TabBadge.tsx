@@ -5,7 +5,6 @@ import { Color } from '#/theme/Color';
 
 const MOST = 99;
 
-/** How many new things wait behind a tab. */
 export function TabBadge({ count }: { count: number }) {
   if (count <= 0) return null;
   return (

@@ -23,9 +23,7 @@ export interface PlaceholderProps extends Pick<ViewProps, 'role'> {
   /** What is missing here, drawn or as an emoji. */
   glyph?: IconName;
   emoji?: string;
-  /** What the person can do about it. */
   action?: { label: string; hint?: string; onPress(): unknown };
-  /** Shows a button that tries again. */
   onRetry?(): unknown;
   /** It didn't load, which is not the same as being empty. */
   isFailed?: boolean;

@@ -7,10 +7,8 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 const FAINTER = 0.12;
 
 interface WaitingRowsProps {
-  /** The shape of a row. */
   row?: ListPart;
   count?: number;
-  /** Between two rows. */
   gap?: number;
 }
 

@@ -11,7 +11,6 @@ interface Props extends PlayIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Plays and pauses the queue. */
 export function PlayPauseButton({ size, color, style }: Props) {
   const { t } = useLocalization();
   const playing = useOptimisticPlaying();

@@ -2,7 +2,6 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Skeleton } from '#/components/skeletons/Skeleton';
 
-/** Holds the place of a track's name and artist. */
 export const PlayerInfoLoading = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={[{ gap: 4 }, style]}>
     <Skeleton height={12} />

@@ -10,7 +10,6 @@ export interface PressableHighlightProps extends Omit<
 > {
   children?: ReactNode;
   highlightColor?: string;
-  /** Played before `onPress`. */
   haptic?: HapticPattern;
   style?: StyleProp<ViewStyle>;
 }

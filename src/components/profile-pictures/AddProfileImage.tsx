@@ -10,9 +10,7 @@ import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
 
 interface Props {
-  /** Gets the address of the uploaded picture. */
   onSuccess(url: string): void;
-  /** Keeps the tile busy. */
   isAnalyzing?: boolean;
   disabled?: boolean;
   sizeVariant?: 'small' | 'large';
@@ -21,7 +19,6 @@ interface Props {
 
 const ICON_SIZES = { small: 20, large: 30 };
 
-/** The tile that adds a picture to the profile. */
 export function AddProfileImage({
   onSuccess,
   isAnalyzing = false,

@@ -25,17 +25,14 @@ interface Props {
   icon?: IconName;
   /** Makes the icon a button. */
   onPressIcon?(): void;
-  /** What the button does. */
   iconLabel?: string;
   iconSize?: number;
   iconAlingment?: ViewStyle['justifyContent'];
   isTrackPlaying?: boolean;
-  /** Shows a spinner in place of the icon. */
   isLoading?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A prompt and the song that answers it. */
 export function PromptCardBase({
   profilePrompt,
   icon,
@@ -124,7 +121,6 @@ const SongShape = ({ isLoading }: { isLoading?: boolean }) => (
 const Block = ({ isLoading, ...size }: { isLoading?: boolean; width: number; height: number }) =>
   isLoading ? <Skeleton onCard {...size} radius={4} /> : <View style={[styles.blank, size]} />;
 
-/** Placeholders for cards whose answers are still loading. */
 export const PromptCardSkeletons = ({ count }: { count: number }) =>
   Array.from({ length: count }, (_, place) => (
     <View key={place} aria-busy style={styles.card}>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { Color } from '#/theme/Color';
 
-/** What all settings screens share. */
 export const SettingsStyles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'flex-start', marginHorizontal: 16 },
   options: { flexGrow: 1 },

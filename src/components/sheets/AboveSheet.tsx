@@ -2,7 +2,6 @@ import { useContext, useEffect, type PropsWithChildren } from 'react';
 
 import { AboveSheetContext } from '#/hooks/sheets/AboveSheetContext';
 
-/** Floats its children above the sheet that it is in. */
 export function AboveSheet({ children }: PropsWithChildren) {
   const show = useContext(AboveSheetContext);
   useEffect(() => show(children), [children, show]);

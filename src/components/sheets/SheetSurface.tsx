@@ -42,14 +42,12 @@ export interface SheetOptions extends Pick<
 }
 
 export interface SheetSurfaceHandle {
-  /** Opens the sheet as far as it goes. */
   expand(): void;
 }
 
 interface SheetSurfaceProps extends SheetOptions {
   surfaceRef?: Ref<SheetSurfaceHandle>;
   isClosing: boolean;
-  /** The person asks to close the sheet. */
   onRequestClose(): void;
   /** The sheet has left the screen, whatever closed it. */
   onClosed(): void;

@@ -24,7 +24,6 @@ const PULSE: CSSAnimationProperties = {
 };
 const RADII = { round: 999, square: 0 };
 
-/** Holds the place of what is still loading. */
 export function Skeleton({ width = '100%', height, radius = 8, onCard, style }: SkeletonProps) {
   const isStill = useReducedMotion();
   return (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
 
-/** Lies over the upper right corner of what has something new. */
 export const UnseenDot = ({ testID }: { testID?: string }) => <View testID={testID} style={styles.dot} />;
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ interface Props extends OBTextProps {
   radius?: number;
 }
 
-/** Keeps the place of a text that is still on its way. */
 export function OBLoadingText({
   loading,
   width,

@@ -4,7 +4,6 @@ import { Shimmer } from '#/components/effects/Shimmer';
 import { Color } from '#/theme/Color';
 import { OBText, type OBTextProps } from './OBText';
 
-/** Letters over which a shade sweeps. */
 export const ShimmerText = (props: OBTextProps) => (
   <MaskedView maskElement={<OBText {...props} />}>
     <Shimmer color={Color.BLACK_60}>

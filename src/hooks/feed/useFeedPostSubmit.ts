@@ -28,7 +28,6 @@ export interface FeedPostSubmitState {
 export interface FeedPostSubmit extends FeedPostSubmitState {
   /** Takes the post over: it is published in the background, and kept until it is published or given up. */
   submitFeedPost(request: FeedPostRequest): void;
-  /** Tries again what has failed. */
   retryFeedPost(): void;
   /** Gives up the upload of this number, or the post that has failed. */
   dismissUpload(uploadNumber?: number): void;

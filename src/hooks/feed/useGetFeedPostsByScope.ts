@@ -15,7 +15,6 @@ const TAKE = 35;
 
 interface Wanted {
   scope: FeedScope;
-  /** The artist whom the posts are about. */
   artistProfileId?: number;
   mainType?: FeedPostMainType;
 }

@@ -10,7 +10,6 @@ interface Wanted {
   feedPostId: number;
   /** The reply whose own replies are wanted. */
   feedPostReplyId?: number;
-  /** Admits only these. */
   replyIds?: number[];
 }
 

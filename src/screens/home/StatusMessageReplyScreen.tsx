@@ -17,7 +17,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 
-/** Answers somebody's status with a private message. */
 export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'>) =>
   props.route.params?.personalStatus ? <StatusReply {...props} /> : null;
 

@@ -12,7 +12,6 @@ interface Props {
   destination?: GeneralParamList['ItemInitialisedContextPlayer']['destination'];
 }
 
-/** Shows whatever is in the player. */
 export function CurrentContextPlayerScreen({ destination }: Props) {
   const playlist = useAtomValue(PlaylistAtom);
   const isFocused = useIsFocused();

@@ -8,7 +8,6 @@ import { CurrentContextPlayerScreen } from './CurrentContextPlayerScreen';
 import { PlayerCloseButton } from './header/PlayerCloseButton';
 import { useItemInitialisedContextPlayerScreen } from './useItemInitialisedContextPlayerScreen';
 
-/** Plays the item that it is opened with. */
 export function ItemInitialisedContextPlayerScreen() {
   const goBack = useGoBack();
   const { item, destination, isLoading } = useItemInitialisedContextPlayerScreen();

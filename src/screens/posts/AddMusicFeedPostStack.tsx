@@ -9,7 +9,6 @@ const Stack = createStack<AddMusicFeedPostParamList>();
 
 const options = { headerShown: false, contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR } };
 
-/** From the kind of post to its form. */
 export const AddMusicFeedPostStack = () => (
   <Stack.Navigator initialRouteName="SelectMainType" screenOptions={options}>
     <Stack.Screen name="SelectMainType" component={AddMusicFeedPostSelectMainTypeScreen} />

@@ -4,7 +4,6 @@ import { PressableChip } from '#/components/pressables/PressableChip';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { SearchFacet } from '#/hooks/search/useSearchAnalytics';
 
-/** Under which name the texts speak of a facet. */
 export const FACET_TEXTS = {
   [SearchFacet.ChatRooms]: 'chatRooms',
   [SearchFacet.Artists]: 'artists',

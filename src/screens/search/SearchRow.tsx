@@ -12,7 +12,6 @@ interface Props {
   isExplicit?: boolean | null;
 }
 
-/** Something that was found: its picture, its name, and what it is. */
 export const SearchRow = ({ picture, title, subtitle, isExplicit }: Props) => (
   <View style={styles.row}>
     {picture}

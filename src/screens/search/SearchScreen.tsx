@@ -17,7 +17,6 @@ const renderResults: Record<SearchFacet, (query: string) => ReactNode> = {
   [SearchFacet.People]: (query) => <ProfileSearch query={query} artists={false} />,
 };
 
-/** One search across rooms, artists, music and people. */
 export function SearchScreen() {
   const { top } = useVerticalInsets();
   const [query, setQuery] = useState('');

@@ -22,7 +22,6 @@ const MOST_SKELETONS = 12;
 
 interface Props {
   queryKey: QueryKey;
-  /** One page of those who like it. */
   fetchLikes(page: { skip: number; take: number }): Promise<PublicProfileFragment[]>;
   /** The log message for a page that failed. */
   failure: string;
@@ -34,7 +33,6 @@ interface Props {
 
 const NO_LIKES: MusicPostLike[] = [];
 
-/** Who likes something. */
 export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, source }: Props) {
   const { t } = useLocalization();
   const query = usePagedList<MusicPostLike[]>({

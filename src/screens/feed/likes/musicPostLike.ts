@@ -1,7 +1,6 @@
 import type { FriendshipStatus, PublicProfileFragment } from '#/api/oblune/graphql/generated';
 import type { ProfileFriend } from '#/transformers/friend/types';
 
-/** Somebody who likes a post or a reply. */
 export interface MusicPostLike extends Omit<ProfileFriend, 'displayName'> {
   name: string;
   musicScore: number | null;

@@ -4,7 +4,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { MusicFeedArtistEmpty } from './FeedEmptyStates';
 import { MusicPostFeedList } from './MusicPostFeedList';
 
-/** What is posted about an artist. */
 export function ArtistMusicFeedScreen({ route }: ScreenProps<'ArtistMusicFeed'>) {
   const { artistProfileId, name = '' } = route.params;
   const feed = useGetFeedPostsByScope({ scope: FeedScope.ALL, artistProfileId });

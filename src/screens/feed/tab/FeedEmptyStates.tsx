@@ -23,7 +23,6 @@ export function MusicFeedEmpty() {
 
 const MOST_SUGGESTIONS = 10;
 
-/** Helps people without friends to find some. */
 export function MusicFeedFriendsEmpty() {
   const { t } = useLocalization();
   const navigation = useNavigation<AppNavigation>();

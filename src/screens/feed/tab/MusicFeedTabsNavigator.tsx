@@ -31,7 +31,6 @@ const MusicFeedTabBar = (props: MaterialTopTabBarProps) => (
   </View>
 );
 
-/** The feed's tab: two lists side by side, and the way to a new post over both. */
 export function MusicFeedTabsNavigator() {
   const { t } = useLocalization();
   return (

@@ -38,16 +38,13 @@ interface Feed extends Read<unknown> {
 
 interface Props {
   feed: Feed;
-  /** Stands in place of the posts when there are none. */
   EmptyComponent: ReactElement;
-  /** Stands above the posts. */
   ListHeaderComponent?: ReactElement | null;
   /** Until then no post is shown, which would only jump. */
   isHeaderKnown?: boolean;
   /** Each is shown below every 15th post. */
   suggestedProfiles?: SuggestedProfile[];
   onAddFriend?(profile: SuggestedProfile): void;
-  /** The person has posted something. */
   onNewPost?(): void;
 }
 

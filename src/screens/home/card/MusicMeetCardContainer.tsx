@@ -34,7 +34,6 @@ interface Props {
   isAddingFriend: boolean;
 }
 
-/** What all pages of a card share. */
 export function MusicMeetCardContainer({
   data,
   height,

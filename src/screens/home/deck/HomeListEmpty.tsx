@@ -1,7 +1,6 @@
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 
-/** There is nobody whom the user hasn't seen yet. */
 export function HomeListEmpty({ openFilterSheet }: { openFilterSheet(): void }) {
   const { t } = useLocalization();
   return (

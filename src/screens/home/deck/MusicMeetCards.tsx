@@ -18,7 +18,6 @@ import { HomeListEmpty } from './HomeListEmpty';
 import { useHomeScreen } from './useHomeScreen';
 import { VerifyYourAccountCard } from './VerifyYourAccountCard';
 
-/** The deck, or what stands in its place while there is nobody in it. */
 export function MusicMeetCards() {
   const { deck, openFilterBottomSheet } = useHomeCardContext();
   const { cards, activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();

@@ -18,7 +18,6 @@ import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 
-/** Lets the user choose a country, or all of them. */
 export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountrySelect'>) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();

@@ -4,13 +4,11 @@ interface Line {
   lineWidth: number;
 }
 
-/** The whole number at a position on the line. */
 export function getValueFromPosition({ min, max, lineWidth }: Line, position: number) {
   'worklet';
   return Math.round((position / lineWidth) * (max - min) + min);
 }
 
-/** The position of a value on the line. */
 export function getOffsetFromValue({ min, max, lineWidth }: Line, value: number) {
   'worklet';
   return max === min ? 0 : ((value - min) / (max - min)) * lineWidth;

@@ -2,6 +2,5 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { calculateAgeFilterRanges } from '#/transformers/home/homeFilters';
 import { UsersAge } from '#/transformers/profile/usersAge';
 
-/** The ages that the user may choose. */
 export const useGetAgeFilterRanges = (clampMaxAge: number = UsersAge.MaximumAllowedAge) =>
   calculateAgeFilterRanges(clampMaxAge, useActiveProfile()?.birthday);

@@ -16,11 +16,9 @@ const AROUND_WALL = 88;
 interface Props {
   item: PlaylistItem;
   width: number;
-  /** A cell of the wall was tapped. */
   onItemPress(item: GridItem): void;
 }
 
-/** A track's artwork, or a wall whose cells can be played. */
 export const CarouselItem = ({ item, width, onItemPress }: Props) => (
   <View style={[styles.page, { width, height: width * ARTWORK_SHARE }]}>
     {isPlayerPlaylistGrid(item) ? (

@@ -24,7 +24,6 @@ interface Props {
   ref: Ref<PlayableCarouselRef>;
   width: number;
   playlist: readonly PlaylistItem[];
-  /** Whether the player is the screen that the person sees. */
   focused: boolean;
 }
 

@@ -15,7 +15,6 @@ interface Props {
   biggestCollector?: Supporter | null;
 }
 
-/** The first and the top collector; a tap shows the others. */
 export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollector }: Props) {
   const { t } = useLocalization();
   const { snapToIndex } = useBottomSheet();

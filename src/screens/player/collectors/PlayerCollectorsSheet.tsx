@@ -8,7 +8,6 @@ import { PlayerSheetList } from '../sheet/PlayerSheetList';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { PlayerListStyles } from '../sheet/playerSheetStyles';
 
-/** Everybody who has collected the track. */
 export function PlayerCollectorsSheet() {
   const { t } = useLocalization();
   const navigation = useNavigation();

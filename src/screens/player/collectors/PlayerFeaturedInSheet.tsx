@@ -10,7 +10,6 @@ import { PlayerListStyles } from '../sheet/playerSheetStyles';
 
 const NO_RELEASE = { itemId: 0, itemReleaseId: 0 };
 
-/** All walls on which the track hangs. */
 export function PlayerFeaturedInSheet() {
   const { t } = useLocalization();
   const navigation = useNavigation();

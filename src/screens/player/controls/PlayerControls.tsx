@@ -24,7 +24,6 @@ interface Props {
   onNext(): void;
 }
 
-/** What plays, how far it is, and the buttons that steer it. */
 export function PlayerControls({ onPrevious, onNext }: Props) {
   const { t } = useLocalization();
   const track = useActivePlayable();

@@ -7,7 +7,6 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import type { Collaborator } from '#/transformers/item/itemTrackPage';
 
-/** Leads to the artist's profile. */
 export function CollaboratorRow({ profileId, handle, name }: Collaborator) {
   const { t } = useLocalization();
   return (

@@ -7,7 +7,6 @@ import { PlayerSheetList } from '../sheet/PlayerSheetList';
 import type { PlayerSheetParamList } from '../sheet/playerSheetRoutes';
 import { CollaboratorRow } from './CollaboratorRow';
 
-/** Everybody who made the track. */
 export function PlayerCreditsScreen() {
   const { collaborators, trackName, artistName } =
     useRoute<RouteProp<PlayerSheetParamList, 'PlayerCredits'>>().params;

@@ -25,7 +25,6 @@ interface Props {
   hasBottomSheetBeenOpened: SharedValue<boolean>;
 }
 
-/** How many gave each score, and the average. */
 export function PlayerRating({ isLoading, formattedAverage, scores, hasBottomSheetBeenOpened }: Props) {
   const { t } = useLocalization();
   if (!isLoading && (formattedAverage === undefined || !scores)) return null;

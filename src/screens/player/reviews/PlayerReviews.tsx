@@ -25,7 +25,6 @@ interface Props {
   playableItem: PlayableItem;
 }
 
-/** What the newest reviews say about the track. */
 export function PlayerReviews({ reviews = [], totalPostsCount, isLoading, playableItem }: Props) {
   const { t } = useLocalization();
   const navigation = useNavigation<NavigationProp<PlayerSheetParamList>>();

@@ -23,7 +23,6 @@ import { useGetItemPosts } from './useGetItemPosts';
 
 const REVIEWS = [FeedPostMainType.REVIEW];
 
-/** All reviews of a track. */
 export function PlayerReviewsScreen() {
   const { t } = useLocalization();
   const { params: release } = useRoute<RouteProp<PlayerSheetParamList, 'PlayerReviews'>>();

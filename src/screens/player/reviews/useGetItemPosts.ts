@@ -9,7 +9,6 @@ import { DEFAULT_TAKE_LIST, getNextSkipParam, type Page } from '#/transformers/p
 interface Input {
   itemId: number;
   itemReleaseId: number;
-  /** Only posts of these kinds. */
   mainType?: FeedPostMainType[];
 }
 

@@ -20,9 +20,7 @@ const COMES_AFTER_MS = 300;
 const SLIDE = { duration: 300, easing: Easing.out(Easing.cubic) };
 
 interface Props {
-  /** Whether the player is the screen that the person sees. */
   focused: boolean;
-  /** The screen to begin with; the sheet is up then. */
   destination?: GeneralParamList['ItemInitialisedContextPlayer']['destination'];
 }
 

@@ -8,7 +8,6 @@ const FIRST_ROUTE: PlayerSheetRouteName = 'Preview';
 
 const PlayerSheetActiveRouteAtom = atom<PlayerSheetRouteName>(FIRST_ROUTE);
 
-/** The screen that the player's sheet shows. */
 export const usePlayerSheetActiveRoute = () => useAtomValue(PlayerSheetActiveRouteAtom);
 
 /** Returns the ref for the sheet's navigation container, whose top screen others follow. */

@@ -5,7 +5,6 @@ interface Release {
   itemReleaseId: number;
 }
 
-/** The screens that open inside the player's sheet. */
 export type PlayerSheetParamList = {
   Preview: undefined;
   PlayerCredits: {

@@ -14,7 +14,6 @@ interface Props {
   onRemove(): void;
 }
 
-/** A track that goes with what is written. */
 export const AttachedTrack = ({ track, onRemove }: Props) => (
   <View style={styles.attached}>
     <Track track={track} look={SMALL} onRemove={onRemove} />

@@ -12,7 +12,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A photo or a video of the post that is being written. */
 export const MediaTile = ({ removeLabel = '', onRemove, children }: Props) => (
   <View style={styles.tile}>
     {children}
@@ -30,7 +29,6 @@ export const MediaTile = ({ removeLabel = '', onRemove, children }: Props) => (
   </View>
 );
 
-/** Covers a tile whose content isn't ready. */
 export const WorkingOverlay = ({ children }: { children?: ReactNode }) => (
   <ObluneBlurView intensity={30} style={styles.working}>
     <ObluneActivityIndicator size="small" />

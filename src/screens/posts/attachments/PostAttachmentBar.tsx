@@ -15,7 +15,6 @@ interface Props {
   onPressPoll(): void;
 }
 
-/** What can be added to the post as it is. */
 export function PostAttachmentBar({
   showPhotoIcon,
   showTrackIcon,

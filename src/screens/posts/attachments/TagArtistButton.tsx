@@ -13,7 +13,6 @@ interface Props {
   onPress(): void;
 }
 
-/** Whom the post is about. */
 export function TagArtistButton({ taggedArtist, onPress }: Props) {
   const { t } = useLocalization();
   return (

@@ -6,7 +6,6 @@ const SIZE = 32;
 
 const LINE = { fill: 'none', stroke: Color.WHITE_95_SOLID, strokeWidth: 2, strokeLinecap: 'round' } as const;
 
-/** A pair of beamed notes. */
 export const TrackIcon = () => (
   <Svg aria-hidden width={SIZE} height={SIZE} viewBox="0 0 32 32" opacity={0.8}>
     <Path d="M12 22V9.5L25 7V19.5" strokeLinejoin="round" {...LINE} />
@@ -15,7 +14,6 @@ export const TrackIcon = () => (
   </Svg>
 );
 
-/** Three answers, one above the other. */
 export const PollIcon = () => (
   <Svg aria-hidden width={SIZE} height={SIZE} viewBox="0 0 32 32" opacity={0.8}>
     <Rect x={6} y={7} width={20} height={4} rx={2} fill={Color.WHITE_95_SOLID} />

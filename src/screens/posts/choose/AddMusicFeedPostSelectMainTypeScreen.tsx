@@ -19,7 +19,6 @@ const CATEGORIES = [
   { value: PRODUCT_UPDATE, texts: 'productUpdate' },
 ] as const;
 
-/** The kind of post decides which form follows. */
 export function AddMusicFeedPostSelectMainTypeScreen({
   navigation,
 }: NativeStackScreenProps<AddMusicFeedPostParamList, 'SelectMainType'>) {

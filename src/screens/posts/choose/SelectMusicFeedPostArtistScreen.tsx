@@ -79,7 +79,6 @@ function FoundArtists({ query, onSelect }: ListProps) {
 
 interface ArtistListProps extends Pick<ListProps, 'onSelect'> {
   of: PagedRead<TaggableArtist>;
-  /** Stands there when there are none. */
   empty: TranslationKey;
 }
 

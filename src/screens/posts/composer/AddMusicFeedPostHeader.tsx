@@ -11,7 +11,6 @@ interface Props {
   leftButtonType?: 'cancel' | 'back';
 }
 
-/** Above everything that is written for the feed. */
 export function AddMusicFeedPostHeader({
   title,
   remainingCharactersCount,

@@ -7,7 +7,6 @@ interface Props {
   person: { handle: string; picture: string | null; avatarColourMix: number };
 }
 
-/** A form's content, beside somebody's picture. */
 export const BesideAvatar = ({ person, children }: PropsWithChildren<Props>) => (
   <View style={styles.row}>
     <Avatar

@@ -16,7 +16,6 @@ import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
 
-/** Passes a post on with words of one's own above it. */
 export function QuoteRepostMusicFeedPostScreen({
   route,
   navigation,

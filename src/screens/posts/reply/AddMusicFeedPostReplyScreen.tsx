@@ -24,7 +24,6 @@ interface LayoutProps {
   onClose(): void;
 }
 
-/** Answers a post, or a reply to one. */
 export function AddMusicFeedPostReplyScreen({ route, navigation }: ScreenProps<'AddMusicFeedPostReply'>) {
   const { params } = route;
   const close = () => navigation.goBack();
