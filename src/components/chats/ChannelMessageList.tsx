@@ -11,9 +11,8 @@ import {
 
 import { NextPage } from '#/components/lists/NextPage';
 import { RowBoundary } from '#/components/lists/RowBoundary';
-import type { MessageRow } from '#/hooks/chats/arrangeMessages';
+import { createMessageRows, type MessageRow } from '#/hooks/chats/arrangeMessages';
 import { useChannelState } from '#/hooks/chats/useChannelState';
-import { useMessageRows } from '#/hooks/chats/useMessageRows';
 import { useBusy } from '#/hooks/state/useBusy';
 import { appState } from '#/platform/app-state';
 import type { ChatChannel } from '#/platform/chat/types';
@@ -45,7 +44,9 @@ export function ChannelMessageList({ me }: { me: string }) {
   const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
   const list = useRef<FlatList<MessageRow>>(null);
   const [isAway, setIsAway] = useState(false);
-  const rows = useRowsInPortions(useMessageRows(channel, me), isAway);
+  const [arrange] = useState(createMessageRows);
+  const messages = useChannelState(channel, (state) => state.messages);
+  const rows = useRowsInPortions(arrange(messages, me), isAway);
   const { isBusy: isLoadingOlder, run } = useBusy();
   const [hasOlderFailed, setHasOlderFailed] = useState(false);
   const isInFront = useSyncExternalStore(appState.subscribe, appState.current) === 'active';

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent } from 'react';
 
 import type { ChatChannel, ChatEvent } from '#/platform/chat/types';
 
-/** Listens to a channel's events while the component is mounted. The list of types must not change. */
+/** Listens to one kind of a channel's events while the component is mounted. */
 export function useChannelEvent(
   channel: ChatChannel | null | undefined,
-  types: string | readonly string[],
+  type: string,
   handler: (event: ChatEvent) => void,
 ) {
   const handle = useEffectEvent(handler);
   useEffect(() => {
     if (!channel) return;
-    const { unsubscribe } = channel.on(types, (event) => handle(event));
+    const { unsubscribe } = channel.on(type, (event) => handle(event));
     return unsubscribe;
-  }, [channel, types]);
+  }, [channel, type]);
 }

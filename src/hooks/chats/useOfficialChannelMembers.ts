@@ -12,10 +12,9 @@ async function getMembers(id: string) {
     const { data, members } = await GetStreamClient.findChannel(id).query({
       members: { limit: SHOWN_MEMBERS },
     });
-    const pictures = Object.values(members).slice(0, SHOWN_MEMBERS);
     return {
       memberCount: data.member_count ?? null,
-      memberAvatars: pictures.flatMap(({ user }) => user?.image || []),
+      memberAvatars: members.slice(0, SHOWN_MEMBERS).flatMap(({ user }) => user?.image || []),
     };
   } catch (error) {
     LoggerService.error('[ArtistChatChannelsList] failed to fetch member count:', { error });

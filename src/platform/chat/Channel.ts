@@ -92,10 +92,9 @@ export class Channel implements ChatChannel {
 
   countUnread = () => this.state.unread;
 
-  on(types: string | readonly string[], handler: (event: ChatEvent) => void) {
-    const wanted = [types].flat();
+  on(type: string, handler: (event: ChatEvent) => void) {
     const hear = shield(handler);
-    return { unsubscribe: this.handlers.add((event) => wanted.includes(event.type) && hear(event)) };
+    return { unsubscribe: this.handlers.add((event) => event.type === type && hear(event)) };
   }
 
   receive(event: ServiceEvent) {
@@ -190,10 +189,13 @@ export class Channel implements ChatChannel {
       ? keepNewest(state, KEPT_WHILE_OTHERS_WRITE)
       : state;
 
-  loadOlderMessages(limit = PAGE) {
+  loadOlderMessages() {
     const oldest = this.state.messages.find(isReceived);
     if (!oldest || !this.state.hasOlderMessages) return Promise.resolve();
-    this.loadingOlder ??= this.find({ messages: { limit, before: oldest.created_at }, members: { limit: 0 } })
+    this.loadingOlder ??= this.find({
+      messages: { limit: PAGE, before: oldest.created_at },
+      members: { limit: 0 },
+    })
       .then(cleanRecord)
       .then(({ messages, has_older }) => {
         // If those in between have gone, these would leave a gap.
@@ -204,9 +206,8 @@ export class Channel implements ChatChannel {
     return this.loadingOlder;
   }
 
-  async query(options: { members: { limit: number } }) {
-    const { data, members } = await this.find({ messages: { limit: 0 }, ...options });
-    return { data, members: Object.fromEntries(members.map((member) => [member.user_id, member])) };
+  query(options: { members: { limit: number } }) {
+    return this.find({ messages: { limit: 0 }, ...options });
   }
 
   queryMembers(filters: Filters, sort?: Sort, page?: Page) {

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useChannelState } from '#/hooks/chats/useChannelState';
+import { useBusy } from '#/hooks/state/useBusy';
 import type { ChatChannel } from '#/platform/chat/types';
 
 const POLL_MS = 5000;
@@ -9,29 +10,20 @@ const POLL_MS = 5000;
 /** Asks again and again until whoever has joined is a member on the chat service, too. */
 export function useChannelJoinState(channel: ChatChannel) {
   const isMember = useChannelState(channel, ({ membership }) => !!membership?.user?.id);
-  const [isChecking, setIsChecking] = useState(false);
-  const running = useRef<Promise<void>>(null);
+  const { isBusy: isChecking, run } = useBusy();
 
-  const [refresh] = useState(() => () => {
-    running.current ??= channel
+  const refresh = () =>
+    channel
       .watch()
       .catch((error) =>
         LoggerService.warn('[GetStream] Re-fetch while joining failed', { error, channelId: channel.cid }),
-      )
-      .finally(() => (running.current = null));
-    return running.current;
-  });
-
+      );
+  const poll = useEffectEvent(() => void refresh());
   useEffect(() => {
     if (isMember) return;
-    const timer = setInterval(() => void refresh(), POLL_MS);
+    const timer = setInterval(() => poll(), POLL_MS);
     return () => clearInterval(timer);
-  }, [isMember, refresh]);
+  }, [isMember]);
 
-  const recheck = async () => {
-    setIsChecking(true);
-    await refresh();
-    setIsChecking(false);
-  };
-  return { isMember, isChecking, recheck };
+  return { isMember, isChecking, recheck: () => run(refresh) };
 }
