@@ -11,6 +11,10 @@ const FRANCE = { isoCode: 'FR', emoji: '🇫🇷', name: 'France' };
 const BRITAIN = { isoCode: 'GB', emoji: '🇬🇧', name: 'United Kingdom' };
 const JAPAN = { isoCode: 'JP', emoji: '🇯🇵', name: 'Japan' };
 const IRELAND = { isoCode: 'IE', emoji: '🇮🇪', name: 'Ireland' };
+const BELGIUM = { isoCode: 'BE', emoji: '🇧🇪', name: 'Belgium' };
+const SWEDEN = { isoCode: 'SE', emoji: '🇸🇪', name: 'Sweden' };
+const DENMARK = { isoCode: 'DK', emoji: '🇩🇰', name: 'Denmark' };
+const TURKEY = { isoCode: 'TR', emoji: '🇹🇷', name: 'Türkiye' };
 
 export const CITIES: Record<string, CitySeed> = {
   lisbon: { name: 'Lisbon', region: 'Lisbon', country: PORTUGAL },
@@ -21,16 +25,8 @@ export const CITIES: Record<string, CitySeed> = {
   bristol: { name: 'Bristol', region: 'England', country: BRITAIN },
   lyon: { name: 'Lyon', region: 'Auvergne-Rhône-Alpes', country: FRANCE },
   paris: { name: 'Paris', region: 'Île-de-France', country: FRANCE },
-  brussels: {
-    name: 'Brussels',
-    region: 'Brussels',
-    country: { isoCode: 'BE', emoji: '🇧🇪', name: 'Belgium' },
-  },
-  gothenburg: {
-    name: 'Gothenburg',
-    region: 'Västra Götaland',
-    country: { isoCode: 'SE', emoji: '🇸🇪', name: 'Sweden' },
-  },
+  brussels: { name: 'Brussels', region: 'Brussels', country: BELGIUM },
+  gothenburg: { name: 'Gothenburg', region: 'Västra Götaland', country: SWEDEN },
   madrid: { name: 'Madrid', region: 'Madrid', country: SPAIN },
   valencia: { name: 'Valencia', region: 'Valencia', country: SPAIN },
   seville: { name: 'Seville', region: 'Andalusia', country: SPAIN },
@@ -38,16 +34,8 @@ export const CITIES: Record<string, CitySeed> = {
   osaka: { name: 'Osaka', region: 'Osaka', country: JAPAN },
   kyoto: { name: 'Kyoto', region: 'Kyoto', country: JAPAN },
   amman: { name: 'Amman', region: 'Amman', country: { isoCode: 'JO', emoji: '🇯🇴', name: 'Jordan' } },
-  copenhagen: {
-    name: 'Copenhagen',
-    region: 'Capital Region',
-    country: { isoCode: 'DK', emoji: '🇩🇰', name: 'Denmark' },
-  },
-  istanbul: {
-    name: 'Istanbul',
-    region: 'Istanbul',
-    country: { isoCode: 'TR', emoji: '🇹🇷', name: 'Türkiye' },
-  },
+  copenhagen: { name: 'Copenhagen', region: 'Capital Region', country: DENMARK },
+  istanbul: { name: 'Istanbul', region: 'Istanbul', country: TURKEY },
   naples: { name: 'Naples', region: 'Campania', country: { isoCode: 'IT', emoji: '🇮🇹', name: 'Italy' } },
   prague: { name: 'Prague', region: 'Prague', country: { isoCode: 'CZ', emoji: '🇨🇿', name: 'Czechia' } },
   berlin: { name: 'Berlin', region: 'Berlin', country: GERMANY },

@@ -1,11 +1,16 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { isSmallDevice } from '#/hooks/layout/deviceSize';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
+import { Appearing } from '#/platform/transitions/Appearing';
 import type { Grid, GridItem } from '#/transformers/item/types';
-import { EmptyStaticGrid } from './EmptyStaticGrid';
+import { GridEducationalModal } from './GridEducationalModal';
 import { InteractiveGrid } from './InteractiveGrid';
-import { GridCanvasHeightPx, GridCanvasWidthPx } from './wallSize';
+import { GridCanvasHeightPx, GridCanvasItemSizePx, GridCanvasWidthPx } from './wallSize';
 
 interface Props {
   grid?: Grid | null;
@@ -54,7 +59,30 @@ export function StaticGrid({
   );
 }
 
+/** Invites the user to hang something on their empty wall, and explains how. */
+function EmptyStaticGrid() {
+  const { t } = useLocalization();
+  const [isExplaining, setIsExplaining] = useState(false);
+  const close = () => setIsExplaining(false);
+  return (
+    <Appearing style={styles.empty}>
+      <ObluneMonoButton size="large" label={t('profile.grid.empty')} onPress={() => setIsExplaining(true)} />
+      <GridEducationalModal visible={isExplaining} onFinish={close} onClose={close} />
+    </Appearing>
+  );
+}
+
 const styles = StyleSheet.create({
   wall: { alignSelf: 'center' },
   overlay: { position: 'absolute', zIndex: 50 },
+  empty: {
+    position: 'absolute',
+    zIndex: 50,
+    left: 0,
+    right: 0,
+    // Of a wall on a low screen, only the first row shows above the player.
+    height: isSmallDevice() ? GridCanvasItemSizePx : GridCanvasHeightPx,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
 });

@@ -1,18 +1,38 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import { LoggerService } from '#/core/logger/LoggerService';
+import { useBalance } from '#/hooks/credits/useBalance';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import {
   AccountProductActivateAction,
   type BlastProduct,
+  type ProductPrices,
   type VuvivProduct,
 } from '#/transformers/credits/accountProducts';
 import { wait } from '#/utils/wait';
 import type { ProductKind } from './products';
-import { useAccountProductCostOptions } from './useAccountProductCostOptions';
 
 /** How long the sheet shows again before the purchased product starts. */
 const BACK_ON_SHEET_MS = 2000;
+
+/** The choice among a product's prices: the first until somebody chooses, also when the prices come late. */
+function useAccountProductCostOptions(prices: ProductPrices = {}) {
+  const { totalBalance, isLoaded } = useBalance();
+  const [chosen, updateSelectedOption] = useState<string>();
+  const optionsArray = Object.keys(prices);
+  const selectedOption = chosen !== undefined && chosen in prices ? chosen : (optionsArray[0] ?? '');
+  const selectedPrice = prices[selectedOption];
+  return {
+    optionsArray,
+    selectedOption,
+    updateSelectedOption,
+    selectedPrice,
+    totalBalance,
+    // As long as the balance isn't known, the backend decides.
+    isBalanceSufficient: !isLoaded || (selectedPrice ?? 0) <= totalBalance,
+  };
+}
 
 /** How a product can be started now, and what its button does about it. */
 export function useProductStart(

@@ -7,6 +7,7 @@ import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
 import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
+import { TagBase } from '#/components/tags/TagBase';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfileImage } from '#/navigation/navigateTo';
@@ -14,12 +15,12 @@ import { openOverTabs } from '#/navigation/openOverTabs';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { Color } from '#/theme/Color';
+import { getAge } from '#/transformers/formatting/moments';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { ProfileHeaderActionButtons } from './ProfileHeaderActionButtons';
 import { ProfileHeaderArtistTags } from './ProfileHeaderArtistTags';
 import { ProfileHeaderSkeleton } from './ProfileHeaderSkeleton';
-import { ProfileInfoTags } from './ProfileInfoTags';
 
 const RING = 4;
 
@@ -74,11 +75,18 @@ function Tags({ profile, isPrivateProfile }: PartProps) {
   if (!birthday && !city && !hasArtists) return null;
   return (
     <View style={styles.tags}>
-      <ProfileInfoTags birthday={birthday} city={city} />
+      {(birthday || city) && <ProfileInfoTags birthday={birthday} city={city} />}
       {hasArtists && <ProfileHeaderArtistTags profileId={id} handle={handle} channels={channels} />}
     </View>
   );
 }
+
+const ProfileInfoTags = ({ birthday, city }: Pick<PublicProfile, 'birthday' | 'city'>) => (
+  <View style={styles.infoTags}>
+    {birthday && <TagBase isSmall label={String(getAge(birthday))} icon="🎂" />}
+    {city && <TagBase isSmall label={city.name} icon={city.emoji} />}
+  </View>
+);
 
 interface PictureProps extends PartProps {
   /** The status is gone before the bar with the handle covers it. */
@@ -157,4 +165,5 @@ const styles = StyleSheet.create({
   description: { maxWidth: '100%' },
   shrink: { flexShrink: 1, minWidth: 0 },
   tags: { gap: 8 },
+  infoTags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });

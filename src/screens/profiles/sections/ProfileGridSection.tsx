@@ -18,7 +18,6 @@ import { Color } from '#/theme/Color';
 import { disc } from '#/theme/layout';
 import { GridItemsSize } from '#/transformers/item/gridSlots';
 import type { Grid } from '#/transformers/item/types';
-import { formatDuration } from '../formatDuration';
 
 interface Props {
   grid: Grid;
@@ -38,6 +37,12 @@ export function ProfileGridSection({ grid, isPrivateProfile }: Props) {
       <ProfilePlayGridButton grid={grid} />
     </View>
   );
+}
+
+function formatDuration(seconds: number) {
+  const hours = Math.floor(seconds / 3600);
+  const minutes = Math.floor(seconds / 60) % 60;
+  return hours > 0 ? `${hours}h ${minutes}m` : `${minutes}m`;
 }
 
 /** Plays the whole wall from its first track, whatever played before. */
