@@ -18,7 +18,6 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A release in a list: its artwork, its name and who made it. */
 export function CollectableListItem<Item extends AnyItem>({ item, trailing, onPress, style }: Props<Item>) {
   const { t } = useLocalization();
   const { artwork, resource, artistName } = item;

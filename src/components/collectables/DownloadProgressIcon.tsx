@@ -40,7 +40,6 @@ const DownloadProgress = ({ progress }: { progress: number }) => (
   </Svg>
 );
 
-/** How far the download of a track has come. */
 export function DownloadProgressIcon({ progress, status }: Pick<TrackDownload, 'progress' | 'status'>) {
   const { t } = useLocalization();
   if (status === 'FAILED') return null;

@@ -11,7 +11,6 @@ interface Props {
   gridItems: readonly (GridItem | null)[];
   /** Gets the item's place among those that hang on the wall, and the item. */
   onItemPress?(position: number, item: GridItem): void;
-  /** The usual canvas when left out. */
   gridWidth?: number;
   enabled?: boolean;
 }

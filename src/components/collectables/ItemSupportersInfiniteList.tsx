@@ -21,7 +21,6 @@ interface Props extends Omit<
   supportersCount?: number;
   /** The date stands beside the name; true when left out. */
   commentLayoutEnabled?: boolean;
-  /** By credits when left out. */
   sort?: ItemSupporterSort;
   /** With it, the list offers its two orders. */
   setSorting?(sort: ItemSupporterSort): void;

@@ -27,7 +27,6 @@ const BAR_COLORS = { active: Color.WHITE_95_SOLID, inactive: Color.WHITE_95_SOLI
 interface Props<Item> {
   item: Item;
   play(item: Item): unknown;
-  /** Before the row's content. */
   leading?: ReactNode;
   /** After it; pressing it doesn't press the row. */
   trailing?: ReactNode;

@@ -16,7 +16,6 @@ interface ProfileListTileProps {
   handle: string;
   picture: string | null;
   avatarColourMix: number;
-  /** Opens the profile when left out. */
   onPress?(): void;
   subtitle?: ReactNode;
   trailing?: ReactNode;

@@ -2,7 +2,6 @@ import { getTranslation } from '#/localization/translator';
 import { navigateToShare } from '#/navigation/navigateTo';
 import type { TrackItem } from '#/transformers/item/types';
 
-/** Opens the sheet that shares a track. */
 export const openTrackShare = (
   { itemId, itemReleaseId, artwork, description, name }: TrackItem,
   sourceScreen: string,

@@ -49,7 +49,6 @@ function goToConfirmationScreen({ itemReleaseId, reloadGrid = false, isCollabora
   }, CONFIRMATION_DELAY_MS);
 }
 
-/** Opens the sheets in which a release is collected. */
 export function useCollectionBottomSheet() {
   const { totalBalance } = useBalance();
   const { openBottomSheet, closeBottomSheet } = useBottomSheet();

@@ -14,7 +14,6 @@ export interface MoreOption {
   onPress(): void;
 }
 
-/** What else can be done with a release. */
 export function useMoreOptionsSheet() {
   const { t } = useLocalization();
   const { openBottomSheet, closeBottomSheet, expandBottomSheet } = useBottomSheet();

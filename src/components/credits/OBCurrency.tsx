@@ -45,7 +45,6 @@ const CurrencyAmount = ({ coinSize = 12, ...value }: AmountProps) => (
   </View>
 );
 
-/** How the app's own currency looks. */
 export const OBCurrency = {
   Symbol: CurrencySymbol,
   /** An amount as the caller writes it. */

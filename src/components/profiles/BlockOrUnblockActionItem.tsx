@@ -11,7 +11,6 @@ interface Props extends ActionItemProps {
   chatChannelExternalId?: string;
 }
 
-/** Blocks somebody, or takes it back, from any action sheet. */
 export function BlockOrUnblockActionItem({ profileId, handle, close, chatChannelExternalId }: Props) {
   const { t } = useLocalization();
   const { data: profile, isLoading } = useGetPublicProfile({ profileId });

@@ -9,9 +9,7 @@ import { transformArtistSupporters, type Supporter } from '#/transformers/item/s
 const TAKE = 50;
 
 export interface MainCollectors {
-  /** The earliest one. */
   firstSupporter?: Supporter;
-  /** The one who spent most. */
   topSupporter?: Supporter;
 }
 

@@ -10,7 +10,6 @@ const TEXTS = {
 
 const hasText = (code: string): code is keyof typeof TEXTS => Object.hasOwn(TEXTS, code);
 
-/** Says why a Blast or a Vuviv was refused. */
 export function useAccountProductActivateErrorToast() {
   const { t } = useLocalization();
   const session = useSession();

@@ -8,7 +8,6 @@ import { transformProfileMediaResult } from '#/transformers/profile/profileMedia
 const toPictures = ({ profile }: GetPictureAnalysisResultsQuery) =>
   profile?.pictureAnalysis?.results?.map(transformProfileMediaResult) ?? [];
 
-/** What the backend found in each of the user's pictures. */
 export function useProfileUploadedPictureAnalysisResult() {
   const profileId = useActiveProfileId();
   return useGetPictureAnalysisResultsQuery(

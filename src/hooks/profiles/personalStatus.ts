@@ -22,7 +22,6 @@ import { failureText } from '#/utils/failureText';
 const toTexts = ({ personalStatusOptions }: GetPersonalStatusOptionsQuery) =>
   transformPersonalStatusOptions(personalStatusOptions);
 
-/** The statuses that the backend proposes. */
 export const useGetPersonalStatusOptions = () =>
   useGetPersonalStatusOptionsQuery(undefined, { select: toTexts });
 

@@ -59,7 +59,6 @@ export function usePromptOperations() {
     addPromptAnswer: (prompt: Prompt, track: PromptTrack) =>
       apply(appendAnswer(prompt, track), { prompt, track }, null),
     removePromptAnswer: (key: string) => apply(removeAnswer(key), { key }),
-    /** Takes the keys in their new order. */
     reorderPromptAnswers: (keys: readonly string[]) => apply(reorderAnswers(keys), { keys }),
   };
 }

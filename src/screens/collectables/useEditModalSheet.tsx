@@ -19,7 +19,6 @@ import type { AnyItem } from '#/transformers/item/types';
 
 interface EditModalProps {
   item: AnyItem;
-  /** Closes the sheet. */
   onDismiss(): void;
   /** For what somebody else has collected. */
   hideDownload: boolean;

@@ -10,7 +10,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { openInTab } from '#/navigation/openInTab';
 import type { ScreenProps } from '#/navigation/routes';
 
-/** Shows what there is to spend, and the way to more. */
 export function WalletScreen({ route }: ScreenProps<'Wallet'>) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();

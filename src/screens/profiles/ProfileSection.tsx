@@ -5,7 +5,6 @@ import { SectionHeader } from '#/components/header/SectionHeader';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { useReadState, type Read } from '#/hooks/query/useReadState';
 
-/** A part of a profile's page. */
 export const ProfileSection = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>{children}</View>
 );

@@ -12,7 +12,6 @@ interface Props {
   onPress(): void;
 }
 
-/** An amount to choose. */
 export function PricingOption({ option, highlighted, onPress }: Props) {
   const { t } = useLocalization();
   const words =

@@ -6,7 +6,6 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useFrame } from '#/platform/frame';
 import { COVER_SHARE } from './CollectableAlbumList';
 
-/** The shape of an album's page. */
 export function AlbumSkeleton() {
   const { width } = useFrame();
   const cover = Math.round(width * COVER_SHARE);

@@ -36,7 +36,6 @@ interface Props {
   menuOptions?: readonly MoreOption[];
 }
 
-/** An album with its cover, what can be done with it, and its tracks. */
 export function CollectableAlbumList({ album, tracks = [], menuOptions = [] }: Props) {
   const { t } = useLocalization();
   const { width } = useFrame();

@@ -17,7 +17,6 @@ import { formatDate } from '#/transformers/formatting/moments';
 import type { AlbumItem } from '#/transformers/item/types';
 import { OwnedItemsList } from './OwnedItemsList';
 
-/** Every album that somebody owns. */
 export function AlbumsScreen({ route }: ScreenProps<'ProfileAlbums'>) {
   const { profileId } = route.params;
   const { t } = useLocalization();

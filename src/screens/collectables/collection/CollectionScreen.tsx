@@ -32,7 +32,6 @@ const TABS = [
 
 type Tab = (typeof TABS)[number];
 
-/** What somebody has collected. */
 export function CollectionScreen({ route }: ScreenProps<'Collection'>) {
   const { profileId } = route.params;
   const { t } = useLocalization();

@@ -14,7 +14,6 @@ interface Props<Item> extends Omit<InfiniteQueryFlatListProps<Item>, 'empty'> {
   isOwn?: boolean;
 }
 
-/** What somebody owns of one kind. */
 export function OwnedItemsList<Item extends AnyItem>({ kind, isOwn, ...list }: Props<Item>) {
   const { t } = useLocalization();
   return (

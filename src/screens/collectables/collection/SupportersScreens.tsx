@@ -9,7 +9,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { transformArtistSupporters } from '#/transformers/item/supporter';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
-/** Who has collected something by an artist, page by page. */
 function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileId?: number }) {
   const activeProfileId = useActiveProfileId();
   const query = usePagedList({

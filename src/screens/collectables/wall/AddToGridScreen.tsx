@@ -7,7 +7,6 @@ import { getFirstAvailableGridPosition } from '#/transformers/item/gridSlots';
 import { GridAvailableCollectableItems } from './GridAvailableCollectableItems';
 import { usePick } from './usePick';
 
-/** Where a free place of the wall gets its track. */
 export function AddToGridScreen({ route }: ScreenProps<'AddToGrid'>) {
   const { position } = route.params;
   const profileId = useActiveProfileId();

@@ -3,7 +3,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { GridAvailableCollectableItems } from './GridAvailableCollectableItems';
 import { usePick } from './usePick';
 
-/** Where a track on the wall is swapped for another one. */
 export function ReplaceGridItemScreen({ route }: ScreenProps<'ReplaceGridItem'>) {
   const { itemReleaseId: replacedItemReleaseId } = route.params;
   const { replace } = useGridOperations();

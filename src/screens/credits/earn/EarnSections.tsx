@@ -18,7 +18,6 @@ interface Props {
   page: EarnPage;
 }
 
-/** The ways to earn credits. */
 export function EarnSections({ page }: Props) {
   if (page.hasFailed) {
     return (

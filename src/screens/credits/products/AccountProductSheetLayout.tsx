@@ -19,7 +19,6 @@ import { PRODUCT_LOOKS, type ProductKind } from './products';
 
 interface Props {
   kind: ProductKind;
-  /** The product. */
   of: Read<object | null>;
   title: string;
   subtitle: string;

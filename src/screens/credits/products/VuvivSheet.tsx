@@ -12,7 +12,6 @@ interface Props extends Omit<
 > {
   /** Of the one that can be started. */
   duration: string;
-  /** Starts one. */
   children: ReactNode;
 }
 

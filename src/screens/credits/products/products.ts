@@ -2,7 +2,6 @@ import { Color } from '#/theme/Color';
 
 export type ProductKind = 'blast' | 'vuviv';
 
-/** How the sheets of the two products look. */
 export const PRODUCT_LOOKS = {
   blast: {
     picture: require('#/assets/images/blast.webp') as number,

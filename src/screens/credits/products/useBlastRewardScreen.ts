@@ -4,7 +4,6 @@ import type { RootStackParamList } from '#/navigation/routes';
 import { useClaimDay } from '../daily-rewards/useClaimDay';
 import { useSendBlast } from './useSendBlast';
 
-/** The Blast that a day's reward brought. */
 export function useBlastRewardScreen({ rewardId }: RootStackParamList['BlastReward']) {
   const product = useGetAccountProductBlast();
   const claimDay = useClaimDay('BLAST');

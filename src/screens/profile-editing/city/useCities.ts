@@ -27,7 +27,6 @@ async function searchCities(query: string, signal: AbortSignal) {
   return ArrayUtils.uniqueBy(found, ({ key }) => key).map(transformSearchCity);
 }
 
-/** The cities that match what is typed. */
 export function useCities() {
   const [query, setQuery] = useState('');
   const startTimer = useTimeout();

@@ -22,7 +22,6 @@ interface Props {
 
 const SIZE = { width: 1800, height: 1200 };
 
-/** The profile's cover, and the button that replaces it. */
 export function EditCoverPhoto({ image, onSuccess, onUpload, label }: Props) {
   const [isShown, setIsShown] = useState(!image);
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({

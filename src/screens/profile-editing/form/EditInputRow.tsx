@@ -10,11 +10,9 @@ import { Color } from '#/theme/Color';
 interface Props {
   fieldName: string;
   iconName?: IconName;
-  /** The field that holds the value. */
   children: ReactNode;
 }
 
-/** A line of the form: its label on the left, its value on the right. */
 export const EditInputRow = ({ fieldName, iconName, children }: Props) => (
   <View style={styles.row}>
     {iconName && <Icon name={iconName} size={16} style={styles.icon} />}

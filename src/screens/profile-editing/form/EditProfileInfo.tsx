@@ -49,7 +49,6 @@ interface Props {
   form: ReturnType<typeof useEditProfileForm>;
 }
 
-/** All that the person can say about themselves. */
 export function EditProfileInfo({ profile, form }: Props) {
   const { t } = useLocalization();
   const { record } = form;

@@ -26,7 +26,6 @@ interface HandleTextInputProps extends ObluneTextInputProps {
   onUpdateHandle(handle: string): void;
 }
 
-/** Turns red when the handle is taken or invalid. */
 export function HandleTextInput({ handle, check, onUpdateHandle, ...props }: HandleTextInputProps) {
   const [text, setText] = useState(handle);
   const status = useSyncExternalStore(check.status.subscribe, check.status.current);

@@ -14,7 +14,6 @@ const LOADING = [
   ['joinChatRoom.chatNow.loading4Icon', 'joinChatRoom.chatNow.loading4Label'],
 ] as const;
 
-/** Leads into an artist's chat room. */
 export function ArtistChatNowButton({ onPress }: { onPress(): Promise<unknown> }) {
   const { t } = useLocalization();
   const [loadingWords, setLoadingWords] = useState<(typeof LOADING)[number] | null>(null);

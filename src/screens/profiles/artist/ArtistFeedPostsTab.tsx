@@ -31,7 +31,6 @@ function usePosts(profileId: number | undefined, mainType: FeedPostMainType) {
   return { ...(isPrivateProfile ? { ...own, data: posts } : others), isPrivateProfile };
 }
 
-/** An artist's reviews, or posts. */
 export function ArtistFeedPostsTab({ profileId, mainType, emptyStateVariant, ...page }: Props) {
   const { t } = useLocalization();
   const posts = usePosts(profileId, mainType);

@@ -31,7 +31,6 @@ import { LoadedSection, SectionRow } from '../ProfileSection';
 
 type Tracks = ReturnType<typeof useGetOwnedPaginatedTrackItems>;
 
-/** What an artist has released. */
 export function ArtistMusicTab(page: PageInputs) {
   const { profileId } = useRouteProfileParams();
   const tracks = useGetOwnedPaginatedTrackItems({ profileId, take: TRACKS_LIST_PREVIEW_LIMIT });

@@ -14,7 +14,6 @@ import { formatHandle } from '#/transformers/formatting/names';
 const NAMED = 2;
 const TOUCH_SLOP = { top: 16, bottom: 16, left: 2, right: 2 };
 
-/** Names two others who follow somebody. */
 export function ProfileFollowedBy({ profileId }: { profileId: number }) {
   const { t } = useLocalization();
   const ownId = useActiveProfileId();

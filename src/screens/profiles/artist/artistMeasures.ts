@@ -1,6 +1,5 @@
 import { calculateScaledSize, ScreenWidth } from '#/hooks/layout/deviceSize';
 
-/** How much of an artist's picture is seen above the page's header. */
 export const ARTIST_HEADER_IMAGE_HEIGHT = calculateScaledSize(340);
 /** The rest of the square picture, which the header covers until it is pulled down. */
 export const COVERED_IMAGE_HEIGHT = ScreenWidth - ARTIST_HEADER_IMAGE_HEIGHT;

@@ -30,7 +30,6 @@ interface Props<Row> extends PageInputs, Pick<FlashListProps<Row>, 'renderItem' 
   hasQuickMessages: boolean;
 }
 
-/** A feed as one of a profile's pages. */
 export function ProfileAnimatedList<Row extends { listKey: string }>({
   headerHeight,
   tabBarHeight: _tabBarHeight,

@@ -35,7 +35,6 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
     complaint: 'Error fetching follows',
   });
 
-/** Who follows somebody, or whom they follow. */
 export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
   const { t } = useLocalization();
   const { profileId, direction, count } = route.params;
@@ -69,8 +68,7 @@ export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
           title={t(direction === 'Followers' ? 'profile.noFollowers' : 'profile.noFollowing')}
         />
       }
-      onEndReached={list.fetchNextPage}
-      isLoadingMore={list.isFetchingNextPage}
+      onRefresh={null}
     />
   );
 }

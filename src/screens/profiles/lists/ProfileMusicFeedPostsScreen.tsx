@@ -14,7 +14,6 @@ import type { ScreenProps } from '#/navigation/routes';
 import { ProfileFeedPostsLoading } from '../feed/ProfileFeedPostsLoading';
 import { useProfilePosts } from '../useProfilePosts';
 
-/** All that somebody has posted. */
 export function ProfileMusicFeedPostsScreen({ route }: ScreenProps<'ProfileMusicFeedPosts'>) {
   const { t } = useLocalization();
   const { profileId } = route.params;

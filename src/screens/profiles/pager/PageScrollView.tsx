@@ -9,12 +9,10 @@ import type { PageInputs } from './PagerPage';
 interface Props extends Pick<PageInputs, 'headerHeight' | 'minHeight' | 'scrollElRef' | 'onScroll'> {
   /** What floats over its end, above the player. */
   coveredBelow?: number;
-  /** Between its parts. */
   gap?: number;
   children: ReactNode;
 }
 
-/** A page with a single column. */
 export function PageScrollView({
   headerHeight,
   minHeight,

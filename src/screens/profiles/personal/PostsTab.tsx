@@ -5,7 +5,6 @@ import type { PageInputs } from '../pager/PagerPage';
 import { NoPosts } from '../ProfileTabEmptyState';
 import { useProfilePosts } from '../useProfilePosts';
 
-/** What somebody has posted. */
 export function PostsTab(page: PageInputs) {
   const { profileId } = useRouteProfileParams();
   const posts = useProfilePosts(profileId);

@@ -18,7 +18,6 @@ interface Props {
   onPendingFriendPress?(): void;
 }
 
-/** Shows the friendship with the person, and asks for it. */
 export function ProfileAddFriendButton({ profile, onMutualFriendPress, onPendingFriendPress }: Props) {
   const { t } = useLocalization();
   const { addFriend } = useAddFriend();

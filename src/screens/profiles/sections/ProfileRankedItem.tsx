@@ -22,7 +22,6 @@ interface Props {
   haptic?: HapticPattern;
 }
 
-/** A person with their place in a list. */
 const ProfileRankedItem = ({
   rank,
   profile: { handle, picture, avatarColourMix },
