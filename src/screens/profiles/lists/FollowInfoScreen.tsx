@@ -68,7 +68,8 @@ export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
           title={t(direction === 'Followers' ? 'profile.noFollowers' : 'profile.noFollowing')}
         />
       }
-      onRefresh={null}
+      onEndReached={list.fetchNextPage}
+      isLoadingMore={list.isFetchingNextPage}
     />
   );
 }
