@@ -21,6 +21,7 @@ import { LocalizationProvider } from '#/providers/localization/LocalizationProvi
 import { MessagesProvider } from '#/providers/chats/MessagesProvider';
 import { FeedPostSubmitProvider } from '#/providers/feed-post-submit/FeedPostSubmitProvider';
 import { FontsProvider } from '#/providers/fonts/FontsProvider';
+import { InAppNotificationProvider } from '#/providers/notifications/InAppNotificationProvider';
 import { NotificationProvider } from '#/providers/notifications/NotificationProvider';
 import { NativePlayerProvider } from '#/providers/player/NativePlayerProvider';
 import { ShareAvailabilityProvider } from '#/providers/sharing/ShareAvailabilityProvider';
@@ -28,7 +29,6 @@ import { BlurToastProvider } from '#/providers/toast/BlurToastProvider';
 import { ToastProvider } from '#/providers/toast/ToastProvider';
 import { AccountVerifiedAlert } from '#/providers/verification/AccountVerifiedAlert';
 import { AppNavigationContainer } from './AppNavigationContainer';
-import { ReplyingNotificationProvider } from './ReplyingNotificationProvider';
 
 const ProfileFriendActionSheet = laterPart(
   async () => (await import('#/components/friends/ProfileFriendActionSheet')).ProfileFriendActionSheet,
@@ -83,7 +83,7 @@ const MEMBERS: Member[] = [
   NativePlayerProvider,
   FontsProvider,
   BannerProvider,
-  ReplyingNotificationProvider,
+  InAppNotificationProvider,
   NotificationProvider,
   MessagesProvider,
   SessionReplayProvider,

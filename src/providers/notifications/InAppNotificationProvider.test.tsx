@@ -14,16 +14,22 @@ jest.mock('#/platform/loading/laterPart', () => ({
 
 const messageOf = (id: string): PushMessage => ({ id, data: { chatChannelExternalId: id } });
 
+const mockSend = jest.fn();
+
+jest.mock('#/hooks/chats/useSendChatChannelMessageSafe', () => ({
+  useSendChatChannelMessageSafe: () => mockSend,
+}));
+
 it('keeps a banner while its answer is typed, and a later one when that answer has been sent', async () => {
   let banners!: ReturnType<typeof useInAppNotification>;
   const Reader = () => {
     banners = useInAppNotification();
     return null;
   };
-  let finishSending!: () => void;
-  const sendReply = () => new Promise<void>((resolve) => (finishSending = resolve));
+  let finishSending!: (outcome: 'sent') => void;
+  mockSend.mockReturnValue(new Promise((resolve) => (finishSending = resolve)));
   const { getByRole } = render(
-    <InAppNotificationProvider sendReply={sendReply}>
+    <InAppNotificationProvider>
       <Reader />
     </InAppNotificationProvider>,
   );
@@ -37,6 +43,6 @@ it('keeps a banner while its answer is typed, and a later one when that answer h
   act(() => void banners.replyToMessage('Hello'));
   act(() => banners.dismissNotification());
   display('third');
-  await act(async () => finishSending());
+  await act(async () => finishSending('sent'));
   expect(banners.notification?.id).toBe('third');
 });

@@ -1,5 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
+import { useSendChatChannelMessageSafe } from '#/hooks/chats/useSendChatChannelMessageSafe';
 import { InAppNotificationContext } from '#/hooks/notifications/useInAppNotification';
 import { useUserId } from '#/hooks/user/useUser';
 import type { PushMessage } from '#/platform/push';
@@ -12,18 +13,13 @@ const InAppNotificationBanner = laterPart(
 
 const SHOWN_MS = 5000;
 
-interface Props extends PropsWithChildren {
-  /** Sends an answer into the conversation that a notification is about; without it the banner offers no answer. */
-  sendReply?: (notification: PushMessage, text: string) => Promise<void>;
-}
-
 interface Banner {
   notification: PushMessage;
   isReplying: boolean;
 }
 
 /** Shows what arrives while the app is in front, one banner at a time. */
-export function InAppNotificationProvider({ children, sendReply }: Props) {
+export function InAppNotificationProvider({ children }: PropsWithChildren) {
   const [banner, setBanner] = useState<Banner | null>(null);
   const { notification = null, isReplying = false } = banner ?? {};
 
@@ -32,15 +28,21 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
     setBanner((shown) => (shown?.isReplying ? shown : { notification: next, isReplying: false }));
   const dismissNotification = () => setBanner(null);
 
-  const replyToMessage = async (text: string) => {
-    if (!notification || !sendReply) return;
-    try {
-      await sendReply(notification, text);
-      // Another banner may have taken its place.
-      setBanner((shown) => (shown?.notification === notification ? null : shown));
-    } catch (error) {
-      reportFailure('[Notifications] A reply could not be sent', { error });
+  const send = useSendChatChannelMessageSafe();
+  const replyToMessage = async (message: string) => {
+    if (!notification) return;
+    const outcome = await send({
+      chatChannelExternalId: String(notification.data.chatChannelExternalId),
+      message,
+      isQuickMessage: false,
+      sourceScreen: 'in_app_notification',
+    });
+    if (outcome !== 'sent' && outcome !== 'refused') {
+      const error = new Error(`The reply ended as "${outcome}"`);
+      return reportFailure('[Notifications] A reply could not be sent', { error });
     }
+    // Another banner may have taken its place.
+    setBanner((shown) => (shown?.notification === notification ? null : shown));
   };
 
   const userId = useUserId();
@@ -53,7 +55,6 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
     return () => clearTimeout(timer);
   }, [banner]);
 
-  const canReply = !!sendReply && !!notification?.data.chatChannelExternalId;
   return (
     <InAppNotificationContext
       value={{
@@ -68,7 +69,11 @@ export function InAppNotificationProvider({ children, sendReply }: Props) {
         <InAppNotificationBanner
           key={notification.id}
           notification={notification}
-          onReply={canReply ? () => setBanner({ notification, isReplying: true }) : undefined}
+          onReply={
+            notification.data.chatChannelExternalId
+              ? () => setBanner({ notification, isReplying: true })
+              : undefined
+          }
         />
       )}
       {children}
