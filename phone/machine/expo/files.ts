@@ -69,7 +69,6 @@ export function createFiles({ storage, network }: Device) {
     documentDirectory: `${addressOf(join(storage, 'files'))}/`,
     cacheDirectory: `${addressOf(join(storage, 'cache'))}/`,
   };
-  const downloads = new Map<string, () => void>();
 
   const FileSystem = {
     ...folders,
@@ -81,28 +80,22 @@ export function createFiles({ storage, network }: Device) {
       return { exists, isDirectory: exists ? fs.statSync(pathOf(uri)).isDirectory() : null };
     },
     async downloadFileAsync(
-      this: { emit(name: string, event: object): void },
       url: string,
       to: FileSystemPath,
       options: { headers?: Record<string, string>; idempotent?: boolean } | undefined,
-      uuid?: string,
     ) {
       if (to.exists && !options?.idempotent) {
         throw fail('ERR_DESTINATION_ALREADY_EXISTS', 'Destination already exists');
       }
       const { status, body } = await network.request(url, {
         headers: Object.entries(options?.headers ?? {}),
-        onStarted: (stop) => uuid && downloads.set(uuid, stop),
       });
       if (status >= 400) {
         throw fail('ERR_UNABLE_TO_DOWNLOAD', `Unable to download a file: response has status: ${status}`);
       }
-      const data = { bytesWritten: body.length, totalBytes: body.length };
-      if (uuid) this.emit('downloadProgress', { uuid, data });
       fs.writeFileSync(pathOf(to.uri), body);
       return to.uri;
     },
-    cancelDownloadAsync: (uuid: string) => downloads.get(uuid)?.(),
   };
   return { folders, modules: { FileSystem }, classes: { FileSystemFile, FileSystemDirectory } };
 }

@@ -6,7 +6,6 @@ import { Linking } from 'react-native';
 import { DESTINATION_EXISTS, DownloadError, type Files } from './types';
 
 export { DESTINATION_EXISTS, DownloadError } from './types';
-export type { DownloadRequest, FormFile } from './types';
 
 const GALLERY = 'content://media/internal/images/media';
 
@@ -28,19 +27,13 @@ export const files: Files = {
   async delete(uri) {
     if (Paths.info(uri).exists) find(uri).delete();
   },
-  async download({ url, headers, to, onProgress, signal }) {
+  async download({ url, headers, to }) {
     const target = new File(to);
     // A partial download must never be taken for the file.
     const arriving = new File(Paths.cache, `${randomUUID()}.part`);
     try {
       if (target.exists) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
-      await File.downloadFileAsync(encodeStrange(url), arriving, {
-        headers,
-        signal,
-        onProgress: ({ bytesWritten, totalBytes }) => {
-          if (totalBytes > 0) onProgress?.(bytesWritten / totalBytes);
-        },
-      });
+      await File.downloadFileAsync(encodeStrange(url), arriving, { headers });
       target.parentDirectory.create({ intermediates: true, idempotent: true });
       await arriving.move(target);
       return to;

@@ -3,7 +3,6 @@ import { testBridge } from '#/platform/test-bridge';
 import { DESTINATION_EXISTS, DownloadError, type Files } from './types';
 
 export { DESTINATION_EXISTS, DownloadError } from './types';
-export type { DownloadRequest, FormFile } from './types';
 
 const FOLDER = '/device-files/';
 
@@ -20,19 +19,6 @@ async function read(uri: string): Promise<Blob | null> {
     ? await (await openFolder()).match(uri)
     : await fetch(uri).catch(() => undefined);
   return answer ? answer.blob() : null;
-}
-
-async function readAll(answer: Response, onProgress?: (progress: number) => void): Promise<Blob> {
-  const total = Number(answer.headers.get('content-length'));
-  const reader = answer.body?.getReader();
-  const parts: Uint8Array<ArrayBuffer>[] = [];
-  let received = 0;
-  for (let part = await reader?.read(); part && !part.done; part = await reader?.read()) {
-    parts.push(part.value);
-    received += part.value.length;
-    if (total > 0) onProgress?.(Math.min(received / total, 1));
-  }
-  return new Blob(parts, { type: answer.headers.get('content-type') ?? '' });
 }
 
 const saved: string[] = [];
@@ -61,9 +47,9 @@ export const files: Files = {
     held.forEach(forget);
     await Promise.all(held.map((entry) => folder.delete(entry)));
   },
-  async download({ url, headers, to, onProgress, signal }) {
+  async download({ url, headers, to }) {
     if (await files.exists(to)) throw new DownloadError('The file already exists', DESTINATION_EXISTS);
-    const answer = await fetch(url, { headers, signal });
+    const answer = await fetch(url, { headers });
     if (!answer.ok) {
       throw new DownloadError(
         `The download was answered with status ${answer.status}`,
@@ -71,7 +57,7 @@ export const files: Files = {
         answer.status,
       );
     }
-    const body = await readAll(answer, onProgress);
+    const body = await answer.blob();
     await (await openFolder()).put(to, new Response(body));
     return to;
   },

@@ -1,14 +1,11 @@
-export interface DownloadRequest {
+interface DownloadRequest {
   url: string;
   headers?: Record<string, string>;
   /** Where the file goes, as `documentFile` names it. */
   to: string;
-  /** From 0 to 1; never called when the server sends no length. */
-  onProgress?(progress: number): void;
-  signal?: AbortSignal;
 }
 
-export interface FormFile {
+interface FormFile {
   uri: string;
   mimeType: string;
   name?: string;
