@@ -11,7 +11,7 @@ import { AnimatedTextError } from './AnimatedTextError';
 import { AuthFormSubmitButton } from './AuthFormSubmitButton';
 import { FormButtonContainer } from './FormButtonContainer';
 import { FormContainer } from './FormContainer';
-import { ANIMATED_BUTTON_BOTTOM_SPACING, ANIMATED_BUTTON_HEIGHT } from './formLayout';
+import { ANIMATED_BUTTON_HEIGHT, useFootPadding } from './formLayout';
 import { GAP_BETWEEN_FIELDS } from './FormField';
 import type { FormTitleProps } from './FormTitle';
 
@@ -40,9 +40,9 @@ export function AuthFormContainer({
   isValid = true,
   showSubmitButton = true,
 }: Props) {
-  const { top, bottom } = useVerticalInsets();
+  const { top } = useVerticalInsets();
   const [fields, footer] = Children.toArray(children);
-  const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
+  const restingPlace = useFootPadding();
   const hasButton = !!submit && showSubmitButton && isValid;
   const footerPlace = hasButton ? restingPlace + ANIMATED_BUTTON_HEIGHT + 16 : restingPlace;
 

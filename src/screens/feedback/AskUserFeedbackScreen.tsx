@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
@@ -25,7 +25,8 @@ type Props = NativeStackScreenProps<UserFeedbackParamList, 'AskUserFeedback'>;
 /** People who like the app are asked for a review, and the others for the reason. */
 export function AskUserFeedbackScreen({ navigation }: Props) {
   const { t } = useLocalization();
-  const { top, bottom } = useVerticalInsets();
+  const { top } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const pictureSize = useFrame().width - 72;
   const setTrigger = useSetUserFeedbackTriggerCondition();
   const { trackFeedbackLikedEvent, trackFeedbackDislikedEvent, trackFeedbackMainPopupClosedEvent } =
@@ -62,9 +63,7 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
   };
 
   return (
-    <View
-      style={[styles.screen, { paddingTop: top, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
-    >
+    <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>
       <IconFontButton
         icon="x"
         size={20}

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { StyleSheet, type TextStyle } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
@@ -23,11 +23,11 @@ type Props = NativeStackScreenProps<UserFeedbackParamList, 'SubmitFeedback'>;
 
 export function SubmitFeedbackScreen({ navigation, route }: Props) {
   const { t } = useLocalization();
-  const { top, bottom } = useVerticalInsets();
+  const { top } = useVerticalInsets();
   const { height } = useFrame();
   const keyboardHeight = useKeyboardHeight();
   // The field gives way to the keyboard, so that the button never covers what is typed.
-  const restingPlace = bottom + ANIMATED_BUTTON_BOTTOM_SPACING;
+  const restingPlace = useFootPadding();
   const room = useAnimatedStyle(() => ({ paddingBottom: Math.max(restingPlace, keyboardHeight.get() + 12) }));
   const { textInputValue, onChangeText, onSubmit } = useSubmitFeedback();
   const { trackFeedbackSendFeedbackClosedEvent } = useFeedbackAnalytics();

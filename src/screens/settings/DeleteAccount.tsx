@@ -1,13 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { useDialogFocus } from '#/components/sheets/useDialogFocus';
 import { OBText } from '#/components/text/OBText';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useFrame } from '#/platform/frame';
@@ -22,7 +21,7 @@ const HEAD_ROOM = 0.17;
 export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   const { t } = useLocalization();
   const { height } = useFrame();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const dialogRef = useDialogFocus(true);
   const { stage, isSending, isWaiting, confirm } = useAccountDeletion();
   const isOver = stage === DeleteAccountStages.SUCCESS;
@@ -40,7 +39,7 @@ export function DeleteAccount({ onCancel }: { onCancel(): void }) {
           aria-modal
           aria-label={t(`settings.account.delete.screen.${stage}.title`)}
           tabIndex={-1}
-          style={[styles.sheet, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
+          style={[styles.sheet, { paddingBottom }]}
         >
           <ScrollView contentContainerStyle={[styles.texts, { paddingTop: height * HEAD_ROOM }]}>
             <Icon name="redWarning" size={40} color={Color.ERROR_RED} />

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
@@ -15,7 +15,6 @@ import {
   PADDING_HORIZONTAL,
 } from '#/components/profile-pictures/pictureGrid';
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
@@ -23,11 +22,11 @@ import { useConfirmYourPhotoScreen, type ConfirmYourPhotoProps } from './useConf
 import { VerificationBanner } from './VerificationBanner';
 
 /** The last row clears the floating button. */
-const BUTTON_ROOM = 64 + ANIMATED_BUTTON_BOTTOM_SPACING;
+const BUTTON_ROOM = 64;
 
 export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const screen = useConfirmYourPhotoScreen(props);
 
   return (
@@ -46,7 +45,7 @@ export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
       ) : (
         <ScrollView
           showsVerticalScrollIndicator={false}
-          contentContainerStyle={{ paddingBottom: bottom + BUTTON_ROOM }}
+          contentContainerStyle={{ paddingBottom: paddingBottom + BUTTON_ROOM }}
         >
           {screen.isListKnown ? <PictureGrid {...screen} /> : <WaitingGrid />}
         </ScrollView>
@@ -55,7 +54,7 @@ export function ConfirmYourPhotoScreen(props: ConfirmYourPhotoProps) {
         pointerEvents="box-none"
         colors={[Color.TRANSPARENT, Color.BLACK_90_SOLID]}
         locations={[0, 0.5]}
-        style={[styles.foot, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}
+        style={[styles.foot, { paddingBottom }]}
       >
         <ObluneMonoButton
           size="large"

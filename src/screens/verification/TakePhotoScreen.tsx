@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { CrossFadeText } from '#/components/text/CrossFadeText';
 import { OBText } from '#/components/text/OBText';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { FrontCamera } from '#/platform/camera';
 import { Color } from '#/theme/Color';
@@ -18,7 +17,7 @@ import { useTakePhotoScreen, type TakePhotoProps } from './useTakePhotoScreen';
 
 export function TakePhotoScreen(props: TakePhotoProps) {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const {
     cameraRef,
     isCameraOpen,
@@ -31,7 +30,7 @@ export function TakePhotoScreen(props: TakePhotoProps) {
   } = useTakePhotoScreen(props);
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <OBText variant="18BoldParagraph" align="center" style={styles.description}>
         {t('verification.takePhoto.description')}
       </OBText>

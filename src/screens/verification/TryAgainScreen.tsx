@@ -1,13 +1,12 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { BackButton } from '#/components/header/BackButton';
 import { HeaderFrame } from '#/components/header/HeaderFrame';
 import { OBText } from '#/components/text/OBText';
 import { useContactUs } from '#/hooks/contact/useContactUs';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { usePreventGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useActiveProfile } from '#/hooks/user/useUser';
@@ -29,7 +28,7 @@ const textOf = (reason?: string) => TEXTS[reason as keyof typeof TEXTS] ?? 'unkn
 
 export function TryAgainScreen({ navigation, route: { params } }: Props) {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const { openEmail } = useContactUs();
   const profile = useActiveProfile();
   const hasReachedMaxAttempts = params?.hasReachedMaxAttempts ?? false;
@@ -40,7 +39,7 @@ export function TryAgainScreen({ navigation, route: { params } }: Props) {
     openEmail({ subject: t('verification.tryAgain.emailSubject', { handle: profile?.handle ?? '' }) });
 
   return (
-    <View style={[styles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <HeaderFrame
         title={<OBText variant="14BoldParagraph">{t('verification.tryAgain.title')}</OBText>}
         right={

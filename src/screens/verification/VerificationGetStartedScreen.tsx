@@ -2,7 +2,7 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
@@ -11,7 +11,6 @@ import { Waiting } from '#/components/placeholders/Waiting';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import type { VerificationParamList } from '#/navigation/routes';
@@ -28,7 +27,7 @@ const isSmall = isSmallDevice();
 
 export function VerificationGetStartedScreen({ navigation, route: { params } }: Props) {
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const profile = useActiveProfile();
   const hasProfile = profile !== null;
 
@@ -46,7 +45,7 @@ export function VerificationGetStartedScreen({ navigation, route: { params } }: 
 
   if (!profile) return <Waiting />;
   return (
-    <View style={[MainStyles.fill, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
+    <View style={[MainStyles.fill, { paddingBottom }]}>
       <View style={MainStyles.fill}>
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           <VerificationBanner look="green">{t('verification.getStarted.headerText')}</VerificationBanner>

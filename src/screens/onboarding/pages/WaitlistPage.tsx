@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { Icon } from '#/components/icons/Icon';
 import { FullScreenObluneEdges } from '#/components/layout/FullScreenObluneEdges';
@@ -20,7 +20,8 @@ import { Color } from '#/theme/Color';
 export function WaitlistPage() {
   const { t } = useLocalization();
   const { width, height } = useFrame();
-  const { top, bottom } = useVerticalInsets();
+  const { top } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const userId = useUserId();
   const { signOut } = useSignOut();
 
@@ -30,12 +31,7 @@ export function WaitlistPage() {
   };
 
   return (
-    <View
-      style={[
-        styles.page,
-        { width, height, paddingTop: top + 96, paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING },
-      ]}
-    >
+    <View style={[styles.page, { width, height, paddingTop: top + 96, paddingBottom }]}>
       <FullScreenObluneEdges padding={20} />
       <View style={styles.texts}>
         <View style={styles.welcome}>

@@ -1,11 +1,10 @@
 import { useState, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ANIMATED_BUTTON_BOTTOM_SPACING } from '#/components/auth-form/formLayout';
+import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useHasScreenTransitionEnded } from '#/hooks/layout/useHasScreenTransitionEnded';
-import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
@@ -24,7 +23,7 @@ import { useQuizShareScreen } from './useQuizShareScreen';
 export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'>) {
   const { quizSubjectId, isNewRecord = false } = route.params;
   const { t } = useLocalization();
-  const { bottom } = useVerticalInsets();
+  const paddingBottom = useFootPadding();
   const { globalBestResult, bestResultState, refetchBestResult } = useGetBestQuizSubjectResults({
     quizSubjectId,
   });
@@ -57,7 +56,7 @@ export function MusicQuizShareScreen({ route }: QuizScreenProps<'MusicQuizShare'
     );
   }
   return (
-    <View style={[MainStyles.screen, { paddingBottom: bottom + ANIMATED_BUTTON_BOTTOM_SPACING }]}>
+    <View style={[MainStyles.screen, { paddingBottom }]}>
       <Fitted>
         <ShareCard
           artistName={artist?.name ?? ''}
