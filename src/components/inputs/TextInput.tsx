@@ -36,7 +36,7 @@ export function TextInput({
   const [isFocused, setIsFocused] = useState(false);
   useImperativeHandle(inputRef, () => ownRef.current as ObluneTextInputHandle, []);
   return (
-    <View style={styles.field}>
+    <View style={FieldStyles.field}>
       {!!label && (
         <OBText variant="12BoldParagraph" color={Color.WHITE_50}>
           {label}
@@ -45,7 +45,7 @@ export function TextInput({
       <Pressable
         accessible={false}
         tabIndex={-1}
-        style={[styles.box, isFocused && styles.focused, containerStyle]}
+        style={[FieldStyles.box, isFocused && FieldStyles.focused, containerStyle]}
         onPress={() => ownRef.current?.focus()}
       >
         {leadingIcon}
@@ -54,7 +54,7 @@ export function TextInput({
           submitBehavior={props.returnKeyType === 'next' ? 'submit' : undefined}
           {...props}
           ref={ownRef}
-          style={[styles.text, props.multiline && styles.lines, style]}
+          style={[FieldStyles.text, props.multiline && FieldStyles.lines, style]}
           onFocus={(event) => {
             setIsFocused(true);
             onFocus?.(event);
@@ -74,7 +74,8 @@ export function TextInput({
   );
 }
 
-const styles = StyleSheet.create({
+/** Fields that aren't typed in look alike. */
+export const FieldStyles = StyleSheet.create({
   field: { gap: 6 },
   box: {
     minHeight: 48,

@@ -83,7 +83,7 @@ export function AdditionalInfoPage() {
               accessibilityHint={t('onboarding.additionalInfo.birthday.input.hint')}
               value={birthdate}
               placeholder={t('onboarding.additionalInfo.birthday.input.placeholder')}
-              isWrong={Boolean(form.errors.birthday)}
+              error={form.errors.birthday}
               onPress={() => void chooseBirthday()}
             />
           </FormField>

@@ -1,10 +1,13 @@
 import { useImperativeHandle, type Ref } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
+import { getBorder } from '#/components/auth-form/FormField';
 import { Icon } from '#/components/icons/Icon';
+import { FieldStyles } from '#/components/inputs/TextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 
 export interface SelectInputHandle {
   focus(): void;
@@ -15,7 +18,7 @@ interface Props {
   value?: string | null;
   placeholder: string;
   accessibilityHint?: string;
-  isWrong?: boolean;
+  error?: string;
   onPress(): void;
   inputRef?: Ref<SelectInputHandle>;
 }
@@ -26,7 +29,7 @@ export function SelectInput({
   value,
   placeholder,
   accessibilityHint,
-  isWrong,
+  error,
   onPress,
   inputRef,
 }: Props) {
@@ -43,40 +46,22 @@ export function SelectInput({
       accessibilityLabel={value ? `${label}, ${value}` : label}
       accessibilityHint={accessibilityHint}
       onPress={onPress}
-      style={styles.field}
+      style={FieldStyles.field}
     >
       <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
         {label}
       </OBText>
-      <View style={[styles.box, isWrong && styles.wrong]}>
+      <View style={[FieldStyles.box, getBorder(error)]}>
         <OBText
           variant="14BoldParagraph"
           color={value ? Color.WHITE_95_SOLID : Color.WHITE_50}
           numberOfLines={1}
-          style={styles.value}
+          style={MainStyles.fill}
         >
           {value || placeholder}
         </OBText>
-        {isWrong && <Icon name="redWarning" size={20} />}
+        {error && <Icon name="redWarning" size={20} />}
       </View>
     </PressableOpacity>
   );
 }
-
-const styles = StyleSheet.create({
-  field: { gap: 6 },
-  box: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    // As wide as that of the text fields beside it.
-    borderWidth: 1,
-    borderColor: Color.TRANSPARENT,
-    paddingHorizontal: 16,
-    borderRadius: 12,
-    borderCurve: 'continuous',
-    backgroundColor: Color.WHITE_10,
-  },
-  wrong: { borderColor: Color.ERROR_RED },
-  value: { flex: 1 },
-});

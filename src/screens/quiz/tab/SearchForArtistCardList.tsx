@@ -1,7 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { Image } from 'expo-image';
 import { useDeferredValue, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import {
   useCached_SearchQuizzableArtistQuery,
@@ -12,7 +12,7 @@ import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { IconFontButton } from '#/components/icons/IconFontButton';
 import { Picture } from '#/components/images/Picture';
-import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
+import { TextInput } from '#/components/inputs/TextInput';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
@@ -26,7 +26,7 @@ import { navigateToMusicQuizSubject } from '#/navigation/navigateTo';
 import { hapticFeedback } from '#/platform/haptics';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { FontStyles } from '#/theme/FontStyles';
+import { getFieldFont } from '#/theme/FontStyles';
 
 /** The start page has slid over the tab by then. */
 const COVERED_AFTER_MS = 500;
@@ -65,30 +65,30 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
   return (
     <Appearing style={StyleSheet.absoluteFill}>
       <ObluneBlurView intensity={80} style={styles.cover}>
-        <View style={styles.field}>
-          <Icon name="search" size={20} />
-          <ObluneTextInput
-            autoFocus
-            value={text}
-            onChangeText={setText}
-            placeholder={t('musicQuiz.searchForArtist.inputPlaceholder')}
-            placeholderTextColor={Color.WHITE_50}
-            aria-label={t('musicQuiz.searchForArtist.inputPlaceholder')}
-            autoCapitalize="none"
-            autoComplete="off"
-            autoCorrect={false}
-            returnKeyType="search"
-            style={styles.input}
-          />
-          <IconFontButton
-            icon="xRounded"
-            size={16}
-            hitSlop={10}
-            haptic="selection"
-            accessibilityLabel={t('common.close')}
-            onPress={() => singleTap(close)}
-          />
-        </View>
+        <TextInput
+          autoFocus
+          value={text}
+          onChangeText={setText}
+          placeholder={t('musicQuiz.searchForArtist.inputPlaceholder')}
+          placeholderTextColor={Color.WHITE_50}
+          autoCapitalize="none"
+          autoComplete="off"
+          autoCorrect={false}
+          returnKeyType="search"
+          leadingIcon={<Icon name="search" size={20} />}
+          trailingIcon={
+            <IconFontButton
+              icon="xRounded"
+              size={16}
+              hitSlop={10}
+              haptic="selection"
+              accessibilityLabel={t('common.close')}
+              onPress={() => singleTap(close)}
+            />
+          }
+          containerStyle={styles.field}
+          style={getFieldFont('14RegularParagraph')}
+        />
         {text === '' && (
           <OBText variant="12BoldParagraph" style={styles.trending}>
             {t('musicQuiz.searchForArtist.trendingArtists')}
@@ -112,7 +112,6 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
             <PressableHighlight onPress={() => singleTap(() => pick(item))} style={styles.row}>
               <Picture
                 source={item.picture}
-                contentFit="cover"
                 accessibilityLabel=""
                 style={[styles.picture, { backgroundColor: item.colour }]}
               />
@@ -129,23 +128,7 @@ export function SearchForArtistCardList({ close, singleTap }: Props) {
 
 const styles = StyleSheet.create({
   cover: { flex: 1, paddingTop: 12, paddingHorizontal: 12 },
-  field: {
-    height: 48,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
-    borderRadius: 40,
-    borderWidth: 1,
-    borderColor: Color.WHITE_20,
-  },
-  input: {
-    ...FontStyles['14RegularParagraph'],
-    flex: 1,
-    minWidth: 0,
-    height: '100%',
-    color: Color.WHITE_95_SOLID,
-  },
+  field: { borderRadius: 40, borderColor: Color.WHITE_20, backgroundColor: Color.TRANSPARENT },
   trending: { marginTop: 16 },
   list: { paddingVertical: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 6, borderRadius: 12 },
