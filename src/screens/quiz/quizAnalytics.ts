@@ -1,7 +1,7 @@
 import type { GradientQuizSubject } from '#/transformers/quiz/types';
 
 /** What every event about a subject says of it. */
-export const subjectProperties = (quizSubjectId: number, subject?: GradientQuizSubject) => ({
+export const subjectProperties = (quizSubjectId: number, subject?: Partial<GradientQuizSubject>) => ({
   quiz_subject_id: quizSubjectId,
   artist_name: subject?.name ?? '',
   quiz_subject_key: subject?.quizSubjectKey,

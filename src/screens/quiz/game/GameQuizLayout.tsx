@@ -8,15 +8,13 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import { useBusy } from '#/hooks/state/useBusy';
-import { alert } from '#/platform/dialogs';
+import { confirm } from '#/services/dialogs/confirm';
 import { Color } from '#/theme/Color';
 import type { GeneratedQuiz, GradientQuizSubject } from '#/transformers/quiz/types';
 import { GameScreenHeader } from './GameScreenHeader';
 import { OptionsList } from './OptionsList';
 import { TopSection } from './TopSection';
 import { useQuizGame } from './useQuizGame';
-
-const END_GAME = 0;
 
 interface Props {
   quiz: GeneratedQuiz;
@@ -34,13 +32,10 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
   const { run } = useBusy();
 
   const askToQuit = async () => {
-    const buttons = [
-      { text: t('musicQuiz.game.quit.confirm'), isPreferred: true },
-      { text: t('common.cancel'), style: 'cancel' as const },
-    ];
-    const answer = await alert({ title: t('musicQuiz.game.quit.title'), buttons });
+    const action = { text: t('musicQuiz.game.quit.confirm'), isPreferred: true };
+    const isSure = await confirm({ title: t('musicQuiz.game.quit.title'), action });
     // The game continued, and may be over: then there is nothing left to quit.
-    if (answer === END_GAME && timer.current) navigation.goBack();
+    if (isSure && timer.current) navigation.goBack();
   };
   const close = () => {
     LoggerService.info('[Quiz] Closed or abandoned', { quizId: quiz.quizId });

@@ -96,11 +96,8 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
   const { name, quizSubjectKey } = subject.data ?? {};
   useFocusEffect(
     useCallback(() => {
-      Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_LANDING_SCREEN_VISITED, {
-        quiz_subject_id: quizSubjectId,
-        artist_name: name ?? '',
-        quiz_subject_key: quizSubjectKey,
-      });
+      const about = subjectProperties(quizSubjectId, { name, quizSubjectKey });
+      Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_LANDING_SCREEN_VISITED, about);
     }, [quizSubjectId, name, quizSubjectKey]),
   );
 

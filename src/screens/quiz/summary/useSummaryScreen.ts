@@ -42,6 +42,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     navigation,
   });
   const hasLeft = useHasLeft();
+  const board = { name: 'GlobalLeaderboard', params: { quizSubjectId, backBehavior: 'closeMusicQuiz' } };
 
   /**
    * The leaderboard with the share screen on top, so that closing that leads back to it. What a link has opened
@@ -55,7 +56,6 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
       });
       return;
     }
-    const board = { name: 'GlobalLeaderboard', params: { quizSubjectId, backBehavior: 'closeMusicQuiz' } };
     const sharing = { name: 'MusicQuizShare', params: { quizSubjectId, isNewRecord: true } };
     navigation.dispatch(CommonActions.reset({ index: 1, routes: [board, sharing] }));
   };
@@ -106,10 +106,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
       void storeResult();
     },
     worldCupMedal: medal,
-    navigateToLeaderboard() {
-      const params = { quizSubjectId, backBehavior: 'closeMusicQuiz' };
-      navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'GlobalLeaderboard', params }] }));
-    },
+    navigateToLeaderboard: () => navigation.dispatch(CommonActions.reset({ index: 0, routes: [board] })),
     navigateToBestResult: () => subjectActions({ quizSubjectId, subject, navigation }).play('replace'),
     onShareNow: shareMedal,
     onCloseWorldCupMedal: dismissMedal,
