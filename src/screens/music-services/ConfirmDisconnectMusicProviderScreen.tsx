@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { ObluneTabButton } from '#/components/buttons/ObluneTabButton';
 import { Icon } from '#/components/icons/Icon';
 import { getDspProviderUi } from '#/components/music-services/dspProviderUi';
@@ -37,14 +38,11 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
         <OBText aria-hidden variant="48BoldTitle">
           {'\u26A0\uFE0F'}
         </OBText>
-        <View style={styles.texts}>
-          <OBText role="heading" variant="24BoldTitle" align="center">
-            {t('settings.musicProvider.confirmDisconnect.title')}
-          </OBText>
-          <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-            {t('settings.musicProvider.confirmDisconnect.description')}
-          </OBText>
-        </View>
+        <FormTitle
+          title={t('settings.musicProvider.confirmDisconnect.title')}
+          description={t('settings.musicProvider.confirmDisconnect.description')}
+          style={styles.texts}
+        />
         <View style={styles.card}>
           <Icon name={ui.icon} size={24} />
           <OBText variant="16BoldParagraph" style={styles.name}>
@@ -82,7 +80,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
   content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  texts: { gap: 8 },
+  texts: { gap: 8, paddingHorizontal: 0 },
   card: {
     alignSelf: 'stretch',
     flexDirection: 'row',

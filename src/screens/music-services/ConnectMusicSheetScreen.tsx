@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
+import { FormTitle } from '#/components/auth-form/FormTitle';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { OverlappingIcons } from '#/components/music-services/OverlappingIcons';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { openOverTabs } from '#/navigation/openOverTabs';
-import { Color } from '#/theme/Color';
 
 /** Says what a connected music service is good for, and leads to where to connect one. */
 export function ConnectMusicSheetScreen() {
@@ -26,14 +26,11 @@ export function ConnectMusicSheetScreen() {
       </OBText>
       <View style={styles.middle}>
         <OverlappingIcons icons={['dspSpotify', 'dspAppleMusic']} size={48} />
-        <View style={styles.texts}>
-          <OBText role="heading" variant="24BoldTitle" align="center">
-            {t('dsp.connectSheet.title')}
-          </OBText>
-          <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
-            {t('dsp.connectBanner.subtitle')}
-          </OBText>
-        </View>
+        <FormTitle
+          title={t('dsp.connectSheet.title')}
+          description={t('dsp.connectBanner.subtitle')}
+          style={styles.texts}
+        />
       </View>
       <ObluneActionButton haptic="selection" label={t('dsp.connectBanner.cta')} onPress={connect} />
     </View>
@@ -43,5 +40,5 @@ export function ConnectMusicSheetScreen() {
 const styles = StyleSheet.create({
   sheet: { gap: 32, paddingHorizontal: 16, paddingTop: 32 },
   middle: { alignItems: 'center', gap: 16 },
-  texts: { gap: 8 },
+  texts: { gap: 8, paddingHorizontal: 0 },
 });

@@ -23,14 +23,7 @@ export function BlockedAccountRow({
   const handle = formatHandle(item.handle);
   return (
     <PressableListItem.Row>
-      <AvatarWithDetails
-        picture={item.picture}
-        avatarColourMix={item.avatarColourMix}
-        isOnline={item.isOnline}
-        handle={item.handle}
-        topText={handle}
-        bottomText={item.name}
-      />
+      <AvatarWithDetails {...item} topText={handle} bottomText={item.name} />
       <ObluneMonoButton
         size="small"
         haptic="selection"

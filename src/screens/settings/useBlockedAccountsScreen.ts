@@ -3,14 +3,13 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { ArrayUtils } from '#/utils/ArrayUtils';
 import { useBlockedState, type BlockedProfile } from './useBlockedState';
 
 const TAKE = 20;
 
 /** A list that changes while it is read may bring a row twice. */
-const joinPages = (pages: BlockedProfile[][] = []) => [
-  ...new Map(pages.flat().map((profile) => [profile.id, profile])).values(),
-];
+const joinPages = (pages: BlockedProfile[][] = []) => ArrayUtils.uniqueBy(pages.flat(), ({ id }) => id);
 
 export function useBlockedAccountsScreen() {
   const profileId = useActiveProfileId() ?? 0;

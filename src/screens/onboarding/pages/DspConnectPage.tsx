@@ -1,5 +1,4 @@
 import { useAtomValue } from 'jotai';
-import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { SkipDspOnboardingStepDocument, type DspConnectionProvider } from '#/api/oblune/graphql/generated';
@@ -22,17 +21,14 @@ export function DspConnectPage() {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();
   const { goForward } = useOnboardingPage();
-  const { connect, isPending: isConnecting } = useDspConnect();
+  const { connect, isPending, getIsPending } = useDspConnect();
   const { isBusy: isLeaving, run } = useBusy();
-  const [tapped, setTapped] = useState<DspConnectionProvider | null>(null);
   const { providers } = useAtomValue(OnboardingScreenStepAtom('DspConnect'))?.data ?? {};
   const offered = Array.isArray(providers) ? (providers as DspConnectionProvider[]) : [];
 
   const handleConnect = async (provider: DspConnectionProvider) => {
     Analytics.trackEvent(AnalyticsEvent.ONBOARDING_DSP_CONNECT_CTA_TAPPED, { provider });
-    setTapped(provider);
     const { success } = await connect(provider);
-    setTapped(null);
     if (success) await run(goForward);
   };
 
@@ -68,8 +64,8 @@ export function DspConnectPage() {
                   label={t('onboarding.dspConnect.connectCta', { provider: look.name })}
                   leadingIcon={look.icon}
                   iconSize={24}
-                  isLoading={isConnecting && tapped === provider}
-                  disabled={isLeaving || (isConnecting && tapped !== provider)}
+                  isLoading={getIsPending(provider)}
+                  disabled={isLeaving || isPending}
                   onPress={() => void handleConnect(provider)}
                   labelStyle={FontStyles['17BoltTitle']}
                   style={styles.provider}
