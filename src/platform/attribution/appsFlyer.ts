@@ -14,15 +14,8 @@ type Callbacks<Result> = (succeed: (result: Result) => void, fail: (error?: unkn
 /** The service answers by callbacks, and sometimes not at all. */
 const answerOf = <Result>(call: Callbacks<Result>) =>
   new Promise<Result>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The attribution service did not answer')), PATIENCE_MS);
-    const settle =
-      <Value>(action: (value: Value) => void) =>
-      (value: Value) => {
-        clearTimeout(timer);
-        action(value);
-      };
-    const refuse = (error?: unknown) => reject(error instanceof Error ? error : new Error(String(error)));
-    call(settle(resolve), settle(refuse));
+    setTimeout(() => reject(new Error('The attribution service did not answer')), PATIENCE_MS);
+    call(resolve, (error) => reject(error instanceof Error ? error : new Error(String(error))));
   });
 
 let linkHost = '';

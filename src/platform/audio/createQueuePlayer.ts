@@ -113,12 +113,12 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     tellProgress();
   };
 
-  const activate = (next: Queue<Track>, position = 0) => {
+  const activate = (next: Queue<Track>) => {
     // After a restart nothing is fetched until somebody wants to hear something.
     const isInUse = isWanted || isOpen;
     queue = next;
     const track = activeOf(queue);
-    progress = { position, duration: track?.duration ?? 0 };
+    progress = { position: 0, duration: track?.duration ?? 0 };
     isOpen = false;
     emit('activeTrackChanged', track ? { track, index: queue.index } : {});
     tellProgress();
@@ -211,10 +211,10 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
     refresh();
   };
 
-  const skip = (next: Queue<Track> | null, position?: number) => {
+  const skip = (next: Queue<Track> | null) => {
     if (!next) return;
     leave();
-    activate(next, position);
+    activate(next);
   };
 
   return {
@@ -245,9 +245,9 @@ export function createQueuePlayer<Track extends QueueTrack>(): QueuePlayer<Track
       queue = createQueue(queue.tracks.slice(0, queue.index + 1), queue.index);
       return upcoming;
     },
-    skipTo: (index, position) => skip(queue.tracks[index] ? { ...queue, index } : null, position),
-    skipToNext: (position) => skip(step(queue, 1), position),
-    skipToPrevious: (position) => skip(step(queue, -1), position),
+    skipTo: (index) => skip(queue.tracks[index] ? { ...queue, index } : null),
+    skipToNext: () => skip(step(queue, 1)),
+    skipToPrevious: () => skip(step(queue, -1)),
     play,
     pause,
     stop() {

@@ -69,9 +69,9 @@ export interface QueuePlayer<Track extends QueueTrack> {
   /** Removes the tracks after the active one, and returns them. */
   removeUpcoming(): Track[];
   /** Continues playing, or stays paused, at `position` of the other track. */
-  skipTo(index: number, position?: number): void;
-  skipToNext(position?: number): void;
-  skipToPrevious(position?: number): void;
+  skipTo(index: number): void;
+  skipToNext(): void;
+  skipToPrevious(): void;
   play(): void;
   pause(): void;
   /** Pauses at the track's start and leaves the lock screen. */

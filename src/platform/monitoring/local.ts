@@ -26,8 +26,8 @@ function record(event: MonitoringEvent) {
   });
 }
 
-function recordError(message: string, source: string, stacktrace = '') {
-  const event = { message, source, stacktrace };
+function recordError(message: string, stacktrace = '') {
+  const event = { message, source: 'source', stacktrace };
   const mapped = config?.mapErrorEvent ? config.mapErrorEvent(event) : event;
   if (mapped) record({ type: 'error', ...mapped });
 }
@@ -60,7 +60,7 @@ export const monitoring: Monitoring = {
 };
 
 const recordRejection = (reason: { message?: string; stack?: string } | undefined) =>
-  recordError(String(reason?.message ?? reason), 'source', reason?.stack);
+  recordError(String(reason?.message ?? reason), reason?.stack);
 
 /** The phone's script engine doesn't report rejections as events. */
 interface Hermes {
@@ -80,7 +80,7 @@ function watchUncaughtErrors() {
   if (errorUtils?.getGlobalHandler) {
     const previous = errorUtils.getGlobalHandler();
     errorUtils.setGlobalHandler((error, isFatal) => {
-      recordError(error.message, 'source', error.stack);
+      recordError(error.message, error.stack);
       previous(error, isFatal);
     });
   }
@@ -91,8 +91,6 @@ function watchUncaughtErrors() {
       onUnhandled: (_id, reason) => recordRejection(reason),
     });
   }
-  globalThis.addEventListener?.('error', ({ message, error }) =>
-    recordError(message, 'source', error?.stack),
-  );
+  globalThis.addEventListener?.('error', ({ message, error }) => recordError(message, error?.stack));
   globalThis.addEventListener?.('unhandledrejection', ({ reason }) => recordRejection(reason));
 }

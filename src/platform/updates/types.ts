@@ -1,3 +1,5 @@
+import type { ReloadScreenOptions } from 'expo-updates';
+
 export interface Updates {
   isEnabled: boolean;
   updateId: string | null;
@@ -13,11 +15,5 @@ export interface UpdatesState {
 
 /** What covers the screen while the app starts again. */
 export interface ReloadOptions {
-  reloadScreenOptions?: {
-    backgroundColor?: string;
-    image?: string | number;
-    imageResizeMode?: 'contain' | 'cover' | 'center' | 'stretch';
-    imageFullScreen?: boolean;
-    fade?: boolean;
-  };
+  reloadScreenOptions?: ReloadScreenOptions;
 }
