@@ -7,6 +7,7 @@ import { Loaded } from '#/components/placeholders/Loaded';
 import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
+import type { NextPageState } from '#/hooks/lists/useEndReached';
 import type { Read } from '#/hooks/query/useReadState';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
@@ -22,8 +23,8 @@ export interface PressableListProps<Row> extends Omit<FlashListProps<Row>, 'rend
   /** Names a row for screen readers where its texts don't. */
   getItemLabel?(row: Row): string;
   headerProps?: { title: string; count?: number };
-  /** What the rows come from: the list shows by itself whether it is waited for, has failed or is empty. */
-  of?: Read<unknown>;
+  /** What the rows come from: the list shows by itself how it stands, pages it and refreshes it. */
+  of?: Read<unknown> & NextPageState & { isRefetching?: boolean; refresh?(): void };
   isLoadingMore?: boolean;
   LoadingItem?: ListPart;
   numberOfLoaders?: number;
@@ -39,14 +40,14 @@ export function PressableList<Row>({
   getItemLabel,
   headerProps,
   of: read,
-  isLoadingMore,
+  isLoadingMore = read?.isFetchingNextPage,
   LoadingItem,
   numberOfLoaders = 5,
   EmptyListComponent,
   paddingBottomOverride,
-  refreshing,
-  onRefresh,
-  onEndReached,
+  refreshing = read?.isRefetching,
+  onRefresh = read?.refresh,
+  onEndReached = read?.fetchNextPage,
   contentContainerStyle,
   ...listProps
 }: PressableListProps<Row>) {

@@ -38,10 +38,8 @@ export function FriendsListScreen() {
         of={friends}
         LoadingItem={FriendRowSkeleton}
         EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
-        onEndReached={friends.fetchNextPage}
+        isLoadingMore={false}
         onEndReachedThreshold={0.5}
-        refreshing={friends.isRefetching}
-        onRefresh={friends.refresh}
       />
     </View>
   );

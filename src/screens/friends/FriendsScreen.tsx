@@ -44,9 +44,7 @@ export function FriendsScreen() {
         />
       }
       isLoadingMore={requests.isFetchingNextPage && requests.data.length > 0}
-      onEndReached={requests.fetchNextPage}
       refreshing={requests.refreshing}
-      onRefresh={requests.refresh}
       showsVerticalScrollIndicator={false}
     />
   );

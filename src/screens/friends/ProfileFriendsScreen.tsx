@@ -33,10 +33,6 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
         headerProps={{ title: t('profileFriends.title'), count: friendsCount }}
         LoadingItem={ProfileFriendsRowItemSkeleton}
         EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
-        isLoadingMore={friends.isFetchingNextPage}
-        onEndReached={friends.fetchNextPage}
-        refreshing={friends.isRefetching}
-        onRefresh={friends.refresh}
         showsVerticalScrollIndicator={false}
       />
     </View>

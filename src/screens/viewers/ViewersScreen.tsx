@@ -28,7 +28,6 @@ export function ViewersScreen() {
         getItemLabel={({ displayName }) => displayName}
         ListHeaderComponent={viewers.isLoading || viewers.data.length > 0 ? ViewersHeader : undefined}
         of={viewers}
-        isLoadingMore={viewers.isFetchingNextPage}
         LoadingItem={ViewersRowItemSkeleton}
         EmptyListComponent={
           <Placeholder
@@ -37,7 +36,6 @@ export function ViewersScreen() {
             subtitle={t('viewers.empty.subtitle')}
           />
         }
-        onEndReached={viewers.fetchNextPage}
         refreshing={viewers.refreshing}
         onRefresh={() => void viewers.refreshScreen()}
         showsVerticalScrollIndicator={false}

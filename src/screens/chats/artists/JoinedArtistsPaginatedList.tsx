@@ -30,10 +30,6 @@ export function JoinedArtistsPaginatedList({ route, navigation }: JoinedArtistsP
       of={list}
       EmptyListComponent={<Placeholder glyph="chatBubble" title={t('joinedArtistChatChannels.nobody')} />}
       LoadingItem={JoinedArtistChatroomItemSkeleton}
-      isLoadingMore={list.isFetchingNextPage}
-      onEndReached={list.fetchNextPage}
-      refreshing={list.isRefreshing}
-      onRefresh={list.refresh}
     />
   );
 }

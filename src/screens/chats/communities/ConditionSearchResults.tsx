@@ -23,7 +23,7 @@ interface Row extends ConditionItem {
   detail?: string;
 }
 
-interface ListProps extends Props, Pick<PressableListProps<Row>, 'of' | 'isLoadingMore' | 'onEndReached'> {
+interface ListProps extends Props, Pick<PressableListProps<Row>, 'of'> {
   rows?: Row[];
   isPictured?: boolean;
 }
@@ -69,19 +69,13 @@ function LocationResults(props: Props) {
   );
 }
 
-const pagingOf = (search: ReturnType<typeof useSearch>) => ({
-  isPictured: true,
-  of: search,
-  isLoadingMore: search.isFetchingNextPage,
-  onEndReached: search.fetchNextPage,
-});
-
 function ArtistResults(props: Props) {
   const search = useSearchProfiles({ query: props.query, artists: true, cached: false });
   return (
     <ResultList
       {...props}
-      {...pagingOf(search)}
+      isPictured
+      of={search}
       rows={search.data?.map(({ id, name, picture }) => ({ id: String(id), label: name, picture }))}
     />
   );
@@ -99,7 +93,8 @@ function VinylResults(props: Props) {
   return (
     <ResultList
       {...props}
-      {...pagingOf(search)}
+      isPictured
+      of={search}
       rows={search.data?.map(({ itemId, name, artwork, artistName }) => ({
         id: String(itemId),
         label: name,

@@ -45,7 +45,6 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
       <View style={styles.field}>
         <SearchMusicInput
           shouldAutoFocus
-          autoCorrect={false}
           aria-label={title}
           placeholder={t('conditionItemSearch.placeholder')}
           selectionColor={Color.BLUE_LIGHT}
@@ -64,8 +63,6 @@ export function CreateCommunityChatChannelSelectArtistsScreen() {
         onPressItem={({ id, name, picture }) => setForm(toggleRelatedArtist({ id, name, picture }))}
         of={search}
         EmptyListComponent={<SearchHint query={query} />}
-        isLoadingMore={search.isFetchingNextPage}
-        onEndReached={search.fetchNextPage}
         onEndReachedThreshold={0.5}
         keyboardDismissMode="on-drag"
         paddingBottomOverride={120}

@@ -68,8 +68,7 @@ export function FollowInfoScreen({ route }: ScreenProps<'FollowInfo'>) {
           title={t(direction === 'Followers' ? 'profile.noFollowers' : 'profile.noFollowing')}
         />
       }
-      onEndReached={list.fetchNextPage}
-      isLoadingMore={list.isFetchingNextPage}
+      onRefresh={null}
     />
   );
 }

@@ -103,10 +103,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         getItemLabel={({ profile }) => profile.name}
         of={isWaiting ? { ...members, isPending: true } : members}
         EmptyListComponent={<Placeholder glyph="tabActivity" title={t('channel.members.nobody')} />}
-        isLoadingMore={members.isFetchingNextPage}
         onEndReachedThreshold={0.8}
-        onEndReached={members.fetchNextPage}
-        refreshing={members.isRefetching}
         onRefresh={refresh}
         showsVerticalScrollIndicator={false}
       />

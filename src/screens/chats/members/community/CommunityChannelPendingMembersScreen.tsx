@@ -28,13 +28,9 @@ export function CommunityChannelPendingMembersScreen({
       onPressItem={({ profile }) => navigateToProfile({ profileId: profile.id })}
       getItemLabel={({ profile }) => profile.name}
       of={requests}
-      isLoadingMore={requests.isFetchingNextPage}
       LoadingItem={CommunityChannelPendingMemberRowSkeleton}
       EmptyListComponent={<Placeholder glyph="tabActivity" title={t('channel.members.noPendingRequests')} />}
       onEndReachedThreshold={0.8}
-      onEndReached={requests.fetchNextPage}
-      refreshing={requests.isRefetching}
-      onRefresh={requests.refresh}
       showsVerticalScrollIndicator={false}
     />
   );
