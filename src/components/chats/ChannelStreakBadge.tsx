@@ -10,10 +10,8 @@ export function ChannelStreakBadge({ count }: { count: number }) {
   if (!(count > 1)) return null;
   return (
     <View style={{ flexDirection: 'row' }}>
-      <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-        {t('chat.streak.separator')}
-      </OBText>
-      <OBText variant="14RegularParagraph">{t('chat.streak.count', { count })}</OBText>
+      <OBText color={Color.WHITE_50}>{t('chat.streak.separator')}</OBText>
+      <OBText>{t('chat.streak.count', { count })}</OBText>
     </View>
   );
 }

@@ -66,9 +66,7 @@ export function SystemMessageSharedFeedPost(props: SystemMessageOf<'SharedFeedPo
         <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.handle}>
           {`=${handle}`}
         </OBText>
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-          {age}
-        </OBText>
+        <OBText color={Color.WHITE_50}>{age}</OBText>
       </View>
       {!!feedPostText && (
         <MentionText

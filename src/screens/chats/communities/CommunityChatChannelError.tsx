@@ -24,7 +24,7 @@ export function CommunityChatChannelError({ errorMessage, onTryAgain, onCancel }
           {t('createCommunityChatChannel.errorTitle')}
         </OBText>
         {!!errorMessage && (
-          <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+          <OBText color={Color.WHITE_50} align="center">
             {errorMessage}
           </OBText>
         )}

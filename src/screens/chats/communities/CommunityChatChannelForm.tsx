@@ -135,7 +135,6 @@ function ChannelImage({ image, isUploading, onPress }: ImageProps) {
       accessibilityLabel={t('createCommunityChatChannel.uploadImageTitle')}
       aria-busy={isUploading}
       disabled={isUploading}
-      disabledVisual={false}
       onPress={onPress}
       style={styles.image}
     >
@@ -168,7 +167,6 @@ function CommunityChatChannelArtistItem({ artist: { name, picture }, onRemove }:
     <PressableOpacity
       haptic="selection"
       disabled={!onRemove}
-      disabledVisual={false}
       accessibilityLabel={onRemove ? `${t('common.remove')} ${name}` : name}
       onPress={onRemove}
       style={styles.tile}

@@ -35,7 +35,6 @@ export function ConditionItemSearchScreen({
       <View style={styles.field}>
         <SearchMusicInput
           shouldAutoFocus
-          autoCorrect={false}
           placeholder={t('conditionItemSearch.placeholder')}
           value={value}
           onChangeText={setDebounced}

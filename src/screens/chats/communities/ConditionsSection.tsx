@@ -125,7 +125,7 @@ function ConditionItemRow({ item, isPictured, onRemove }: ItemProps) {
       {isPictured && !!item.picture && (
         <ObluneImage source={item.picture} optimizedSize="sm" style={styles.picture} />
       )}
-      <OBText variant="14RegularParagraph" numberOfLines={1} style={styles.label}>
+      <OBText numberOfLines={1} style={styles.label}>
         {item.label}
       </OBText>
       <PressableOpacity

@@ -8,13 +8,7 @@ import { Color } from '#/theme/Color';
 export function SearchHint({ query }: { query: string }) {
   const { t } = useLocalization();
   return (
-    <OBText
-      role="status"
-      variant="14RegularParagraph"
-      color={Color.WHITE_50}
-      align="center"
-      style={styles.hint}
-    >
+    <OBText role="status" color={Color.WHITE_50} align="center" style={styles.hint}>
       {t(`conditionItemSearch.${query ? 'noResults' : 'startSearching'}`)}
     </OBText>
   );

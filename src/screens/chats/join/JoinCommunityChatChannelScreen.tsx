@@ -70,25 +70,19 @@ function ChannelCard({ channel }: { channel: CommunityChatChannel }) {
   return (
     <View style={styles.channel}>
       {!joined && visibility === 'private' && (
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-          {t('joinCommunityChatChannel.subtitle')}
-        </OBText>
+        <OBText color={Color.WHITE_50}>{t('joinCommunityChatChannel.subtitle')}</OBText>
       )}
       <ObluneImage source={picture} optimizedSize="sm" style={styles.picture} />
       <OBText role="heading" variant="20BoldParagraph" align="center">
         {name}
       </OBText>
       {memberCount !== null && (
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
+        <OBText color={Color.WHITE_50}>
           {t(`joinCommunityChatChannel.${count}`, { count: memberCount })}
         </OBText>
       )}
       <View style={styles.line} />
-      {!!description && (
-        <OBText variant="14RegularParagraph" align="center">
-          {description}
-        </OBText>
-      )}
+      {!!description && <OBText align="center">{description}</OBText>}
     </View>
   );
 }

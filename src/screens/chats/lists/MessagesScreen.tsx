@@ -98,9 +98,7 @@ function ChannelsSearchBar() {
         style={styles.field}
       >
         <Icon name="search" size={20} color={Color.WHITE_95_SOLID} />
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-          {label}
-        </OBText>
+        <OBText color={Color.WHITE_50}>{label}</OBText>
       </PressableHighlight>
     </View>
   );

@@ -29,11 +29,7 @@ function MessagesTabBar(props: MaterialTopTabBarProps) {
   return (
     <View style={styles.bar}>
       <ChatsScreenHeader />
-      <TopTabBar
-        {...props}
-        countsByRoute={{ Requests: formatRequestsCount(requests) }}
-        inactiveCountBackgroundColor={Color.BLACK_50}
-      />
+      <TopTabBar {...props} countsByRoute={{ Requests: formatRequestsCount(requests) }} />
     </View>
   );
 }

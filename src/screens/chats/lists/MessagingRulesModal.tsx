@@ -57,7 +57,7 @@ export function MessagingRulesModal() {
                   <OBText variant="14BoldParagraph">
                     {`${place + 1}. ${t(`chats.messagingRules.rules.${rule}.title`)}`}
                   </OBText>
-                  <OBText variant="14RegularParagraph" color={Color.WHITE_70}>
+                  <OBText color={Color.WHITE_70}>
                     {t(`chats.messagingRules.rules.${rule}.description`)}
                   </OBText>
                 </View>

@@ -55,9 +55,7 @@ export function QuickChatMessageFooter({
   return (
     <Animated.View exiting={LEAVE} style={[styles.footer, place]}>
       {isBlast && !!recipients && (
-        <OBText variant="14RegularParagraph" align="center">
-          {t('quickChatMessage.blastSubtitle', { count: recipients })}
-        </OBText>
+        <OBText align="center">{t('quickChatMessage.blastSubtitle', { count: recipients })}</OBText>
       )}
       <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isLoading} onPress={onPressQuickMessage} />
       <View style={styles.row}>

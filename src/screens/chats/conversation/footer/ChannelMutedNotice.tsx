@@ -8,7 +8,6 @@ export function ChannelMutedNotice({ isForGood = false }: { isForGood?: boolean 
   return (
     <OBText
       role="status"
-      variant="14RegularParagraph"
       color={Color.WHITE_50}
       align="center"
       style={{ paddingHorizontal: 24, paddingVertical: 14 }}

@@ -20,9 +20,7 @@ export function useGetA11yProps({ unreadMessages }: Props) {
 
 export const UnreadMessagesCount = ({ unreadMessages }: Props) => (
   <View style={styles.pill}>
-    <OBText variant="14RegularParagraph" align="center">
-      {formatNumber(unreadMessages)}
-    </OBText>
+    <OBText align="center">{formatNumber(unreadMessages)}</OBText>
   </View>
 );
 
