@@ -1,51 +1,36 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useQuery } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
 
-import { LoggerService } from '#/core/logger/LoggerService';
-import { useAccountHandleValidation, type HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
+import { operationKey } from '#/core/query/queryKeys';
+import { useAccountHandleValidation } from '#/hooks/profiles/useAccountHandleValidation';
+import { wait } from '#/utils/wait';
 
 /** How long typing has to pause. */
 const CHECK_AFTER_MS = 700;
 /** How long until an unanswered check is repeated. */
 const ASK_AGAIN_AFTER_MS = 3000;
 
-interface Check {
-  handle: string;
-  status: HandleStatus;
-}
-
-/**
- * Asks whether a username is free, and passes on one that is. An answer only counts for the text that was
- * checked.
- */
+/** Asks whether a username is free, and passes on one that is. */
 export function useOnboardingTextInputHandleCheck(text: string, onAvailable: (handle: string) => void) {
   const { clearHandle, validateHandle } = useAccountHandleValidation();
-  const [checked, setChecked] = useState<Check | null>(null);
   const handle = clearHandle(text);
-  const check = useEffectEvent(validateHandle);
-  const keep = useEffectEvent((result: Check) => {
-    setChecked(result);
-    if (result.status === 'available') onAvailable(result.handle);
+  const { data: status = 'checking' } = useQuery({
+    queryKey: operationKey('CheckIsValidAccountHandle', { handle }),
+    async queryFn({ signal }) {
+      await wait(CHECK_AFTER_MS);
+      // Somebody who has typed on waits for another answer.
+      return signal.aborted ? 'checking' : validateHandle(handle);
+    },
+    enabled: handle !== '',
+    retry: true,
+    retryDelay: ASK_AGAIN_AFTER_MS,
+    gcTime: 0,
   });
 
+  const keep = useEffectEvent(onAvailable);
   useEffect(() => {
-    if (!handle) return;
-    let isCurrent = true;
-    const ask = async () => {
-      try {
-        const status = await check(handle);
-        if (isCurrent) keep({ handle, status });
-      } catch (error) {
-        LoggerService.warn('[Onboarding] The username could not be checked', { error });
-        if (isCurrent) timer = setTimeout(ask, ASK_AGAIN_AFTER_MS);
-      }
-    };
-    let timer = setTimeout(ask, CHECK_AFTER_MS);
-    return () => {
-      isCurrent = false;
-      clearTimeout(timer);
-    };
-  }, [handle]);
+    if (status === 'available') keep(handle);
+  }, [status, handle]);
 
-  const status = checked?.handle === handle ? checked.status : 'checking';
   return handle ? status : 'none';
 }
