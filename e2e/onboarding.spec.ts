@@ -178,14 +178,17 @@ test('a new picture joins those that the profile has, whatever has been loaded',
   await signIn(page, email);
   const remove = page.getByRole('button', { name: 'Delete', exact: true });
   await expect(remove).toHaveCount(5);
-  await bridge(
-    'pickPicture',
-    `/media?url=${encodeURIComponent(new URL('/files/portraits/11-mateo.svg', page.url()).href)}`,
-  );
+  const portrait = `/media?url=${encodeURIComponent(new URL('/files/portraits/11-mateo.svg', page.url()).href)}`;
+  await bridge('pickPicture', portrait);
   const add = page.getByRole('button', { name: 'Add a photo' });
   await add.scrollIntoViewIfNeeded();
   await expect(page.getByText('📸 Add more pics')).toBeVisible();
+  await control('next', { operation: '/files/uploads', answer: 'fail', times: 3 });
   await add.click();
+  await press(page, 'Choose from library');
+  await expect(page.getByText('🤔 Something went wrong')).toBeVisible({ timeout: 15_000 });
+  await bridge('pickPicture', portrait);
+  await press(page, 'TRY AGAIN');
   await press(page, 'Choose from library');
   await expect(remove).toHaveCount(6);
 });

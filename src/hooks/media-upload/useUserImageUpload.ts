@@ -24,6 +24,7 @@ interface UserImageUploadOptions {
   defaultImage?: string | null;
   onSuccess(image: string): void;
   onBeforeUpload?(): void;
+  onFailure?(): void;
 }
 
 async function isCameraAllowed() {
@@ -47,6 +48,7 @@ export function useUserImageUpload({
   defaultImage,
   onSuccess,
   onBeforeUpload,
+  onFailure,
 }: UserImageUploadOptions) {
   const [image, setImage] = useState(defaultImage);
   const [uploads, setUploads] = useState(0);
@@ -80,6 +82,7 @@ export function useUserImageUpload({
       setImage(uploaded);
     } else {
       showToast({ title: t('uploadProfileImage.error') });
+      onFailure?.();
     }
     return !!uploaded;
   }

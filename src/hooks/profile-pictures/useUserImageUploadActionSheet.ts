@@ -4,7 +4,7 @@ import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 
 type Options = Pick<
   Parameters<typeof useUserImageUpload>[0],
-  'userAssetType' | 'onSuccess' | 'onBeforeUpload'
+  'userAssetType' | 'onSuccess' | 'onBeforeUpload' | 'onFailure'
 >;
 
 /** Asks where the picture comes from, then picks and uploads it. */

@@ -38,8 +38,6 @@ export function useProfilePicturePage() {
   const [images, setImages] = useState(held);
   const [placeholder, setPlaceholder] = useState<OnboardingPictureState | null>(EMPTY);
   const [focus, setFocus] = useState(0);
-  /** The place that an upload fills. */
-  const filled = useRef<number | null>(null);
 
   const { data: verdicts } = useProfileUploadedPictureAnalysisResult();
   const [isJudged, setIsJudged] = useState(false);
@@ -102,10 +100,8 @@ export function useProfilePicturePage() {
     }
   };
 
-  const keepUpload = async (image: string) => {
-    const place = filled.current!;
+  const keepUpload = async (image: string, place: number) => {
     const slot: OnboardingPictureState = { status: 'analyzing', image };
-    filled.current = null;
     setSlot(place, slot);
     const saved = await save([...images.slice(0, place), slot, ...images.slice(place + 1)], place);
     if (!saved) return;
@@ -119,7 +115,7 @@ export function useProfilePicturePage() {
   };
   const buttonType = getButtonType();
 
-  const { openImageUploadActionSheet, isUploading } = useUserImageUploadActionSheet({
+  const { openImageUploadActionSheet } = useUserImageUploadActionSheet({
     userAssetType: UserSignedAssetType.Profile,
     onBeforeUpload() {
       Analytics.trackEvent(
@@ -127,21 +123,12 @@ export function useProfilePicturePage() {
           ? AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_AGAIN_PRESSED
           : AnalyticsEvent.ONBOARDING_PROFILE_PHOTO_UPLOAD_PRESSED,
       );
-      filled.current = focusedIndex;
       setSlot(focusedIndex, { status: 'loading' });
     },
-    onSuccess: (image) => void keepUpload(image),
+    onSuccess: (image) => void keepUpload(image, focusedIndex),
+    // A refused picture doesn't come back when its successor fails: its fault isn't that of the new one.
+    onFailure: () => setSlot(focusedIndex, RETRY),
   });
-
-  // A refused picture doesn't come back when its successor fails: its fault isn't that of the new one.
-  const endUpload = useEffectEvent(() => {
-    if (filled.current === null) return;
-    setSlot(filled.current, RETRY);
-    filled.current = null;
-  });
-  useEffect(() => {
-    if (!isUploading) endUpload();
-  }, [isUploading]);
 
   const isLoadingOrAnalyzing = slots.some(isBusy);
   const isStartingScreen = images.length === 0 && placeholder?.status === 'empty';
