@@ -37,7 +37,7 @@ export function FormTitle({
         {title}
       </OBText>
       {!!description && (
-        <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+        <OBText color={Color.WHITE_50} align="center">
           {description}
         </OBText>
       )}

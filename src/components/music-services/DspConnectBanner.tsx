@@ -53,12 +53,11 @@ export function DspConnectBanner() {
             ? t('dsp.connectBanner.title', { provider: first.name })
             : t('dsp.connectBanner.titleMultiple')}
         </OBText>
-        <OBText variant="14RegularParagraph" color={Color.WHITE_80} align="center">
+        <OBText color={Color.WHITE_80} align="center">
           {t('dsp.connectBanner.subtitle')}
         </OBText>
       </View>
       <ObluneMonoButton
-        size="medium"
         haptic="impactMedium"
         label={t('dsp.connectBanner.cta')}
         isLoading={isConnecting}

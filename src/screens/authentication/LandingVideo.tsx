@@ -18,12 +18,7 @@ export function LandingVideo() {
   return (
     <VideoPlayerErrorBoundary logMessage="Landing video player failed to initialise">
       <View style={[styles.scene, height < SHORT_SCREEN && styles.atFoot, { height: sceneHeight }]}>
-        <Image
-          aria-hidden
-          source={require('#/assets/images/landing.webp')}
-          contentFit="cover"
-          style={styles.picture}
-        />
+        <Image aria-hidden source={require('#/assets/images/landing.webp')} style={styles.picture} />
         <LoopingVideo
           source={require('#/assets/videos/landing.mp4')}
           contentFit="cover"

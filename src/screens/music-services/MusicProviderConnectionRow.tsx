@@ -42,9 +42,7 @@ export function MusicProviderConnectionRow({
           {ui.name}
         </OBText>
         {isConnected ? (
-          <OBText variant="14RegularParagraph" color={Color.WHITE_50}>
-            {t('settings.musicProvider.status.synchronized')}
-          </OBText>
+          <OBText color={Color.WHITE_50}>{t('settings.musicProvider.status.synchronized')}</OBText>
         ) : (
           <ConnectButton
             {...connect}

@@ -40,7 +40,7 @@ export function AccountScreen() {
             )}
           </SettingsOptionsCard>
           <View style={AccountStyles.deletion}>
-            <OBText variant="14RegularParagraph" color={Color.WHITE_50} align="center">
+            <OBText color={Color.WHITE_50} align="center">
               {t('settings.account.delete.text')}
             </OBText>
             <PressableOpacity

@@ -122,23 +122,18 @@ export function useTakePhotoScreen({ navigation, route }: TakePhotoProps) {
 
 /** Says what is being checked, a second for each step; the last one stays until the answer comes. */
 function useProgress() {
-  const [processing, setProcessing] = useState<string | null>(null);
+  const [step, setStep] = useState(-1);
   const { runInterval, resetInterval } = useInterval();
-
-  const startProgress = () => {
-    Analytics.trackEvent(AnalyticsEvent.VERIFICATION_PROCESSING_SHOWN);
-    let step = 0;
-    setProcessing(STEPS[step]!);
-    runInterval(() => {
-      step += 1;
-      setProcessing(STEPS[step]!);
-      if (step === STEPS.length - 1) resetInterval();
-    }, STEP_MS);
+  return {
+    processing: STEPS[step] ?? null,
+    startProgress() {
+      Analytics.trackEvent(AnalyticsEvent.VERIFICATION_PROCESSING_SHOWN);
+      setStep(0);
+      runInterval(() => setStep((last) => Math.min(last + 1, STEPS.length - 1)), STEP_MS);
+    },
+    stopProgress() {
+      resetInterval();
+      setStep(-1);
+    },
   };
-  const stopProgress = () => {
-    resetInterval();
-    setProcessing(null);
-  };
-
-  return { processing, startProgress, stopProgress };
 }

@@ -88,7 +88,7 @@ const Waiting = ({ width }: { width: number }) => (
 const Value = ({ text, more }: { text: string; more?: string }) => (
   <OBText variant="14BoldParagraph" align="center" style={styles.figures}>
     {text}
-    {!!more && <OBText variant="14RegularParagraph">{` (${more})`}</OBText>}
+    {!!more && <OBText>{` (${more})`}</OBText>}
   </OBText>
 );
 

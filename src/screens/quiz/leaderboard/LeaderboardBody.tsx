@@ -69,10 +69,9 @@ export function LeaderboardBody({
         />
       </Animated.ScrollView>
       <LeaderboardFooter
+        {...board}
         hasPlayedGameAlready={best !== null}
         isWaiting={board.isBestResultLoading}
-        onPressShare={board.onPressShare}
-        onPressStartNowOrPlayAgain={board.onPressStartNowOrPlayAgain}
       />
       {best && rank !== undefined && (
         <LeaderboardFixedEntryItem

@@ -49,7 +49,6 @@ export function LeaderboardHeader({
         key={attempt}
         onError={fail}
         source={avatarImage ?? null}
-        contentFit="cover"
         accessibilityLabel=""
         style={styles.picture}
       />

@@ -62,18 +62,15 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
         />
         <Animated.View style={[styles.over, boxStyle]}>
           <LeaderboardHeader
+            {...screen}
             avatarImage={subject?.picture}
             title={
               screen.isBestResultLoading || !subject
                 ? undefined
                 : titleOf(t, best, isWorldCupActive, subject.name)
             }
-            isDarkMode={isDarkMode}
             bestResultData={best}
-            bestResultState={screen.bestResultState}
-            updateBoxHeight={screen.updateBoxHeight}
             onJurisdictionRankingPress={screen.onPressLocalLeaderboard}
-            gradientColors={gradientColors}
             location={screen.leaderboard?.location}
             isWorldCupActive={isWorldCupActive}
           />
