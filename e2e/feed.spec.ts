@@ -44,6 +44,17 @@ test('a like shows in the list and on the post at once, and only it is undone wh
   await expect(page.getByRole('button', { name: 'Like, 127 likes' }).last()).toBeVisible();
 });
 
+test('whoever returns after hours finds other posts than those they left', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await expect(row(page, 'Plays like a walk home')).toBeVisible();
+  await expect(row(page, 'A man came into the shop')).toBeHidden();
+  await page.clock.install();
+  await page.clock.fastForward('05:00:00');
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await expect(row(page, 'A man came into the shop')).toBeVisible();
+});
+
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, POLL);

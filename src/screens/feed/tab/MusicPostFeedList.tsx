@@ -9,6 +9,7 @@ import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Events } from '#/core/events/AppEventEmitter';
+import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
@@ -24,11 +25,14 @@ import { useMusicFeedTab } from './useMusicFeedTab';
 const SUGGESTION_INTERVAL = 15;
 const SKELETONS = 7;
 const SCROLL_DELAY_MS = 1000;
+/** Whoever was away for so long is done with the posts they left, and comes for new ones. */
+const OLD_AFTER_MS = 4 * 60 * 60_000;
 
 const NO_POSTS: MusicFeedPost[] = [];
 
 interface Feed extends Read<unknown> {
   posts: MusicFeedPost[];
+  dataUpdatedAt: number;
   isRefetching: boolean;
   isFetchingNextPage: boolean;
   /** By a pull. */
@@ -73,6 +77,11 @@ export function MusicPostFeedList({
     () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
     onNewPost,
   );
+  useAppReopened(() => {
+    if (posts.length === 0 || Date.now() - feed.dataUpdatedAt < OLD_AFTER_MS) return;
+    listRef.current?.scrollToOffset({ offset: 0, animated: false });
+    void refresh();
+  });
 
   return (
     <IsFetchingContext value={isFetchingNextPage}>
