@@ -1,7 +1,12 @@
-import type { Browser, Page } from '@playwright/test';
+import { chromium, type Page } from '@playwright/test';
 
 /** How much slower a phone is than the machine that measures. */
 const SLOW_DOWN = 4;
+
+export const browser = chromium.launch({
+  executablePath: process.env.CHROMIUM,
+  args: ['--autoplay-policy=no-user-gesture-required'],
+});
 
 export const LONGEST_WAIT_MS = 60_000;
 
@@ -26,8 +31,8 @@ export async function startAfresh(origin: string) {
   await control('flags', { app_dailyRewardsEnabled: false });
 }
 
-export async function openPage(browser: Browser, { hasTouch = false } = {}) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch });
+export async function openPage({ hasTouch = false } = {}) {
+  const context = await (await browser).newContext({ viewport: { width: 390, height: 844 }, hasTouch });
   context.setDefaultTimeout(LONGEST_WAIT_MS);
   // The compiler of these files calls it in every function, including those that run in the page.
   await context.addInitScript('globalThis.__name = (value) => value');
@@ -38,7 +43,20 @@ export async function openPage(browser: Browser, { hasTouch = false } = {}) {
   await devtools.send('Network.enable');
   let bytes = 0;
   devtools.on('Network.dataReceived', ({ encodedDataLength }) => (bytes += encodedDataLength));
-  return { context, page, devtools, kilobytes: () => bytes / 1024 };
+  return { page, devtools, kilobytes: () => bytes / 1024 };
+}
+
+/** Opens what the app is compared with. */
+export async function openBareRows(url: string) {
+  const opened = await openPage();
+  await opened.page.goto(url);
+  await opened.page.getByText('Person number 0').waitFor();
+  return opened;
+}
+
+export async function closePages() {
+  const contexts = (await browser).contexts();
+  await Promise.all(contexts.map((context) => context.close()));
 }
 
 export async function storeSession(page: Page, origin: string, email = 'ravi@oblune.test') {
@@ -51,8 +69,8 @@ export async function storeSession(page: Page, origin: string, email = 'ravi@obl
 }
 
 /** Opens the app for somebody who is signed in. */
-export async function openApp(browser: Browser, origin: string, options?: { hasTouch: boolean }) {
-  const opened = await openPage(browser, options);
+export async function openApp(origin: string, options?: { hasTouch: boolean }) {
+  const opened = await openPage(options);
   await storeSession(opened.page, origin);
   await opened.page.goto(origin);
   return opened;

@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { LONGEST_WAIT_MS, openApp, openPage, startAfresh } from './browser';
+import { LONGEST_WAIT_MS, openApp, openBareRows, startAfresh } from './browser';
 import { median } from './table';
 
 const SKIPS = 7;
@@ -56,25 +56,19 @@ async function skipCards(page: Page) {
   return { time: median(times), dropped: (100 * late) / due };
 }
 
-export async function measureDeck(browser: Browser, origin: string) {
+export async function measureDeck(origin: string) {
   // Each person is met once.
   await startAfresh(origin);
-  const { context, page } = await openApp(browser, origin);
+  const { page } = await openApp(origin);
   await page.getByRole('tab', { name: 'Home' }).click();
   await page.getByRole('button', { name: 'Skip' }).first().waitFor();
   await page.waitForTimeout(3000);
-  const result = await skipCards(page);
-  await context.close();
-  return result;
+  return skipCards(page);
 }
 
 /** The same pictures, moving in the same way, without anything else. */
-export async function measureBareDeck(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
-  await page.goto(url);
-  await page.getByText('Person number 0').waitFor();
+export async function measureBareDeck(url: string) {
+  const { page } = await openBareRows(url);
   await page.waitForTimeout(1000);
-  const result = await skipCards(page);
-  await context.close();
-  return result;
+  return skipCards(page);
 }

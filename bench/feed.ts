@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { openApp, openPage } from './browser';
+import { openApp, openBareRows } from './browser';
 
 const POSTS = 200;
 const POINTS_A_FRAME = 60;
@@ -33,20 +33,14 @@ async function scrollThrough(page: Page) {
   return { dropped, memory };
 }
 
-export async function measureFeed(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin);
+export async function measureFeed(origin: string) {
+  const { page } = await openApp(origin);
   await page.getByRole('button', { name: /^Like/ }).first().waitFor();
-  const result = await scrollThrough(page);
-  await context.close();
-  return result;
+  return scrollThrough(page);
 }
 
 /** The same pictures with a text each. */
-export async function measureBarePosts(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
-  await page.goto(url);
-  await page.getByText('Person number 0').waitFor();
-  const result = await scrollThrough(page);
-  await context.close();
-  return result;
+export async function measureBarePosts(url: string) {
+  const { page } = await openBareRows(url);
+  return scrollThrough(page);
 }

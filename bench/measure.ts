@@ -1,7 +1,18 @@
-import { chromium, type Browser, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { startBackend } from '../backend/server';
-import { measureTap, openApp, openPage, startAfresh, storeSession, within, type Helpers } from './browser';
+import {
+  browser,
+  closePages,
+  measureTap,
+  openApp,
+  openBareRows,
+  openPage,
+  startAfresh,
+  storeSession,
+  within,
+  type Helpers,
+} from './browser';
 import { measureChats } from './chats';
 import { measureBareDeck, measureDeck } from './deck';
 import { feedPage } from './feedPage';
@@ -24,8 +35,8 @@ interface Start {
 }
 
 /** From the request for the page until the text is on the screen, and what was loaded for it. */
-async function measureStart(browser: Browser, { url, text, place = 'body', prepare }: Start) {
-  const { context, page, kilobytes } = await openPage(browser);
+async function measureStart({ url, text, place = 'body', prepare }: Start) {
+  const { page, kilobytes } = await openPage();
   await prepare?.(page);
   await page.addInitScript(
     (awaited) => Object.assign(window, { shown: (globalThis as unknown as Helpers).whenShown(...awaited) }),
@@ -34,9 +45,7 @@ async function measureStart(browser: Browser, { url, text, place = 'body', prepa
   await page.goto(url, { waitUntil: 'commit' });
   const shown = page.evaluate(() => (window as unknown as { shown: Promise<number> }).shown);
   const time = await within(shown, text || place);
-  const loaded = kilobytes();
-  await context.close();
-  return { time, loaded };
+  return { time, loaded: kilobytes() };
 }
 
 const openNotifications = (page: Page) =>
@@ -45,10 +54,8 @@ const openNotifications = (page: Page) =>
 const FIRST_NOTIFICATION = 'replied to your post';
 
 /** Scrolls through the whole list as a thumb would, and counts the frames that came late. */
-async function measureScrolling(browser: Browser, url: string) {
-  const { context, page, devtools } = await openPage(browser);
-  await page.goto(url);
-  await page.getByText('Person number 0').waitFor();
+async function measureScrolling(url: string) {
+  const { page, devtools } = await openBareRows(url);
 
   const dropped = await page.evaluate(async () => {
     const list = [...document.querySelectorAll('*')].find(
@@ -70,14 +77,12 @@ async function measureScrolling(browser: Browser, url: string) {
 
   await devtools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-  await context.close();
   return { dropped, memory: usedSize / 1024 ** 2 };
 }
 
 /** Reads a page of the feed into the models that screens show, beside what reading its text takes anyway. */
-async function measureTransform(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
-  await page.goto(url);
+async function measureTransform(url: string) {
+  const { page } = await openBareRows(url);
   const times = await page.evaluate((text) => {
     const found = { oblune: [] as number[], bare: [] as number[] };
     for (let round = 0; round < 60; round++) {
@@ -90,28 +95,23 @@ async function measureTransform(browser: Browser, url: string) {
     }
     return found;
   }, feedPage(100));
-  await context.close();
   return { oblune: median(times.oblune), bare: median(times.bare) };
 }
 
 /** Opens a page that was open a moment ago. */
-async function measureCachedPage(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin);
+async function measureCachedPage(origin: string) {
+  const { page } = await openApp(origin);
   await openNotifications(page);
   await page.getByText(FIRST_NOTIFICATION).first().waitFor();
   await page.evaluate(() => (window as any).oblune.pressBack());
   await page.getByText(FIRST_NOTIFICATION).first().waitFor({ state: 'detached' });
-  const time = await measureTap(page, () => openNotifications(page), FIRST_NOTIFICATION);
-  await context.close();
-  return { time };
+  return { time: await measureTap(page, () => openNotifications(page), FIRST_NOTIFICATION) };
 }
 
-async function measureBarePage(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
+async function measureBarePage(url: string) {
+  const { page } = await openPage();
   await page.goto(url);
-  const time = await measureTap(page, () => page.getByText('Open').click(), 'Person number 0');
-  await context.close();
-  return { time };
+  return { time: await measureTap(page, () => page.getByText('Open').click(), 'Person number 0') };
 }
 
 const EMPTY_APP = 'an empty app';
@@ -121,17 +121,17 @@ const BARE_ROWS = 'the list with bare views';
 type Sites = Record<'app' | 'empty' | 'rows', string>;
 
 /** What can be measured alone: `npm run bench -- chats`. */
-const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]>> = {
-  async start(browser, { app, empty }) {
-    const emptyStart = () => measureStart(browser, { url: empty, text: 'Empty' });
+const MEASURES: Record<string, (sites: Sites) => Promise<Row[]>> = {
+  async start({ app, empty }) {
+    const emptyStart = () => measureStart({ url: empty, text: 'Empty' });
     const landing = await compare(
-      () => measureStart(browser, { url: app, text: 'Continue With Email' }),
+      () => measureStart({ url: app, text: 'Continue With Email' }),
       emptyStart,
       MANY_RUNS,
     );
     const firstList = await compare(
       () =>
-        measureStart(browser, {
+        measureStart({
           url: app,
           text: '',
           place: '[aria-label^=Like]',
@@ -148,10 +148,10 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async pages(browser, { app, rows }) {
+  async pages({ app, rows }) {
     const time = await compare(
-      () => measureCachedPage(browser, app),
-      () => measureBarePage(browser, `${rows}/?tap`),
+      () => measureCachedPage(app),
+      () => measureBarePage(`${rows}/?tap`),
       MANY_RUNS,
     );
     return [
@@ -159,12 +159,12 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async lists(browser, { rows }) {
+  async lists({ rows }) {
     const scrolling = await compare(
-      () => measureScrolling(browser, rows),
-      () => measureScrolling(browser, `${rows}/?bare`),
+      () => measureScrolling(rows),
+      () => measureScrolling(`${rows}/?bare`),
     );
-    const transform = await measureTransform(browser, `${rows}/?bare`);
+    const transform = await measureTransform(`${rows}/?bare`);
     return [
       {
         measure: 'Scrolling 500 rows, frames dropped',
@@ -177,10 +177,10 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async feed(browser, { app, rows }) {
+  async feed({ app, rows }) {
     const feed = await compare(
-      () => measureFeed(browser, app),
-      () => measureBarePosts(browser, `${rows}/?posts`),
+      () => measureFeed(app),
+      () => measureBarePosts(`${rows}/?posts`),
     );
     const beside = 'their pictures alone';
     return [
@@ -189,10 +189,10 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async profile(browser, { app, rows }) {
+  async profile({ app, rows }) {
     const profile = await compare(
-      () => measureProfile(browser, app),
-      () => measureBareRows(browser, rows),
+      () => measureProfile(app),
+      () => measureBareRows(rows),
     );
     return [
       { measure: 'Scrolling a profile, frames dropped', unit: '%', ...profile('dropped'), beside: BARE_ROWS },
@@ -205,10 +205,10 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async deck(browser, { app, rows }) {
+  async deck({ app, rows }) {
     const deck = await compare(
-      () => measureDeck(browser, app),
-      () => measureBareDeck(browser, `${rows}/?deck`),
+      () => measureDeck(app),
+      () => measureBareDeck(`${rows}/?deck`),
     );
     const beside = 'bare moving views';
     return [
@@ -217,30 +217,30 @@ const MEASURES: Record<string, (browser: Browser, sites: Sites) => Promise<Row[]
     ];
   },
 
-  async wall(browser, { app, rows }) {
+  async wall({ app, rows }) {
     const wall = await compare(
-      () => measureWall(browser, app),
-      () => measureBareView(browser, `${rows}/?moving`),
+      () => measureWall(app),
+      () => measureBareView(`${rows}/?moving`),
     );
     const beside = 'a bare moving view';
     return [{ measure: 'Dragging on the wall, frames dropped', unit: '%', ...wall('dropped'), beside }];
   },
 
-  chats: (browser, { app, rows }) => measureChats(browser, app, rows),
+  chats: ({ app, rows }) => measureChats(app, rows),
 
-  async player(browser, { app, rows }) {
+  async player({ app, rows }) {
     const swipes = await compare(
-      () => measurePlayerSwipes(browser, app),
-      () => measureBareSwipes(browser, `${rows}/?carousel`),
+      () => measurePlayerSwipes(app),
+      () => measureBareSwipes(`${rows}/?carousel`),
     );
     const beside = 'a list of their pictures';
     return [
       { measure: 'Swiping through 10 tracks, frames dropped', unit: '%', ...swipes('dropped'), beside },
-      ...(await measurePlayer(browser, app)),
+      ...(await measurePlayer(app)),
     ];
   },
 
-  quiz: (browser, { app, rows }) => measureQuiz(browser, app, rows),
+  quiz: ({ app, rows }) => measureQuiz(app, rows),
 };
 
 async function main() {
@@ -258,20 +258,17 @@ async function main() {
   );
   const [app, empty, rows] = backends.map(({ origin }) => origin) as [string, string, string];
   await startAfresh(app);
-  const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM,
-    args: ['--autoplay-policy=no-user-gesture-required'],
-  });
   printHeader();
   for (const name of names) {
     try {
-      (await MEASURES[name]!(browser, { app, empty, rows })).forEach(printRow);
+      (await MEASURES[name]!({ app, empty, rows })).forEach(printRow);
     } catch (error) {
       console.error(`${name}: ${(error as Error).message}`);
       process.exitCode = 1;
     }
+    await closePages();
   }
-  await browser.close();
+  await (await browser).close();
   await Promise.all(backends.map((backend) => backend.close()));
 }
 

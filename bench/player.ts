@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { openPage, storeSession } from './browser';
+import { closePages, openPage, storeSession } from './browser';
 import { median, type Row } from './table';
 
 const RUNS = 9;
@@ -30,13 +30,13 @@ const measureSound = (page: Page, player: (typeof PLAYERS)[number], id: number) 
   );
 
 /** From the tap on a track to its sound, beside an audio element of the same page. */
-export async function measurePlayer(browser: Browser, origin: string): Promise<Row[]> {
+export async function measurePlayer(origin: string): Promise<Row[]> {
   const results = {
     app: { new: [] as number[], cached: [] as number[] },
     element: { new: [] as number[], cached: [] as number[] },
   };
   for (let run = 0; run < RUNS; run++) {
-    const { context, page } = await openPage(browser);
+    const { page } = await openPage();
     await storeSession(page, origin);
     await page.addInitScript(() => {
       const elements = new Set<HTMLMediaElement>();
@@ -65,7 +65,7 @@ export async function measurePlayer(browser: Browser, origin: string): Promise<R
         results[player][round < 2 ? 'new' : 'cached'].push(milliseconds);
       }
     }
-    await context.close();
+    await closePages();
   }
 
   const row = (measure: string, state: 'new' | 'cached'): Row => ({

@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { measureTap, openApp, openPage } from './browser';
+import { measureTap, openApp, openBareRows } from './browser';
 
 const STATUS = 'Bass player. Will argue about B-sides.';
 const SCROLLING_MS = 2000;
@@ -32,8 +32,8 @@ export const scrollForAWhile = (page: Page) =>
   }, SCROLLING_MS);
 
 /** Opens one's own profile twice; the second time everything is cached. */
-export async function measureProfile(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin);
+export async function measureProfile(origin: string) {
+  const { page } = await openApp(origin);
   const open = () =>
     page.getByRole('button', { name: 'Profile', exact: true }).filter({ visible: true }).first().click();
   await open();
@@ -42,18 +42,13 @@ export async function measureProfile(browser: Browser, origin: string) {
   const dropped = await scrollForAWhile(page);
   await page.evaluate(() => (window as any).oblune.pressBack());
   await page.getByText(STATUS).waitFor({ state: 'detached' });
-  const time = await measureTap(page, open, STATUS);
-  await context.close();
-  return { dropped, time };
+  return { dropped, time: await measureTap(page, open, STATUS) };
 }
 
-export async function measureBareRows(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
-  await page.goto(`${url}/?bare`);
-  await page.getByText('Person number 0').waitFor();
+export async function measureBareRows(url: string) {
+  const { page } = await openBareRows(`${url}/?bare`);
   const dropped = await scrollForAWhile(page);
   await page.goto(`${url}/?tap`);
   const time = await measureTap(page, () => page.getByText('Open').click(), 'Person number 0');
-  await context.close();
   return { dropped, time };
 }

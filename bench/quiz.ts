@@ -1,7 +1,7 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { openApp, openPage, within } from './browser';
-import { median, type Row } from './table';
+import { openApp, openBareRows, within } from './browser';
+import { compare, median, type Row } from './table';
 
 const MIRA_SOL = 5001;
 const QUESTIONS = 10;
@@ -47,8 +47,8 @@ const readTimer = (page: Page) =>
   });
 
 /** Plays a game: how long an answer waits for its colour, and how far the timer strays until the last question. */
-async function playGame(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin);
+async function playGame(origin: string) {
+  const { page } = await openApp(origin);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(
     (quizSubjectId) =>
@@ -65,28 +65,27 @@ async function playGame(browser: Browser, origin: string) {
     lags.push(await readTimer(page));
     times.push(await measureAnswer(page, { x: 195, y: 480 }));
   }
-  await context.close();
   return { time: median(times), drift: Math.abs(lags.at(-1)! - lags[0]!) };
 }
 
-async function pressBareAnswers(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
-  await page.goto(url);
-  await page.getByText('Person number 0').waitFor();
+async function pressBareAnswers(url: string) {
+  const { page } = await openBareRows(url);
   const times: number[] = [];
   for (let question = 0; question < QUESTIONS; question++) {
     await page.waitForTimeout(REST_MS);
     times.push(await measureAnswer(page, { x: 195, y: 30 }));
   }
-  await context.close();
-  return median(times);
+  return { time: median(times), drift: 0 };
 }
 
-export async function measureQuiz(browser: Browser, origin: string, rowsOrigin: string): Promise<Row[]> {
-  const bare = await pressBareAnswers(browser, `${rowsOrigin}/?answers`);
-  const { time, drift } = await playGame(browser, origin);
+export async function measureQuiz(origin: string, rowsOrigin: string): Promise<Row[]> {
+  const game = await compare(
+    () => playGame(origin),
+    () => pressBareAnswers(`${rowsOrigin}/?answers`),
+    1,
+  );
   return [
-    { measure: 'Tap on a quiz answer to its colour', unit: 'ms', oblune: time, bare, beside: 'bare rows' },
-    { measure: '  drift of the timer over a game', unit: 'ms', oblune: drift, bare: 0, beside: 'the clock' },
+    { measure: 'Tap on a quiz answer to its colour', unit: 'ms', ...game('time'), beside: 'bare rows' },
+    { measure: '  drift of the timer over a game', unit: 'ms', ...game('drift'), beside: 'the clock' },
   ];
 }

@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { swipe } from '../e2e/support/touch';
 import { openApp, openPage } from './browser';
@@ -55,24 +55,20 @@ async function measureSwipes(page: Page) {
 }
 
 /** Through ten tracks of the player, with the sound on. */
-export async function measurePlayerSwipes(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin, { hasTouch: true });
+export async function measurePlayerSwipes(origin: string) {
+  const { page } = await openApp(origin, { hasTouch: true });
   await page.getByRole('tab').first().waitFor();
   await page.evaluate((ids) => (window as any).oblune.playTracks(ids, 0), TRACKS);
   await page.evaluate(() => (window as any).oblune.navigate('CurrentContextPlayer'));
   await page.getByText('Listeners').waitFor({ state: 'attached' });
   await page.waitForTimeout(LATER_CODE_MS);
-  const result = await measureSwipes(page);
-  await context.close();
-  return result;
+  return measureSwipes(page);
 }
 
 /** Through the same pictures in a plain list. */
-export async function measureBareSwipes(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser, { hasTouch: true });
+export async function measureBareSwipes(url: string) {
+  const { page } = await openPage({ hasTouch: true });
   await page.goto(url);
   await page.waitForTimeout(1500);
-  const result = await measureSwipes(page);
-  await context.close();
-  return result;
+  return measureSwipes(page);
 }

@@ -1,3 +1,5 @@
+import { closePages } from './browser';
+
 /** One line of the table: what the app needs, and what the bare thing needs in the same run. */
 export interface Row {
   measure: string;
@@ -22,7 +24,9 @@ export async function compare<Name extends string>(
   const results = { oblune: [] as Values<Name>[], bare: [] as Values<Name>[] };
   for (let run = 0; run < runs; run++) {
     results.oblune.push(await oblune());
+    await closePages();
     results.bare.push(await bare());
+    await closePages();
   }
   return (name: Name) => ({
     oblune: median(results.oblune.map((result) => result[name])),

@@ -1,4 +1,4 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { openApp, openPage } from './browser';
 
@@ -36,8 +36,8 @@ async function drag(page: Page, { x, y }: { x: number; y: number }) {
 }
 
 /** Drags a track over the whole of its collection wall. */
-export async function measureWall(browser: Browser, origin: string) {
-  const { context, page } = await openApp(browser, origin);
+export async function measureWall(origin: string) {
+  const { page } = await openApp(origin);
   await page.getByRole('tab').first().waitFor();
   await page.evaluate(() => (window as any).oblune.navigate('EditGrid'));
   const first = page.getByRole('button', { name: /, place 1$/ });
@@ -48,16 +48,13 @@ export async function measureWall(browser: Browser, origin: string) {
   const dropped = await drag(page, { x: x + width / 2, y: y + height / 2 });
   // It has to have gone to another place.
   await page.getByRole('button', { name, exact: true }).waitFor({ state: 'detached' });
-  await context.close();
   return { dropped };
 }
 
 /** One of its pictures, moving in the same way. */
-export async function measureBareView(browser: Browser, url: string) {
-  const { context, page } = await openPage(browser);
+export async function measureBareView(url: string) {
+  const { page } = await openPage();
   await page.goto(url);
   await page.waitForTimeout(1500);
-  const dropped = await drag(page, { x: 60, y: 100 });
-  await context.close();
-  return { dropped };
+  return { dropped: await drag(page, { x: 60, y: 100 }) };
 }
