@@ -49,7 +49,9 @@ const DEFAULT_FLAT_LIST_PROPS = {
   windowSize: 5,
   scrollEventThrottle: 16,
   onEndReachedThreshold: 0.6,
-};
+  keyboardDismissMode: 'on-drag',
+  keyboardShouldPersistTaps: 'handled',
+} as const;
 
 const leaveAsItIs: PlaceChannel = () => null;
 const keyOf = ({ cid }: ChatChannel) => cid;

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
 import { PressableList } from '#/components/lists/PressableList';
@@ -13,7 +12,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
-import { MainStyles } from '#/theme/layout';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { FriendDetails } from './FriendDetails';
 import { useOpenConversation } from './useOpenConversation';
@@ -28,20 +26,18 @@ export function FriendsListScreen() {
     }, []),
   );
   return (
-    <View style={MainStyles.screen}>
-      <PressableList
-        data={friends.data}
-        keyExtractor={({ profileId }) => String(profileId)}
-        getItemLabel={({ displayName }) => displayName}
-        onPressItem={({ profileId }) => navigateToProfile({ profileId })}
-        renderItem={(friend) => <FriendRow friend={friend} />}
-        of={friends}
-        LoadingItem={FriendRowSkeleton}
-        EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
-        isLoadingMore={false}
-        onEndReachedThreshold={0.5}
-      />
-    </View>
+    <PressableList
+      data={friends.data}
+      keyExtractor={({ profileId }) => String(profileId)}
+      getItemLabel={({ displayName }) => displayName}
+      onPressItem={({ profileId }) => navigateToProfile({ profileId })}
+      renderItem={(friend) => <FriendRow friend={friend} />}
+      of={friends}
+      LoadingItem={FriendRowSkeleton}
+      EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
+      isLoadingMore={false}
+      onEndReachedThreshold={0.5}
+    />
   );
 }
 

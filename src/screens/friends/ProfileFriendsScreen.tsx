@@ -1,5 +1,3 @@
-import { View } from 'react-native';
-
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { FriendActionButton } from '#/components/friends/FriendActionButton';
 import { PressableList } from '#/components/lists/PressableList';
@@ -11,7 +9,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOwnerTitle } from '#/hooks/profiles/useOwnerTitle';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
-import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { useProfileFriends } from './useProfileFriends';
@@ -22,20 +19,18 @@ export function ProfileFriendsScreen({ route }: ScreenProps<'ProfileFriends'>) {
   useOwnerTitle(profileId);
   const friends = useProfileFriends(profileId);
   return (
-    <View style={MainStyles.screen}>
-      <PressableList
-        of={friends}
-        data={friends.data}
-        keyExtractor={(friend) => String(friend.profileId)}
-        getItemLabel={({ handle }) => formatHandle(handle)}
-        onPressItem={(friend) => navigateToProfile({ profileId: friend.profileId })}
-        renderItem={(friend) => <ProfileFriendsRowItem item={friend} />}
-        headerProps={{ title: t('profileFriends.title'), count: friendsCount }}
-        LoadingItem={ProfileFriendsRowItemSkeleton}
-        EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
-        showsVerticalScrollIndicator={false}
-      />
-    </View>
+    <PressableList
+      of={friends}
+      data={friends.data}
+      keyExtractor={(friend) => String(friend.profileId)}
+      getItemLabel={({ handle }) => formatHandle(handle)}
+      onPressItem={(friend) => navigateToProfile({ profileId: friend.profileId })}
+      renderItem={(friend) => <ProfileFriendsRowItem item={friend} />}
+      headerProps={{ title: t('profileFriends.title'), count: friendsCount }}
+      LoadingItem={ProfileFriendsRowItemSkeleton}
+      EmptyListComponent={<Placeholder glyph="tabActivity" title={t('profileFriends.empty')} />}
+      showsVerticalScrollIndicator={false}
+    />
   );
 }
 

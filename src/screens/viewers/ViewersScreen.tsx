@@ -1,11 +1,10 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { PressableList } from '#/components/lists/PressableList';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { MainStyles } from '#/theme/layout';
 import type { Viewer } from '#/transformers/viewers/viewer';
 import { useViewers } from './useViewers';
 import { ViewersHeader } from './ViewersHeader';
@@ -18,30 +17,28 @@ export function ViewersScreen() {
   const listRef = useScrollToTopRef<FlashListRef<Viewer>>();
 
   return (
-    <View style={MainStyles.fill}>
-      <PressableList
-        listRef={listRef}
-        data={viewers.data}
-        keyExtractor={({ profileId }, place) => `${profileId}-${place}`}
-        renderItem={(viewer) => <ViewersRowItem item={viewer} />}
-        onPressItem={viewers.goToProfile}
-        getItemLabel={({ displayName }) => displayName}
-        ListHeaderComponent={viewers.isLoading || viewers.data.length > 0 ? ViewersHeader : undefined}
-        of={viewers}
-        LoadingItem={ViewersRowItemSkeleton}
-        EmptyListComponent={
-          <Placeholder
-            emoji={t('viewers.empty.emoji')}
-            title={t('viewers.empty.title')}
-            subtitle={t('viewers.empty.subtitle')}
-          />
-        }
-        refreshing={viewers.refreshing}
-        onRefresh={() => void viewers.refreshScreen()}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.list}
-      />
-    </View>
+    <PressableList
+      listRef={listRef}
+      data={viewers.data}
+      keyExtractor={({ profileId }, place) => `${profileId}-${place}`}
+      renderItem={(viewer) => <ViewersRowItem item={viewer} />}
+      onPressItem={viewers.goToProfile}
+      getItemLabel={({ displayName }) => displayName}
+      ListHeaderComponent={viewers.isLoading || viewers.data.length > 0 ? ViewersHeader : undefined}
+      of={viewers}
+      LoadingItem={ViewersRowItemSkeleton}
+      EmptyListComponent={
+        <Placeholder
+          emoji={t('viewers.empty.emoji')}
+          title={t('viewers.empty.title')}
+          subtitle={t('viewers.empty.subtitle')}
+        />
+      }
+      refreshing={viewers.refreshing}
+      onRefresh={() => void viewers.refreshScreen()}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.list}
+    />
   );
 }
 

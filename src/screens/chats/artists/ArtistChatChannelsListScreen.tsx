@@ -7,16 +7,14 @@ import {
   ProfileCommunityChannelCardSkeleton,
 } from '#/components/chats/ProfileChannelCard';
 import { SectionHeader } from '#/components/header/SectionHeader';
-import { InfiniteQueryFlatList } from '#/components/lists/InfiniteQueryFlatList';
+import { BaseInfiniteList } from '#/components/lists/BaseInfiniteList';
 import { ObluneRefreshControl } from '#/components/lists/ObluneRefreshControl';
 import { Placeholder } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useGetChatChannels } from '#/hooks/chats/useGetChatChannels';
 import { useNavigateCommunityChatChannel } from '#/hooks/chats/useNavigateChatChannel';
-import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ScreenProps } from '#/navigation/routes';
-import { Color } from '#/theme/Color';
 
 /** The rooms around an artist: the official one, then those that their fans have founded. */
 export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<'ArtistChatChannelsList'>) {
@@ -24,11 +22,10 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
   const { artistId, artistName, artistImage, chatChannelExternalId } = route.params;
   const list = useGetChatChannels({ artistProfileId: artistId });
   const openChannel = useNavigateCommunityChatChannel();
-  const paddingBottom = useContentBottomPadding();
   useEffect(() => navigation.setOptions({ title: artistName }), [navigation, artistName]);
 
   return (
-    <InfiniteQueryFlatList
+    <BaseInfiniteList
       of={list}
       waiting={<WaitingRows row={ProfileCommunityChannelCardSkeleton} gap={12} />}
       empty={<Placeholder glyph="chatBubble" title={t('chats.chatrooms.empty.title')} />}
@@ -39,7 +36,6 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
           onPress={(id) => void openChannel({ chatChannelExternalId: id })}
         />
       )}
-      ItemSeparatorComponent={Gap}
       ListHeaderComponent={
         <>
           <SectionHeader
@@ -58,17 +54,12 @@ export function ArtistChatChannelsListScreen({ route, navigation }: ScreenProps<
         </>
       }
       refreshControl={<ObluneRefreshControl refreshing={list.isRefetching} onRefresh={list.refresh} />}
-      style={styles.list}
-      contentContainerStyle={[styles.content, { paddingBottom }]}
+      contentContainerStyle={styles.content}
     />
   );
 }
 
-const Gap = () => <View style={styles.gap} />;
-
 const styles = StyleSheet.create({
-  list: { backgroundColor: Color.BLACK_90_SOLID },
-  content: { paddingHorizontal: 16, paddingTop: 8 },
+  content: { paddingTop: 8 },
   official: { paddingBottom: 12 },
-  gap: { height: 12 },
 });

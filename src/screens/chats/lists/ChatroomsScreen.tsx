@@ -45,11 +45,7 @@ export function ChatroomsScreen() {
             )
           }
           holder={ChatroomsChannelsContextAtom}
-          listProps={{
-            keyboardDismissMode: 'on-drag',
-            keyboardShouldPersistTaps: 'handled',
-            contentContainerStyle: { paddingTop: 8 },
-          }}
+          listProps={{ contentContainerStyle: { paddingTop: 8 } }}
         />
       </View>
     </WithChannelActions>

@@ -41,8 +41,6 @@ export function ChannelsSearchScreen() {
         Empty={<ChatroomSearchEmptyState query={searchText} />}
         listProps={{
           refreshControl: undefined,
-          keyboardDismissMode: 'on-drag',
-          keyboardShouldPersistTaps: 'handled',
           contentContainerStyle: { paddingBottom: bottom },
         }}
       />

@@ -44,8 +44,6 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
         listProps={{
           refreshControl: undefined,
           nestedScrollEnabled: true,
-          keyboardDismissMode: 'on-drag',
-          keyboardShouldPersistTaps: 'handled',
           contentContainerStyle: { paddingBottom: footHeight },
         }}
       />
