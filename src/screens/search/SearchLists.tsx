@@ -1,9 +1,11 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { Artwork } from '#/components/images/Artwork';
 import { SearchResultsPressableList } from '#/components/search/SearchResultsPressableList';
+import { WithExplicitIcon } from '#/components/tags/WithExplicitIcon';
+import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useSearchProfiles } from '#/hooks/search/useSearchProfiles';
 import { Color } from '#/theme/Color';
@@ -12,7 +14,6 @@ import { formatHandle } from '#/transformers/formatting/names';
 import type { AnyItem } from '#/transformers/item/types';
 import type { PublicProfile } from '#/transformers/profile/types';
 import { useSearchChatRooms, useSearchItems } from './searches';
-import { SearchRow } from './SearchRow';
 
 type ListProps<Row> = ComponentProps<typeof SearchResultsPressableList<Row>>;
 
@@ -94,8 +95,34 @@ const Face = ({
   />
 );
 
+interface SearchRowProps {
+  picture: ReactNode;
+  title: string;
+  subtitle: string;
+  isExplicit?: boolean | null;
+}
+
+const SearchRow = ({ picture, title, subtitle, isExplicit }: SearchRowProps) => (
+  <View style={styles.row}>
+    {picture}
+    <View style={styles.texts}>
+      <WithExplicitIcon isExplicit={isExplicit}>
+        <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.title}>
+          {title}
+        </OBText>
+      </WithExplicitIcon>
+      <OBText variant="14BoldParagraph" color={Color.WHITE_50} numberOfLines={1}>
+        {subtitle}
+      </OBText>
+    </View>
+  </View>
+);
+
 const styles = StyleSheet.create({
   // The facets above have a margin of their own.
   list: { paddingTop: 6 },
   face: { backgroundColor: Color.BLACK_81_SOLID },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  texts: { flex: 1, gap: 4 },
+  title: { flexShrink: 1 },
 });

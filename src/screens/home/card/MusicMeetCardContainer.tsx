@@ -2,23 +2,27 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { hapticFeedback } from '#/platform/haptics';
+import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import type { HomeCard } from '#/transformers/home/types';
-import { AddedFriendOverlay } from './AddedFriendOverlay';
-import { adjustLightness } from './adjustLightness';
-import { CardHeader } from './CardHeader';
-import { CounterLines } from './CounterLines';
 import {
   HOME_CARD_BORDER_RADIUS,
+  HOME_CARD_BUTTON_HEIGHT,
   HOME_CARD_PADDING_HORIZONTAL,
   HOME_CARD_PADDING_VERTICAL,
   HOME_CARD_WIDTH,
 } from '../deck/homeCardLayout';
+import { adjustLightness } from './adjustLightness';
+import { CardHeader } from './CardHeader';
+import { CounterLines } from './CounterLines';
 import { MeetExplain } from './MeetExplain';
-import { MusicMeetProfileCardFooterButton } from './MusicMeetProfileCardFooterButton';
 import { TapSurface } from './TapSurface';
 
 interface Props {
@@ -100,6 +104,50 @@ export function MusicMeetCardContainer({
   );
 }
 
+interface FooterButtonProps {
+  icon: IconName;
+  label: string;
+  onPress(): void;
+  backgroundColor: string;
+  disabled?: boolean;
+}
+
+const MusicMeetProfileCardFooterButton = ({
+  icon,
+  label,
+  onPress,
+  backgroundColor,
+  disabled,
+}: FooterButtonProps) => (
+  <PressableOpacity
+    accessibilityLabel={label}
+    haptic="impactHeavy"
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.button, { backgroundColor }]}
+  >
+    <Icon name={icon} size={32} color={Color.WHITE_95_SOLID} />
+    <OBText variant="14BoldParagraph" numberOfLines={1}>
+      {label}
+    </OBText>
+  </PressableOpacity>
+);
+
+/** Lies over the whole card and keeps taps from it. */
+function AddedFriendOverlay() {
+  const { t } = useLocalization();
+  return (
+    <View onStartShouldSetResponder={() => true} style={styles.cover}>
+      <Appearing role="status">
+        <ObluneBlurView intensity={80} isFlat style={styles.tile}>
+          <Icon name="vibes" size={32} />
+          <OBText variant="14BoldParagraph">{t('home.cards.meet.cta.added.label')}</OBText>
+        </ObluneBlurView>
+      </Appearing>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   card: {
     gap: 16,
@@ -111,4 +159,15 @@ const styles = StyleSheet.create({
   },
   header: { zIndex: 1, gap: 16 },
   footer: { flexDirection: 'row', gap: 8 },
+  button: {
+    flex: 1,
+    height: HOME_CARD_BUTTON_HEIGHT,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+  },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
+  tile: { width: 70, height: 74, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
 });
