@@ -1,24 +1,32 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { useInert } from '#/platform/inert';
+import { CollectionButton } from '#/components/collectables/CollectionButton';
+import { toReviewedTrack } from '#/components/collectables/toReviewedTrack';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useIsSmallDevice } from '#/hooks/layout/deviceSize';
 import { useHeaderHeight } from '#/hooks/layout/useHeaderHeight';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { navigateToCreateMusicFeedReview } from '#/navigation/navigateTo';
 import type { GeneralParamList } from '#/navigation/routes';
 import { useFrame } from '#/platform/frame';
+import { useInert } from '#/platform/inert';
 import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
+import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
+import { clamp } from '#/utils/clamp';
 import { PlayableCarousel, type PlayableCarouselRef } from './carousel/PlayableCarousel';
 import { PlayerControls } from './controls/PlayerControls';
 import { usePlayerHeader } from './header/usePlayerHeader';
-import { PlayerCollectButton } from './PlayerCollectButton';
+import { useMainPlayer } from './MainPlayerProvider';
 import { PlayerLight } from './PlayerLight';
 import { usePlayerSheetControls } from './PlayerSheetControls';
+import { PlayerBottomSheetSections } from './preview/playerBottomSheetSections';
 import { PlayerBottomSheet } from './sheet/PlayerBottomSheet';
+import { usePlayerSheetActiveRoute } from './sheet/playerSheetActiveRoute';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';
 import { SHEET_OVERLAP } from './sheet/usePlayerSheetSnapPoints';
 
@@ -92,6 +100,40 @@ const useGivingWay = (
     ],
   }));
 
+const COUNTS_AS_UP = 0.95;
+const DARKENING = ['hsla(240, 6%, 10%, 0)', Color.BLACK_90_SOLID] as const;
+
+/** Collects the track in focus; one that isn't for sale leads to its reviews, and from there to the form. */
+function PlayerCollectButton({ containerStyle }: { containerStyle: StyleProp<ViewStyle> }) {
+  const { debouncedFocusedPlayableItem: track, posts, isLoading } = useMainPlayer();
+  const { animatedIndex, sheetRef, scrollRef } = usePlayerSheetControls();
+  const activeRoute = usePlayerSheetActiveRoute();
+  const appearing = useAnimatedStyle(() => ({ opacity: clamp(animatedIndex.get(), 0, 1) }));
+  if (!track || activeRoute !== 'Preview') return null;
+
+  const review = () => {
+    if (!posts?.total || animatedIndex.get() >= COUNTS_AS_UP) {
+      navigateToCreateMusicFeedReview(toReviewedTrack(track));
+      return;
+    }
+    sheetRef.current?.expand();
+    const index = PlayerBottomSheetSections.indexOf('Reviews');
+    scrollRef.current?.scrollToIndex({ index, animated: true });
+  };
+
+  return (
+    <View pointerEvents="box-none" style={[styles.place, containerStyle]}>
+      {/* The raised sheet's cards end before they reach the button. */}
+      <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, appearing]}>
+        <LinearGradient colors={DARKENING} locations={[0, 0.4]} style={styles.ground} />
+      </Animated.View>
+      <CollectionButton item={track} isLoading={isLoading} onReviewTrackPress={review} />
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   collect: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 9999 },
+  place: { alignItems: 'center', paddingTop: 16 },
+  ground: { flex: 1 },
 });

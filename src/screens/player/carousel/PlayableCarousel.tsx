@@ -1,17 +1,22 @@
 import { useStore } from 'jotai';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
+import { InteractiveGrid } from '#/components/collectables/InteractiveGrid';
+import { ObluneImage } from '#/components/images/ObluneImage';
 import { useAudioPlayerController } from '#/hooks/player/useAudioPlayerController';
 import { appState } from '#/platform/app-state';
 import { dispatchNativeCommand } from '#/platform/nativeCommand';
 import { useScrollSettled } from '#/platform/scroll-settled';
 import { PlayableCarouselScrollRefAtom, type PlayableCarouselHandle } from '#/states/Player/focusedItemAtoms';
 import { ActivePlaylistIndexAtom } from '#/states/Player/playerContextAtoms';
-import type { PlaylistItem } from '#/states/Player/playlistItems';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
+import {
+  isPlayerPlaylistGrid,
+  type PlayerPlaylistGrid,
+  type PlaylistItem,
+} from '#/states/Player/playlistItems';
 import type { GridItem } from '#/transformers/item/types';
-import { CarouselItem } from './CarouselItem';
 
 const BETWEEN_PAGES = 2;
 
@@ -115,4 +120,49 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 0 } });
+const ARTWORK_SHARE = 0.7;
+/** The margin at both sides of a wall together. */
+const AROUND_WALL = 88;
+
+interface CarouselItemProps {
+  item: PlaylistItem;
+  width: number;
+  onItemPress(item: GridItem): void;
+}
+
+const CarouselItem = ({ item, width, onItemPress }: CarouselItemProps) => (
+  <View style={[styles.page, { width, height: width * ARTWORK_SHARE }]}>
+    {isPlayerPlaylistGrid(item) ? (
+      <InteractiveGridListContainer grid={item} width={width - AROUND_WALL} onItemPress={onItemPress} />
+    ) : (
+      <CarouselImage uri={item.artwork} size={width * ARTWORK_SHARE} />
+    )}
+  </View>
+);
+
+interface GridProps extends Omit<CarouselItemProps, 'item'> {
+  grid: PlayerPlaylistGrid;
+}
+
+const InteractiveGridListContainer = ({ grid, width, onItemPress }: GridProps) => (
+  <InteractiveGrid
+    gridItems={grid.vinyls}
+    gridWidth={width}
+    onItemPress={(_position, cell) => onItemPress(cell)}
+  />
+);
+
+const CarouselImage = ({ uri, size }: { uri: string; size: number }) => (
+  <ObluneImage
+    source={uri}
+    optimizedSize="md"
+    priority="high"
+    style={[styles.artwork, { width: size, height: size }]}
+  />
+);
+
+const styles = StyleSheet.create({
+  list: { flexGrow: 0 },
+  page: { alignItems: 'center', justifyContent: 'center' },
+  artwork: { borderRadius: 12, borderCurve: 'continuous' },
+});

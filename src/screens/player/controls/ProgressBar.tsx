@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
-import { useDerivedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
 
 import { steppable } from '#/components/inputs/steppable';
 import { ReText } from '#/components/text/ReText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { PlayableItem } from '#/states/Player/playlistItems';
+import { Color } from '#/theme/Color';
 import { clamp } from '#/utils/clamp';
 import { convertSecondsToMMSS } from './convertSecondsToMMSS';
-import { ProgressLines } from './ProgressLines';
 import { ProgressBarWidth, useProgressBarGesture } from './useProgressBarGesture';
 
 const STEP_SECONDS = 10;
@@ -69,6 +70,34 @@ export function ProgressBar({ item }: { item: PlayableItem }) {
   );
 }
 
+const PROGRESS_BAR_HEIGHT = 8;
+const LINES_COUNT = Math.floor(ProgressBarWidth / 2);
+/** Lines of one point, one point apart. */
+const LINES = Array.from(
+  { length: LINES_COUNT },
+  (_, index) => `M${2 * index} 0h1v${PROGRESS_BAR_HEIGHT}h-1z`,
+).join('');
+
+interface Props {
+  percentage: SharedValue<number>;
+  progressBarWidth: number;
+}
+
+/** The part that has played, under a pattern of lines. */
+function ProgressLines({ percentage, progressBarWidth }: Props) {
+  const filled = useAnimatedStyle(() => ({
+    transform: [{ translateX: (percentage.get() / 100 - 1) * progressBarWidth }],
+  }));
+  return (
+    <View style={styles.lines}>
+      <Animated.View style={[styles.fill, filled]} />
+      <Svg width={progressBarWidth} height={PROGRESS_BAR_HEIGHT} style={StyleSheet.absoluteFill}>
+        <Path d={LINES} fill={Color.WHITE_20} />
+      </Svg>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   bar: { width: ProgressBarWidth },
   touchArea: { height: 26 },
@@ -81,4 +110,6 @@ const styles = StyleSheet.create({
   // Large letters need more than that.
   time: { width: 50, flexGrow: 1 },
   right: { textAlign: 'right' },
+  lines: { height: PROGRESS_BAR_HEIGHT, overflow: 'hidden' },
+  fill: { height: PROGRESS_BAR_HEIGHT, backgroundColor: Color.WHITE_95_SOLID },
 });

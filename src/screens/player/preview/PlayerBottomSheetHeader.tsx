@@ -14,7 +14,6 @@ import { useIsDebouncingFocusedPlayableItem } from '#/hooks/player/useAudioPlaye
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { useFrame } from '#/platform/frame';
 import { Color } from '#/theme/Color';
-import { PlayerCollaboratorInfo } from '../collectors/PlayerCollaboratorInfo';
 import { PlayerCollectors } from '../collectors/PlayerCollectors';
 import { useMainPlayer } from '../MainPlayerProvider';
 import { DescriptionInfo } from './DescriptionInfo';
@@ -129,6 +128,18 @@ export function PlayerBottomSheetHeader() {
   );
 }
 
+/** Tells artists what sharing can do for a track that nobody has collected. */
+function PlayerCollaboratorInfo() {
+  const { t } = useLocalization();
+  return (
+    <View style={styles.box}>
+      <OBText variant="12BoldParagraph" align="center">
+        {t('supporters.preview.ownerShare')}
+      </OBText>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   header: { gap: 16 },
   details: { gap: 16 },
@@ -136,4 +147,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   artist: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   space: { flex: 1 },
+  box: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 8, backgroundColor: Color.WHITE_10 },
 });
