@@ -1,7 +1,8 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { FeedPostMainType } from '#/api/oblune/graphql/generated';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -9,7 +10,6 @@ import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { AddMusicFeedPostHeader } from '../composer/AddMusicFeedPostHeader';
-import { MusicFeedPostCategoryButton } from './MusicFeedPostCategoryButton';
 
 const { POST, REVIEW, PRODUCT_UPDATE } = FeedPostMainType;
 
@@ -61,6 +61,34 @@ export function AddMusicFeedPostSelectMainTypeScreen({
   );
 }
 
+interface Props {
+  /** An emoji. */
+  iconText: string;
+  label: string;
+  description: string;
+  onPress(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const MusicFeedPostCategoryButton = ({ iconText, label, description, onPress, style }: Props) => (
+  <PressableOpacity
+    accessibilityLabel={`${label}: ${description}`}
+    haptic="selection"
+    onPress={onPress}
+    style={[styles.card, style]}
+  >
+    <OBText aria-hidden variant="32BoldParagraph">
+      {iconText}
+    </OBText>
+    <View style={styles.texts}>
+      <OBText variant="16BoldParagraph">{label}</OBText>
+      <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
+        {description}
+      </OBText>
+    </View>
+  </PressableOpacity>
+);
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   content: { gap: 8, paddingHorizontal: 16 },
@@ -73,4 +101,14 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.PURPLE_15,
   },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 16,
+    borderCurve: 'continuous',
+    backgroundColor: Color.BLACK_81_SOLID,
+  },
+  texts: { flex: 1, gap: 4 },
 });

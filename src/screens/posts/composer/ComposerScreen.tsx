@@ -1,7 +1,11 @@
 import { useRef, type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
+import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
+import type { TranslationKey } from '#/localization/translator';
 import { useFrame } from '#/platform/frame';
 import { KeyboardAwareScrollView } from '#/platform/keyboard';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
@@ -9,7 +13,7 @@ import { AnimatedMentionSuggestionDropdown } from '../mentions/AnimatedMentionSu
 import type { MentionInput } from '../mentions/useMentionInput';
 import { AddMusicFeedPostHeader } from './AddMusicFeedPostHeader';
 import { MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT } from './composerLimits';
-import { MusicFeedSubmitPostButton } from './MusicFeedSubmitPostButton';
+import { useMusicFeedSubmitPostButtonTopPosition } from './useMusicFeedSubmitPostButtonTopPosition';
 
 interface Submission extends ComponentProps<typeof MusicFeedSubmitPostButton> {
   /** Closes the form. When it rejects, that has already been told, and everything stays for another try. */
@@ -67,9 +71,44 @@ export function ComposerScreen({ header, submit, mentionInput, children }: Props
   );
 }
 
+interface MusicFeedSubmitPostButtonProps {
+  label: string;
+  /** What has to be done before the post can be sent. */
+  missing?: TranslationKey;
+  isSubmitting?: boolean;
+  onSubmit(): void;
+}
+
+/** Floats over the form, right above the keyboard. */
+function MusicFeedSubmitPostButton({
+  label,
+  missing,
+  isSubmitting = false,
+  onSubmit,
+}: MusicFeedSubmitPostButtonProps) {
+  const { t } = useLocalization();
+  const top = useMusicFeedSubmitPostButtonTopPosition();
+  const rPlace = useAnimatedStyle(() => ({ transform: [{ translateY: top.get() }] }));
+  return (
+    <Animated.View style={[styles.place, rPlace]}>
+      <ObluneActionButton
+        label={label}
+        haptic="impactMedium"
+        missing={missing && t(missing)}
+        isLoading={isSubmitting}
+        colorVariant={isSubmitting ? 'disabled' : 'primary'}
+        style={styles.button}
+        onPress={onSubmit}
+      />
+    </Animated.View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: BUTTON_ROOM + 100 },
   /** As high as the screen, since the floating button is positioned from its top. */
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
+  place: { position: 'absolute', top: 0, right: 16 },
+  button: { height: MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT },
 });

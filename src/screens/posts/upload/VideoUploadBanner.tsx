@@ -9,11 +9,12 @@ import { IconButton } from '#/components/icons/IconButton';
 import { OBText } from '#/components/text/OBText';
 import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { transition, TransitionView } from '#/platform/transitions';
 import { confirm } from '#/services/dialogs/confirm';
 import { UploadCardHeightAtom } from '#/states/Feed/feedAtoms';
 import { Color } from '#/theme/Color';
 import { MAKE_ROOM } from '#/theme/motion';
-import { UploadProgressBar } from './UploadProgressBar';
+import { clamp } from '#/utils/clamp';
 
 const RISE = FadeInDown.duration(250);
 /** Unseen, it still takes the second tap of a double tap, which would hit the post behind it. */
@@ -131,6 +132,27 @@ function FailedContent({ isVideo, onRetry, onDismiss }: FailedContentProps) {
   );
 }
 
+const PROGRESS_ANIMATION_DURATION_MS = 200;
+const GROWTH = transition(['width'], PROGRESS_ANIMATION_DURATION_MS);
+
+/** How much has been sent, from 0 to 1. */
+function UploadProgressBar({ progress }: { progress: number }) {
+  const percent = clamp(progress, 0, 1) * 100;
+  return (
+    <View
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={Math.round(percent)}
+      style={styles.track}
+    >
+      <TransitionView style={[styles.fill, GROWTH, { width: `${percent}%` }]} />
+    </View>
+  );
+}
+
+const shape = { height: 4, borderRadius: 4, borderCurve: 'continuous' } as const;
+
 const styles = StyleSheet.create({
   place: { paddingHorizontal: 12 },
   card: {
@@ -150,4 +172,6 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.GREEN_20,
   },
+  track: { ...shape, overflow: 'hidden', backgroundColor: Color.WHITE_10 },
+  fill: { ...shape, backgroundColor: Color.WHITE_95_SOLID },
 });

@@ -1,13 +1,18 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ObluneImage } from '#/components/images/ObluneImage';
+import { steerVideo } from '#/components/media/steerVideo';
+import { VideoMuteButton } from '#/components/media/VideoMuteButton';
+import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { MediaTile, WorkingOverlay } from '../attachments/MediaTile';
 import type { VideoAttachment } from './useVideoAttachment';
 import { useVideoProcessingLabel } from './useVideoProcessingLabel';
-import { VideoAttachmentPlayer } from './VideoAttachmentPlayer';
 
 interface Props {
   attachment: VideoAttachment;
@@ -34,7 +39,34 @@ export function VideoAttachmentPreview({ attachment, onRemove }: Props) {
   );
 }
 
+/** Plays a local video over and over, without sound at first. */
+function VideoAttachmentPlayer({ uri }: { uri: string }) {
+  const isFocused = useIsFocused();
+  const [isMuted, setIsMuted] = useState(true);
+  const player = useVideoPlayer(uri, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.allowsExternalPlayback = false;
+  });
+  useEffect(() => steerVideo(player, { isPlaying: isFocused, isMuted }), [player, isFocused, isMuted]);
+
+  return (
+    <VideoPlayerErrorBoundary logMessage="The video of a post could not be played">
+      <VideoView
+        player={player}
+        contentFit="cover"
+        surfaceType="textureView"
+        nativeControls={false}
+        playsInline
+        style={styles.surface}
+      />
+      <VideoMuteButton isMuted={isMuted} onPress={() => setIsMuted(!isMuted)} />
+    </VideoPlayerErrorBoundary>
+  );
+}
+
 const styles = StyleSheet.create({
   poster: StyleSheet.absoluteFill,
   label: { position: 'absolute', top: '50%', left: 8, right: 8, marginTop: 20 },
+  surface: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
 });
