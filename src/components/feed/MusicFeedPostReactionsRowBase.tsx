@@ -5,7 +5,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
-import { MusicFeedPostRepostCounter } from './MusicFeedPostRepostCounter';
 import { Reaction, REACTION_ICON_SIZE } from './Reaction';
 
 const LONG_PRESS_MS = 200;
@@ -88,6 +87,31 @@ export const MusicFeedPostReactionsRowSkeleton = () => (
     ))}
   </View>
 );
+
+interface RepostCounterProps {
+  numberOfReposts: number;
+  reposted: boolean;
+  formattedRepostCount: string;
+  onPress(): void;
+}
+
+function MusicFeedPostRepostCounter({
+  numberOfReposts,
+  reposted,
+  formattedRepostCount,
+  onPress,
+}: RepostCounterProps) {
+  const { t } = useLocalization();
+  return (
+    <Reaction
+      icon={reposted ? 'reposted' : 'repost'}
+      count={numberOfReposts === 0 ? undefined : formattedRepostCount}
+      accessibilityLabel={t('labels.repost', { count: numberOfReposts })}
+      aria-pressed={reposted}
+      onPress={onPress}
+    />
+  );
+}
 
 const styles = StyleSheet.create({
   row: {

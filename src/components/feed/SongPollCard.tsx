@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PollVoteStatus } from '#/api/oblune/graphql/generated';
@@ -8,9 +9,9 @@ import { InteractionManager } from '#/platform/loading/InteractionManager';
 import { closeSongPoll, voteSongPoll } from '#/services/feed/feedPostActions';
 import { Color } from '#/theme/Color';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
-import { isPollExpiredOnClient } from '#/transformers/feed/pollTime';
+import { getPollSecondsLeft, isPollExpiredOnClient } from '#/transformers/feed/pollTime';
 import type { SongPoll } from '#/transformers/feed/types';
-import { PollCountdownTimer } from './PollCountdownTimer';
+import { formatTimeLeft } from '#/utils/formatTimeLeft';
 import { SongPollOption } from './SongPollOption';
 
 interface Props {
@@ -78,7 +79,43 @@ export function SongPollCard({ poll, createdAt, feedPostId, isReadOnly = false }
   );
 }
 
+interface CountdownTimerProps {
+  createdAt: string;
+  onExpired(): void;
+}
+
+/** A component of its own, so that each second redraws one text and not the poll. */
+function PollCountdownTimer({ createdAt, onExpired }: CountdownTimerProps) {
+  const { t } = useLocalization();
+  const [secondsLeft, setSecondsLeft] = useState(() => getPollSecondsLeft(createdAt));
+  const expire = useEffectEvent(onExpired);
+  const isFocused = useIsFocused();
+
+  useEffect(() => {
+    if (!isFocused) return;
+    const tick = () => {
+      const left = getPollSecondsLeft(createdAt);
+      setSecondsLeft(left);
+      if (left > 0) return;
+      clearInterval(timer);
+      expire();
+    };
+    const timer = setInterval(tick, 1000);
+    tick();
+    return () => clearInterval(timer);
+  }, [createdAt, isFocused]);
+
+  return (
+    <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.time}>
+      {secondsLeft > 0
+        ? `${t('songPoll.countdownPrefix')} ${formatTimeLeft(secondsLeft)}`
+        : t('songPoll.pollEnded')}
+    </OBText>
+  );
+}
+
 const styles = StyleSheet.create({
   column: { gap: 8 },
   footer: { flexDirection: 'row' },
+  time: { fontVariant: ['tabular-nums'] },
 });

@@ -1,18 +1,21 @@
 import { useAtomValue } from 'jotai';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FriendshipStatus } from '#/api/oblune/graphql/generated';
+import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
+import { ChatChannelTag } from '#/components/chats/ChatChannelTag';
 import { PressableListItem } from '#/components/lists/PressableListItem';
 import { PressableListItemSkeletonWithAvatar } from '#/components/lists/PressableListItemSkeletonWithAvatar';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { OptimisticFriendshipStatusAtom } from '#/states/Friends/optimisticFriendshipStatusAtom';
-import type { SuggestedProfile } from '#/transformers/friend/types';
-import { AvatarWithStackedDetails } from './AvatarWithStackedDetails';
+import type { SuggestedProfile, TaggedChatChannel } from '#/transformers/friend/types';
 
 interface ListProps {
   data: readonly SuggestedProfile[];
@@ -84,6 +87,21 @@ const FriendSuggestionRowSkeleton = () => (
   <PressableListItemSkeletonWithAvatar rightElement={<ObluneButtonSkeleton width={64} height={27} />} />
 );
 
-const styles = StyleSheet.create({
-  title: { paddingHorizontal: 16, paddingBottom: 12 },
-});
+interface Props extends Pick<
+  ComponentProps<typeof AvatarWithDetails>,
+  'topText' | 'picture' | 'isOnline' | 'avatarColourMix'
+> {
+  chatRoomTag?: TaggedChatChannel;
+  formattedMusicScore?: string | null;
+}
+
+/** A person with the room that they share with the user, and below it how alike their tastes are. */
+const AvatarWithStackedDetails = ({ chatRoomTag: room, formattedMusicScore, ...person }: Props) => (
+  <AvatarWithDetails
+    {...person}
+    chatRoomTag={room && <ChatChannelTag {...room} textMaxWidth={140} />}
+    bottom={<MusicScoreSmallLabel formattedMusicScore={formattedMusicScore ?? '0%'} />}
+  />
+);
+
+const styles = StyleSheet.create({ title: { paddingHorizontal: 16, paddingBottom: 12 } });

@@ -1,10 +1,17 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { CountingAmount } from '#/components/credits/CountingAmount';
+import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useBalance } from '#/hooks/credits/useBalance';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
+import { useLocalization } from '#/hooks/localization/useLocalization';
+import { openInTab } from '#/navigation/openInTab';
+import { openOverTabs } from '#/navigation/openOverTabs';
+import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { HeaderBalanceIcon } from './HeaderBalanceIcon';
 import { PrivateProfileIcon } from './PrivateProfileIcon';
 
 interface Props {
@@ -36,6 +43,32 @@ export function MainTabScreenHeader({ leftElement, rightElement }: Props) {
   );
 }
 
+const SOURCE = 'userMenu';
+
+/** What the person can spend. A press leads to earning more, a long press to the wallet. */
+function HeaderBalanceIcon() {
+  const { t } = useLocalization();
+  const { shownBalance, refreshBalances } = useBalance();
+  // Much of what people do in between pays.
+  useFocusEffect(useCallback(() => void refreshBalances({ cancelRefetch: false }), [refreshBalances]));
+
+  return (
+    <PressableOpacity
+      accessibilityLabel={
+        shownBalance === undefined ? t('wallet.title') : t('labels.credits', { count: shownBalance })
+      }
+      haptic="selection"
+      hapticLongPress="impactHeavy"
+      hitSlop={6}
+      onPress={() => openInTab('EarnCredits', { source: SOURCE })}
+      onLongPress={() => openOverTabs('Wallet', { source: SOURCE })}
+      style={styles.pill}
+    >
+      <CountingAmount amount={shownBalance} />
+    </PressableOpacity>
+  );
+}
+
 const styles = StyleSheet.create({
   header: {
     height: HEADER_HEIGHT,
@@ -46,4 +79,11 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pill: {
+    height: 32,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 16,
+    backgroundColor: Color.WHITE_10,
+  },
 });
