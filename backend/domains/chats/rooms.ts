@@ -54,21 +54,16 @@ const isJoined = ({ members }: Channel, profileId: number) =>
 
 const all = (world: World) => [...chats(world).channels.values()];
 
-interface Address {
-  chatChannelExternalId?: string | null;
-  chatChannelId?: number | null;
-}
-
-function requireChannel(world: World, { chatChannelExternalId, chatChannelId }: Address): Channel {
-  const channel = chatChannelExternalId
-    ? channelById(world, chatChannelExternalId)
-    : all(world).find(({ number }) => number === chatChannelId);
+/** The service's id is a text, the product's own a number. */
+function requireChannel(world: World, id?: string | number | null): Channel {
+  const channel =
+    typeof id === 'string' ? channelById(world, id) : all(world).find(({ number }) => number === id);
   if (!channel) throw businessError('ChatRoomError', 'CHAT_CHANNEL_DELETED', 'This chat channel is gone');
   return channel;
 }
 
-function requireRoom(world: World, address: Address): Channel & { room: Room } {
-  const channel = requireChannel(world, address);
+function requireRoom(world: World, id?: string | number | null): Channel & { room: Room } {
+  const channel = requireChannel(world, id);
   if (!channel.room) throw badRequest('A conversation is no room');
   return channel as Channel & { room: Room };
 }
@@ -178,9 +173,17 @@ export function joinArtistRoom(world: World, artistId: number, profileId: number
   if (room) enter(world, room, profileId);
 }
 
-function requireModerator(context: Context, channel: Channel) {
+/** The room, for those who keep order in it. */
+function requireModerated(context: Context, id: string | number) {
+  const channel = requireRoom(context.world, id);
   const own = chatUserId(actingProfile(context));
   if (!isModerator(context.world, channel, own)) throw forbidden('Only moderators may do this');
+  return channel;
+}
+
+function checkConditions(context: Context, { room }: Channel & { room: Room }, profileId: number) {
+  if (viewConditions(context, room, profileId)?.satisfied === false)
+    throw forbidden('The conditions are not met');
 }
 
 /** A community always has somebody who lets others in: whoever has belonged to it longest takes over. */
@@ -238,8 +241,8 @@ function checkRoom(context: Context, { name, description, artistProfileIds }: Ro
 
 export const roomResolvers = {
   Query: {
-    getChatChannel: (_, address, context) => {
-      const channel = requireChannel(context.world, address);
+    getChatChannel: (_, { chatChannelExternalId, chatChannelId }, context) => {
+      const channel = requireChannel(context.world, chatChannelExternalId || chatChannelId);
       if (!channel.room && !belongs(channel, chatUserId(actingProfile(context))))
         throw notFound('There is no such channel');
       return viewChatRoom(channel, context);
@@ -257,13 +260,13 @@ export const roomResolvers = {
       );
       return paginated(found, page, (channel) => viewChatRoom(channel, context));
     },
-    getChatChannelMembers: (_, { skip, take, ...address }, context) => {
-      const channel = requireRoom(context.world, address);
+    getChatChannelMembers: (_, { chatChannelExternalId, chatChannelId, ...page }, context) => {
+      const channel = requireRoom(context.world, chatChannelExternalId || chatChannelId);
       if (!mayKnowMembers(context.world, channel, chatUserId(actingProfile(context))))
         throw forbidden('Only members see who belongs to a private room');
       const members = [...channel.members.values()].filter(({ status }) => status === 'member');
       members.sort((one, other) => other.created_at.localeCompare(one.created_at));
-      const data = pageOf(members, { skip, take }).map(({ user_id, created_at, channel_role }) => {
+      const data = pageOf(members, page).map(({ user_id, created_at, channel_role }) => {
         const person = requirePerson(context, profileIdOf(user_id));
         const role = channel_role === 'channel_moderator' ? 'MODERATOR' : null;
         return {
@@ -275,8 +278,7 @@ export const roomResolvers = {
       return { data, total: members.length };
     },
     getChatChannelJoinRequests: (_, { chatChannelId, status, ...page }, context) => {
-      const channel = requireRoom(context.world, { chatChannelId });
-      requireModerator(context, channel);
+      const channel = requireModerated(context, chatChannelId);
       const wanted = status?.length ? status : ['PENDING'];
       const found = [...channel.room.requests].filter(([, request]) => wanted.includes(request.status));
       return paginated(found, page, ([profileId]) => viewRequest(context, channel, profileId));
@@ -290,7 +292,7 @@ export const roomResolvers = {
       return paginated(ordered, page, (channel) => viewChatRoom(channel, context));
     },
     getMemoryChatroom: (_, { chatRoomId }, context) =>
-      viewChatRoom(requireRoom(context.world, { chatChannelExternalId: chatRoomId }), context),
+      viewChatRoom(requireRoom(context.world, chatRoomId), context),
     searchChatRooms: (_, { query, ...page }, context) => {
       const text = query.trim().toLowerCase();
       const found = all(context.world).filter(
@@ -302,18 +304,17 @@ export const roomResolvers = {
   Mutation: {
     joinChatRoom: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
-      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
+      const channel = requireRoom(context.world, input.chatRoomId);
       if (!isJoined(channel, own)) {
         if (!channel.room.isPublic) throw forbidden('This room is joined by request');
-        if (viewConditions(context, channel.room, own)?.satisfied === false)
-          throw forbidden('The conditions are not met');
+        checkConditions(context, channel, own);
         enter(context.world, channel, own);
       }
       return { ...viewChatRoom(channel, context), joined: true };
     },
     leaveChatRoom: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
-      const channel = requireChannel(context.world, { chatChannelExternalId: input.chatRoomId });
+      const channel = requireChannel(context.world, input.chatRoomId);
       const member = channel.members.get(chatUserId(own));
       // Whoever asks again, because an answer was lost, has left.
       if (!member || !belongs(channel, member.user_id)) return { success: true };
@@ -331,10 +332,9 @@ export const roomResolvers = {
     },
     requestToJoinChatChannel: (_, { input }, context) => {
       const own = actingProfile(context, input.profileId);
-      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
+      const channel = requireRoom(context.world, input.chatChannelId);
       if (isJoined(channel, own)) throw badRequest('The profile belongs to the room already');
-      if (viewConditions(context, channel.room, own)?.satisfied === false)
-        throw forbidden('The conditions are not met');
+      checkConditions(context, channel, own);
       const createdAt = context.world.clock.now().toISOString();
       channel.room.requests.set(own, { status: 'PENDING', createdAt });
       for (const { user_id, channel_role } of channel.members.values())
@@ -347,8 +347,7 @@ export const roomResolvers = {
       return viewRequest(context, channel, own);
     },
     respondChatChannelJoinRequest: (_, { input }, context) => {
-      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
-      requireModerator(context, channel);
+      const channel = requireModerated(context, input.chatChannelId);
       const request = channel.room.requests.get(input.requesterProfileId);
       if (!request) throw notFound('There is no such request');
       request.status = input.decision;
@@ -398,8 +397,7 @@ export const roomResolvers = {
       return viewChatRoom(channel, context);
     },
     updateCommunityChatChannel: (_, { input }, context) => {
-      const channel = requireRoom(context.world, { chatChannelId: input.chatChannelId });
-      requireModerator(context, channel);
+      const channel = requireModerated(context, input.chatChannelId);
       const name = input.name?.trim() || channel.data.name!;
       checkRoom(context, { ...input, name });
       channel.data = { ...channel.data, name, image: input.image ?? channel.data.image };
@@ -412,15 +410,13 @@ export const roomResolvers = {
       return viewChatRoom(channel, context);
     },
     kickChatChannelMember: (_, { input }, context) => {
-      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
-      requireModerator(context, channel);
+      const channel = requireModerated(context, input.chatRoomId);
       const member = channel.members.get(chatUserId(input.profileId));
       if (member) letGo(context.world, channel, member, chatUserId(actingProfile(context)));
       return { success: true };
     },
     muteChatChannelMember: (_, { input }, context) => {
-      const channel = requireRoom(context.world, { chatChannelExternalId: input.chatRoomId });
-      requireModerator(context, channel);
+      const channel = requireModerated(context, input.chatRoomId);
       banMember(context.world, channel, requireMember(channel, input.profileId), input.timeoutMinutes);
       return { success: true };
     },
