@@ -28,7 +28,7 @@ const isLastOfLine = (index: number) => index % 3 === 2;
 const marginOf = (index: number) => ({ marginRight: isLastOfLine(index) ? 0 : ROW_GAP });
 
 interface Props {
-  item?: Grid;
+  item: Grid;
   index: number;
   /** Opens the owner's profile when left out. */
   onPress?(wall: Grid): void;
@@ -37,22 +37,21 @@ interface Props {
 /** A collection wall in small, with its owner's name. */
 export function FeaturedInItem({ item, index, onPress }: Props) {
   const { t } = useLocalization();
-  const handle = item?.gridOwner.handle;
+  const { id, handle } = item.gridOwner;
   const press = () => {
-    if (!item) return;
     if (item.gridId) PlayerAnalytics.firePlayerFeaturedInClickedEvent(item.gridId);
     if (onPress) onPress(item);
-    else navigateToProfile({ profileId: item.gridOwner.id });
+    else navigateToProfile({ profileId: id });
   };
   return (
     <PressableOpacity
-      accessibilityLabel={handle && t('labels.wallOf', { handle })}
+      accessibilityLabel={t('labels.wallOf', { handle })}
       hitSlop={0}
       onPress={press}
       style={[styles.item, marginOf(index)]}
     >
       <View style={styles.cells}>
-        {fillListForGridSpaces(item?.vinyls ?? []).map((vinyl, cell) =>
+        {fillListForGridSpaces(item.vinyls).map((vinyl, cell) =>
           vinyl?.artwork ? (
             <ObluneImage
               key={cell}
@@ -66,11 +65,9 @@ export function FeaturedInItem({ item, index, onPress }: Props) {
           ),
         )}
       </View>
-      {handle && (
-        <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.handle}>
-          {formatHandle(handle)}
-        </OBText>
-      )}
+      <OBText variant="12BoldParagraph" numberOfLines={1} style={styles.handle}>
+        {formatHandle(handle)}
+      </OBText>
     </PressableOpacity>
   );
 }

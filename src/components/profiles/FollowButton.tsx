@@ -14,8 +14,8 @@ import { formatHandle } from '#/transformers/formatting/names';
 import type { ComponentProps } from 'react';
 
 interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' | 'label'> {
-  followeeId?: number | null;
-  followeeHandle?: string | null;
+  followeeId: number;
+  followeeHandle?: string;
   followInfo: FollowInfo;
   sizeVariant?: 'large' | 'small';
 }
@@ -23,16 +23,16 @@ interface Props extends Omit<ComponentProps<typeof ObluneMonoButton>, 'onPress' 
 const SKELETONS = { large: { width: 82, height: 37 }, small: { width: 70, height: 27 } };
 
 /** Undefined until it is known. What the profile's page said holds until the backend has been asked. */
-function useIsFollowing(followeeId?: number | null) {
+function useIsFollowing(followeeId: number) {
   const profileId = useActiveProfileId();
   const page = queryClient.getQueryData<GetPublicProfilePageQuery>(
-    operationKey('GetPublicProfilePage', { profileId: followeeId ?? 0 }),
+    operationKey('GetPublicProfilePage', { profileId: followeeId }),
   );
   const known = page?.publicProfilePage?.profile.isFollowing;
   const follows = useIsFollowingProfileQuery(
-    { profileId: profileId ?? 0, followeeId: followeeId ?? 0 },
+    { profileId: profileId ?? 0, followeeId },
     {
-      enabled: !!profileId && !!followeeId && profileId !== followeeId,
+      enabled: !!profileId && profileId !== followeeId,
       refetchOnMount: 'always',
       placeholderData: typeof known === 'boolean' ? { isFollowingProfile: known } : undefined,
     },
@@ -54,7 +54,7 @@ export function FollowButton({
   const isFollowing = useIsFollowing(followeeId);
   const { onToggleFollow } = useToggleFollow({ followeeId, isFollowing: !!isFollowing, followInfo });
   const singleTap = useSingleTap();
-  if (!followeeId || followeeId === profileId) return null;
+  if (followeeId === profileId) return null;
   if (isFollowing === undefined) return <Skeleton {...SKELETONS[sizeVariant]} radius="round" />;
 
   const press = async () => {

@@ -5,7 +5,7 @@ import { useActiveProfile } from '#/hooks/user/useUser';
 import { useGetPublicProfile } from './useGetPublicProfile';
 
 /** Puts the owner's name into the header as soon as it is known. */
-export function useOwnerTitle(profileId: number | undefined) {
+export function useOwnerTitle(profileId: number) {
   const navigation = useNavigation();
   const own = useActiveProfile();
   const isOwn = own?.id === profileId;

@@ -2,7 +2,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 
 interface FollowInfoTap {
-  profileId?: number | null;
+  profileId: number;
   followersCount: number;
   followingCount: number;
   buttonType: 'followers' | 'following';
@@ -21,7 +21,6 @@ const profileAnalytics = {
   trackGridRearrangedEvent: (ownerProfileId: number) =>
     Analytics.trackEvent(AnalyticsEvent.GRID_REARRANGED, { grid_owner_profile_id: ownerProfileId }),
   trackProfileTapFollowInfoEvent({ profileId, followersCount, followingCount, buttonType }: FollowInfoTap) {
-    if (!profileId) return;
     const event =
       buttonType === 'followers'
         ? AnalyticsEvent.PROFILE_FOLLOWERS_CLICKED

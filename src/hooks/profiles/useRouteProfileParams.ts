@@ -2,7 +2,7 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext } from 'react';
 
 interface ProfileParams {
-  profileId?: number;
+  profileId: number;
   handle?: string;
 }
 

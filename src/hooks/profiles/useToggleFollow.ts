@@ -14,7 +14,7 @@ import { patchPage } from '#/transformers/profile/profilePageUpdates';
 import { useFollowAnalytics, type FollowInfo } from './useFollowAnalytics';
 
 interface Follow {
-  followeeId?: number | null;
+  followeeId: number;
   /** As the caller shows it. */
   isFollowing: boolean;
   followInfo: FollowInfo;
@@ -34,7 +34,7 @@ const readStatistics = (profileId?: number) =>
   queryClient.getQueryData<GetPublicProfilePageQuery>(operationKey('GetPublicProfilePage', { profileId }))
     ?.publicProfilePage?.profile.statistics;
 
-const invalidateFollow = ({ profileId, followeeId }: { profileId?: number; followeeId?: number | null }) =>
+const invalidateFollow = ({ profileId, followeeId }: { profileId?: number; followeeId: number }) =>
   [
     operationKey('isFollowingProfile', { profileId, followeeId }),
     operationKey('GetPublicProfilePage', { profileId: followeeId }),
@@ -59,8 +59,8 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
       of: `follow ${followeeId}`,
       isRepeatable: true,
       ...(follows
-        ? operation(FollowProfileDocument, { input: { profileId: profileId!, followeeIds: [followeeId!] } })
-        : operation(UnfollowProfileDocument, { input: { profileId: profileId!, followeeId: followeeId! } })),
+        ? operation(FollowProfileDocument, { input: { profileId: profileId!, followeeIds: [followeeId] } })
+        : operation(UnfollowProfileDocument, { input: { profileId: profileId!, followeeId } })),
       show: [
         {
           key: operationKey('isFollowingProfile', { profileId, followeeId }),
@@ -91,7 +91,7 @@ export function useToggleFollow({ followeeId, isFollowing, followInfo }: Follow)
 
   return {
     async onToggleFollow() {
-      if (!followeeId || !profileId) return;
+      if (!profileId) return;
       // A failure has already been reported.
       await toggle(!isFollowing).catch(() => {});
     },

@@ -34,7 +34,7 @@ interface OverlayInputs {
 
 interface Props extends Pick<Pager, 'items' | 'children'> {
   data?: ProfilePage;
-  onRefresh?(): unknown;
+  onRefresh(): unknown;
   fadeOutOffset: number;
   renderHeader(inputs: HeaderInputs): ReactNode;
   /** Lies behind the header. */
@@ -78,7 +78,7 @@ export function ProfileFrame({
         renderHeader={({ setMinimumHeight }) =>
           renderHeader({ ...inputs, isPrivateProfile, setMinimumHeight })
         }
-        onRefresh={() => void run(async () => onRefresh?.())}
+        onRefresh={() => void run(async () => onRefresh())}
         renderOverlay={({ headerHeight }) => (
           <>
             <FootFade />

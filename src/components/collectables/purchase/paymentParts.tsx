@@ -21,7 +21,7 @@ export const PaymentBox = ({ headline, children }: PropsWithChildren<{ headline:
 );
 
 /** The person, and what they have given for the release. */
-export function SpentBadge({ spentAmount }: { spentAmount?: number }) {
+export function SpentBadge({ spentAmount }: { spentAmount: number }) {
   const profile = useActiveProfile();
   if (!profile) return null;
   const { handle, picture, avatarColourMix } = profile;
@@ -35,13 +35,11 @@ export function SpentBadge({ spentAmount }: { spentAmount?: number }) {
       <OBText variant="12BoldParagraph" color={Color.WHITE_50} numberOfLines={1} style={styles.handle}>
         {formatHandle(handle)}
       </OBText>
-      {spentAmount !== undefined && (
-        <View style={styles.spent}>
-          <OBCurrency.Amount variant="10MonoButton" color={Color.WHITE_95_SOLID} coinSize={8}>
-            {spentAmount}
-          </OBCurrency.Amount>
-        </View>
-      )}
+      <View style={styles.spent}>
+        <OBCurrency.Amount variant="10MonoButton" color={Color.WHITE_95_SOLID} coinSize={8}>
+          {spentAmount}
+        </OBCurrency.Amount>
+      </View>
     </View>
   );
 }

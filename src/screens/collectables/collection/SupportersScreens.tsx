@@ -9,7 +9,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { transformArtistSupporters } from '#/transformers/item/supporter';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
 
-function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileId?: number }) {
+function usePaginatedPublicProfileArtistSupporters({ profileId }: { profileId: number }) {
   const activeProfileId = useActiveProfileId();
   const query = usePagedList({
     queryKey: [InvalidateQueryKeys.GetPublicProfileArtistSupporters, 'paginated', activeProfileId, profileId],
@@ -20,21 +20,20 @@ function usePaginatedPublicProfileArtistSupporters({ profileId = 0 }: { profileI
     },
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     complaint: 'Error fetching artist supporters',
-    enabled: !!activeProfileId && !!profileId,
+    enabled: !!activeProfileId,
     gcTime: 0,
   });
   return { ...query, data: query.data?.pages.flat() ?? [] };
 }
 
 interface ProfileCollectorsProps {
-  profileId?: number;
-  collectorsCount?: number;
+  profileId: number;
+  collectorsCount: number;
 }
 
 function ProfileCollectors({ profileId, collectorsCount }: ProfileCollectorsProps) {
   const supporters = usePaginatedPublicProfileArtistSupporters({ profileId });
   useOwnerTitle(profileId);
-  if (!profileId) return null;
   return (
     <ItemSupportersInfiniteList
       of={supporters}
@@ -45,9 +44,9 @@ function ProfileCollectors({ profileId, collectorsCount }: ProfileCollectorsProp
 }
 
 export const SupportersScreen = ({ route }: ScreenProps<'Supporters'>) => (
-  <ProfileCollectors profileId={route.params?.profileId} collectorsCount={route.params?.supportersCount} />
+  <ProfileCollectors profileId={route.params.profileId} collectorsCount={route.params.supportersCount} />
 );
 
 export const Collectors = ({ route }: ScreenProps<'Collectors'>) => (
-  <ProfileCollectors profileId={route.params?.profileId} collectorsCount={route.params?.collectorsCount} />
+  <ProfileCollectors profileId={route.params.profileId} collectorsCount={route.params.collectorsCount} />
 );

@@ -12,7 +12,7 @@ interface Props {
   title: string;
   onTooltipPress(): void;
   /** In percent. */
-  progress?: number;
+  progress: number;
 }
 
 export function CardFooter({ title, onTooltipPress, progress, children }: PropsWithChildren<Props>) {
@@ -34,7 +34,7 @@ export function CardFooter({ title, onTooltipPress, progress, children }: PropsW
         />
       </View>
       {children}
-      {progress !== undefined && <ProgressBar progress={progress} />}
+      <ProgressBar progress={progress} />
     </View>
   );
 }

@@ -9,13 +9,13 @@ import { NoPosts, ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useInfinitePublicProfileFeedPosts } from '../useProfilePosts';
 
 interface Props extends PageInputs {
-  profileId?: number;
+  profileId: number;
   mainType: FeedPostMainType;
   emptyStateVariant: 'reviews' | 'posts';
 }
 
 /** The artist's own view is a feed about them, everybody else's what they have posted. */
-function usePosts(profileId: number | undefined, mainType: FeedPostMainType) {
+function usePosts(profileId: number, mainType: FeedPostMainType) {
   const isPrivateProfile = useIsPrivateProfile(profileId);
   const { posts, ...own } = useGetFeedPostsByScope({
     scope: FeedScope.ALL,

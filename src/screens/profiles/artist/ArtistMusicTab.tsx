@@ -81,7 +81,7 @@ function ProfileAlbumsSection() {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
   const albums = useGetOwnedPaginatedAlbumItems({ profileId, take: ALBUMS_LIST_PREVIEW_LIMIT });
-  const showAll = () => profileId && openInTab('ProfileAlbums', { profileId });
+  const showAll = () => openInTab('ProfileAlbums', { profileId });
   return (
     <LoadedSection
       of={albums}
@@ -105,7 +105,7 @@ function ProfileTracksSection({ tracks }: { tracks: Tracks }) {
   const { t } = useLocalization();
   const { profileId } = useRouteProfileParams();
   const play = usePlay(tracks.data);
-  const showAll = () => profileId && openInTab('ProfileTracks', { profileId });
+  const showAll = () => openInTab('ProfileTracks', { profileId });
   // The first section says what went wrong.
   if (useReadState(tracks) === 'failed') return null;
   return (

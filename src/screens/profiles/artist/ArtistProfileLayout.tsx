@@ -22,7 +22,7 @@ import { ArtistProfilePagerHeader } from './ArtistProfilePagerHeader';
 
 interface Props {
   data?: ArtistProfilePage;
-  onRefresh?(): unknown;
+  onRefresh(): unknown;
 }
 
 /** An artist's profile: the picture fills the top, with the name on it. */
@@ -40,7 +40,7 @@ export function ArtistProfileLayout({ data, onRefresh }: Props) {
       const queryKey = [InvalidateQueryKeys.GetMusicFeedPostsByScope, { artistProfileId: profileId }];
       void queryClient.refetchQueries({ queryKey });
     }
-    return onRefresh?.();
+    return onRefresh();
   };
   return (
     <ProfileFrame
@@ -75,9 +75,8 @@ export function ArtistProfileLayout({ data, onRefresh }: Props) {
   );
 }
 
-function useReportPictureDisplay(artistProfileId?: number) {
+function useReportPictureDisplay(artistProfileId: number) {
   useEffect(() => {
-    if (!artistProfileId) return;
     reportProfileExternalPictureDisplay({ profileId: artistProfileId }).catch((error: unknown) =>
       LoggerService.warn('Failed to report profile external picture display', { error, artistProfileId }),
     );

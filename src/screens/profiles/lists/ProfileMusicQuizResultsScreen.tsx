@@ -33,7 +33,6 @@ const listKey = (profileId?: number) => [
 const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
   usePagedList({
     queryKey: listKey(profileId),
-    enabled: profileId > 0,
     async fetchPage(skip) {
       const variables = { profileId, skip, take: TAKE };
       const answer = await obluneFetch(GetPublicProfileQuizResultsDocument, variables)();

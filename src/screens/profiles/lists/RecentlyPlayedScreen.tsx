@@ -49,7 +49,6 @@ function useGetPublicProfileItemStreams(profileId: number) {
   const queryKey = [InvalidateQueryKeys.GetPublicProfileItemStreams, { profileId }];
   const query = usePagedList({
     queryKey,
-    enabled: profileId > 0,
     async fetchPage(skip) {
       const variables = { profileId, skip, take: TAKE };
       const answer = await obluneFetch(GetPublicProfileItemStreamsDocument, variables)();

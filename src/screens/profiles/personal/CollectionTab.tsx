@@ -52,7 +52,6 @@ function ProfileCollectionsSection({ ownedTracks, ownedAlbums }: Owned) {
   }
 
   const showAll = () => {
-    if (!profileId) return;
     Analytics.trackEvent(AnalyticsEvent.PROFILE_COLLECTION_SHOW_ALL_CLICKED);
     openInTab('Collection', { profileId });
   };

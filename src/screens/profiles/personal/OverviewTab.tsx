@@ -12,7 +12,7 @@ import { ProfileTopSupportedTracksSection } from '../sections/ProfileTopSupporte
 import { ProfileFavoriteArtistsSection } from './ProfileFavoriteArtistsSection';
 
 interface Props extends PageInputs {
-  profileId?: number;
+  profileId: number;
   /** Missing while it loads. */
   profile?: PersonalProfilePage;
 }

@@ -16,7 +16,7 @@ import { RepliesTab } from './RepliesTab';
 
 interface Props {
   data?: PersonalProfilePage;
-  onRefresh?(): unknown;
+  onRefresh(): unknown;
 }
 
 /** A listener's profile: four pages under one header. */

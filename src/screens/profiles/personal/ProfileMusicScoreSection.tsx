@@ -26,7 +26,7 @@ export function ProfileMusicScoreSection({ profile }: Props) {
     <PressableOpacity
       haptic="impactMedium"
       disabled={!profile}
-      onPress={() => profileId && openInTab('MusicScore', { profileId })}
+      onPress={() => openInTab('MusicScore', { profileId })}
       style={styles.card}
     >
       <View style={styles.score}>

@@ -13,7 +13,7 @@ import { ProfileTabEmptyState } from '../ProfileTabEmptyState';
 import { useGetProfileFeedPostReplies } from '../useProfilePosts';
 
 interface Props extends PageInputs {
-  profileId?: number;
+  profileId: number;
 }
 
 /** What somebody has replied, under the posts that it answers. */

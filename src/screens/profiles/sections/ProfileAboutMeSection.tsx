@@ -33,7 +33,7 @@ export function ProfileAboutMeSection() {
         </View>
       }
     >
-      {(prompts) => <AboutMeSectionList prompts={prompts} profileId={profileId!} />}
+      {(prompts) => <AboutMeSectionList prompts={prompts} profileId={profileId} />}
     </LoadedSection>
   );
 }

@@ -55,7 +55,7 @@ export function ProfileChatChannelsSection() {
             chatChannelExternalId={artist.chatChannelExternalId}
           />
         )}
-        <FanRooms artistId={profileId ?? 0} />
+        <FanRooms artistId={profileId} />
       </View>
     </ProfileSection>
   );

@@ -18,10 +18,10 @@ const selectWalls = ({ publicProfileGrids }: GetPublicProfileGridsQuery) =>
 /** Others' walls on which an artist's releases hang. */
 export function ProfileFeaturedInSection() {
   const { t } = useLocalization();
-  const { profileId = 0 } = useRouteProfileParams();
+  const { profileId } = useRouteProfileParams();
   const walls = useGetPublicProfileGridsQuery(
     { profileId, take: FEATURED_IN_LIST_PREVIEW_LIMIT },
-    { enabled: profileId > 0, select: selectWalls },
+    { select: selectWalls },
   );
   return (
     <LoadedSection

@@ -26,7 +26,7 @@ export function ProfileMusicQuizResultsSection({ quizResults }: Props) {
 
   const showAll = () => {
     Analytics.trackEvent(AnalyticsEvent.PROFILE_MUSIC_QUIZ_RESULTS_SHOW_ALL_CLICKED);
-    if (profileId) openInTab('ProfileMusicQuizResults', { profileId, handle });
+    openInTab('ProfileMusicQuizResults', { profileId, handle });
   };
   const color = quizResults ? Color.WHITE_95_SOLID : Color.WHITE_50;
   return (

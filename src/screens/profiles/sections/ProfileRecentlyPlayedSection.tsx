@@ -20,7 +20,6 @@ export function ProfileRecentlyPlayedSection() {
   const { profileId } = useRouteProfileParams();
   const page = useGetPublicProfilePage({ profileId });
   const showAll = () => {
-    if (!profileId) return;
     Analytics.trackEvent(AnalyticsEvent.PROFILE_RECENTLY_PLAYED_SHOW_ALL_CLICKED);
     openInTab('RecentlyPlayed', { profileId });
   };
@@ -39,7 +38,7 @@ export function ProfileRecentlyPlayedSection() {
 function RecentlyPlayedSectionList({ streams }: { streams: StreamedTrack[] }) {
   const { profileId } = useRouteProfileParams();
   const invalidateProfile = useInvalidatePublicProfile();
-  const play = usePlayStreams(streams, () => profileId && invalidateProfile(profileId));
+  const play = usePlayStreams(streams, () => invalidateProfile(profileId));
   return (
     <View style={styles.streams}>
       {streams.map((stream, index) => (

@@ -17,10 +17,10 @@ const selectSupporters = ({ publicProfileArtistSupporters }: GetPublicProfileArt
 /** Who has spent most on an artist's releases. */
 export function ProfileSupportersSection() {
   const { t } = useLocalization();
-  const { profileId = 0 } = useRouteProfileParams();
+  const { profileId } = useRouteProfileParams();
   const supporters = useGetPublicProfileArtistSupportersQuery(
     { profileId, take: COLLECTORS_LIST_PREVIEW_LIMIT },
-    { enabled: profileId > 0, select: selectSupporters },
+    { select: selectSupporters },
   );
   return (
     <LoadedSection

@@ -18,10 +18,10 @@ const selectArtists = ({ publicProfileSupportedArtists }: GetPublicProfileSuppor
 /** The artists on whom somebody has spent most. */
 export function ProfileTopArtistsSection() {
   const { t } = useLocalization();
-  const { profileId = 0 } = useRouteProfileParams();
+  const { profileId } = useRouteProfileParams();
   const artists = useGetPublicProfileSupportedArtistsQuery(
     { profileId, take: TAKE },
-    { enabled: profileId > 0, select: selectArtists },
+    { select: selectArtists },
   );
   return (
     <LoadedSection

@@ -31,11 +31,11 @@ const selectRankedTracks = ({ publicProfileSupportedItems }: GetPublicProfileSup
 /** The tracks on which somebody has spent most. */
 export function ProfileTopSupportedTracksSection() {
   const { t } = useLocalization();
-  const { profileId = 0 } = useRouteProfileParams();
+  const { profileId } = useRouteProfileParams();
   const { setPlaylist } = useAudioPlayerController();
   const tracks = useGetPublicProfileSupportedItemsQuery(
     { profileId, take: TAKE },
-    { enabled: profileId > 0, select: selectRankedTracks },
+    { select: selectRankedTracks },
   );
   return (
     <LoadedSection
