@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useId, useRef, useState } from 'react';
 import type { AdWatchedSource } from '#/api/oblune/graphql/generated';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { AppConstants } from '#/core/settings/AppConstants';
+import { useTimeout } from '#/hooks/animation/useTimeout';
 import { rewardedAds, type AdInfo, type RewardedAdEvent } from '#/platform/ads';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
@@ -35,7 +36,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   const [rewardedAd, setRewardedAd] = useState<'loading' | 'ready' | 'missing'>('loading');
   const failures = useRef(0);
   const page = useId();
-  const retry = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const startTimer = useTimeout();
 
   const load = () => {
     setRewardedAd('loading');
@@ -54,7 +55,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     setRewardedAd('missing');
     const pauseMs = growingPause(++failures.current);
     LoggerService.debug(`Rewarded Ad - Failed to load - retrying in ${pauseMs / 1000}s`, { error });
-    retry.current = setTimeout(() => requestAd(adUnitId), pauseMs);
+    startTimer(() => requestAd(adUnitId), pauseMs);
   };
 
   const hear = (event: RewardedAdEvent) => {
@@ -88,10 +89,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
   useEffect(() => {
     const stop = rewardedAds.listen((event) => onEvent(event));
     requestAd(adUnitId);
-    return () => {
-      stop();
-      clearTimeout(retry.current);
-    };
+    return stop;
   }, [adUnitId]);
 
   const showRewardedAd = async () => {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
@@ -33,20 +33,15 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   const { isLoading, search, query, setSearchQuery, setSearchQueryDebounced } = useCities();
   const [city, setCity] = useState(storedCity);
   const [text, setText] = useState(onboardingCity ?? cityToString(storedCity, showFlag) ?? '');
-  const latestText = useRef(text);
 
-  const show = (next: string) => {
-    latestText.current = next;
-    setText(next);
-  };
   const type = (typed: string) => {
-    show(typed);
+    setText(typed);
     // What is typed isn't a city yet, and the previous one is no longer in the field.
     setCity(null);
     setSearchQueryDebounced(typed);
   };
   const clear = () => {
-    show('');
+    setText('');
     setCity(null);
     setSearchQuery('');
     inputRef.current?.focus();
@@ -54,7 +49,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   const pick = (picked: City) => {
     keyboard.dismiss();
     setCity(picked);
-    show(cityToString(picked, showFlag)!);
+    setText(cityToString(picked, showFlag)!);
     setSearchQuery('');
     onSelect?.(picked);
   };
@@ -65,8 +60,7 @@ export function EditProfileCityScreen({ route }: ScreenProps<'EditProfileCity'>)
   useGetCurrentCity({
     enabled: text === '',
     onSuccess(name) {
-      if (latestText.current !== '') return;
-      show(name);
+      setText(name);
       setSearchQuery(name);
     },
   });
