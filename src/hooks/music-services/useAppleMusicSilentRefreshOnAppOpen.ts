@@ -18,22 +18,16 @@ const isWorking = (connection: DspConnection) =>
 export function useAppleMusicSilentRefreshOnAppOpen() {
   const { connections, isSuccess } = useUserDspConnections();
   const { mutateAsync } = useDspConnectAppleMusicSilent();
-  const connect = useEffectEvent((userToken: string) =>
-    mutateAsync({ input: { userToken } }).catch(() => {}),
-  );
+  const refresh = useEffectEvent(async () => {
+    Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_ATTEMPTED, { provider });
+    const userToken = await requestUserTokenSilently();
+    if (userToken) return void mutateAsync({ input: { userToken } }).catch(() => {});
+    const reason = 'token_fetch_failed';
+    Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason });
+  });
   const isDone = useRef(false);
 
   useEffect(() => {
-    const refresh = async () => {
-      Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_ATTEMPTED, { provider });
-      const userToken = await requestUserTokenSilently();
-      if (userToken) void connect(userToken);
-      else {
-        const reason = 'token_fetch_failed';
-        Analytics.trackEvent(AnalyticsEvent.DSP_SILENT_REFRESH_FAILED, { provider, reason });
-      }
-    };
-
     if (!isSuccess || isDone.current) return;
     isDone.current = true;
     if (connections.some(isWorking)) void refresh();
