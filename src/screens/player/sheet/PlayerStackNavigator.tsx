@@ -8,10 +8,9 @@ import type { Ref } from 'react';
 import { createStack, type StackOptions } from '#/navigation/createStack';
 import { getAppTheme } from '#/navigation/getAppTheme';
 import { Color } from '#/theme/Color';
-import { PlayerCreditsScreen } from '../credits/PlayerCreditsScreen';
+import { PlayerCreditsScreen } from '../credits/PlayerCredits';
 import { PlayerPreviewInternalSheet } from '../preview/PlayerPreviewInternalSheet';
-import { PlayerCollectorsSheet } from '../collectors/PlayerCollectorsSheet';
-import { PlayerFeaturedInSheet } from '../collectors/PlayerFeaturedInSheet';
+import { PlayerCollectorsSheet, PlayerFeaturedInSheet } from '../collectors/PlayerListSheets';
 import { PlayerReviewsScreen } from '../reviews/PlayerReviewsScreen';
 import type { PlayerSheetParamList } from './playerSheetRoutes';
 
