@@ -5,7 +5,7 @@ import { Icon } from '#/components/icons/Icon';
 import { IconButton } from '#/components/icons/IconButton';
 import { MusicScoreSmallLabel } from '#/components/tags/MusicScoreSmallLabel';
 import { OBText } from '#/components/text/OBText';
-import { useHandleOpenMusicFeedPostActionSheet } from '#/hooks/feed/useHandleOpenMusicFeedPostActionSheet';
+import { useHandleOpenMusicFeedPostActionSheet } from '#/hooks/feed/useDeletionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openRepostSheet } from '#/services/feed/feedPostActions';

@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
 import { Skeleton } from '#/components/skeletons/Skeleton';
-import { useHandleOpenMusicFeedPostReplyActionSheet } from '#/hooks/feed/useHandleOpenMusicFeedPostReplyActionSheet';
+import { useHandleOpenMusicFeedPostReplyActionSheet } from '#/hooks/feed/useDeletionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';

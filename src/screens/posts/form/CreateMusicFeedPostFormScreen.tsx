@@ -1,12 +1,12 @@
-import { useRef } from 'react';
+import { useRef, type RefObject } from 'react';
 
-import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
+import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { BlurToastProvider } from '#/providers/toast/BlurToastProvider';
 import { AttachedTrack } from '../attachments/AttachedTrack';
 import { PhotoCarousel } from '../attachments/PhotoCarousel';
-import { PickMediaSheet } from '../attachments/PickMediaSheet';
 import { PostAttachmentBar } from '../attachments/PostAttachmentBar';
+import { useVideoUploadFF } from '../attachments/postFeatureFlags';
 import { TagArtistButton } from '../attachments/TagArtistButton';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
@@ -82,5 +82,35 @@ function CreateMusicFeedPostFormContent(props: PostFormProps) {
         onPickVideo={() => void form.pickVideo()}
       />
     </>
+  );
+}
+
+interface Props {
+  actionSheetRef: RefObject<ActionSheetHandle | null>;
+  onPickPhoto(): void;
+  onPickVideo(): void;
+}
+
+function PickMediaSheet({ actionSheetRef, onPickPhoto, onPickVideo }: Props) {
+  const { t } = useLocalization();
+  const { isVideoUploadEnabled } = useVideoUploadFF();
+  const close = (then?: () => void) => actionSheetRef.current?.close(then);
+  return (
+    <ActionSheet bottomSheetRef={actionSheetRef}>
+      <ActionSheet.Container>
+        <ActionSheet.Card>
+          <ActionSheet.Item
+            label={t('addMusicFeedPostStack.pickMedia.photo')}
+            onPress={() => close(onPickPhoto)}
+          />
+          {isVideoUploadEnabled && (
+            <ActionSheet.Item
+              label={t('addMusicFeedPostStack.pickMedia.video')}
+              onPress={() => close(onPickVideo)}
+            />
+          )}
+        </ActionSheet.Card>
+      </ActionSheet.Container>
+    </ActionSheet>
   );
 }
