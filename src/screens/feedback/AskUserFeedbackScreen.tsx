@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useFootPadding } from '#/components/auth-form/formLayout';
-import { IconFontButton } from '#/components/icons/IconFontButton';
+import { BackButton } from '#/components/header/BackButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { OBText } from '#/components/text/OBText';
 import { LoggerService } from '#/core/logger/LoggerService';
@@ -64,13 +64,7 @@ export function AskUserFeedbackScreen({ navigation }: Props) {
 
   return (
     <View style={[styles.screen, { paddingTop: top, paddingBottom }]}>
-      <IconFontButton
-        icon="x"
-        size={20}
-        accessibilityLabel={t('common.close')}
-        style={styles.close}
-        onPress={() => navigation.goBack()}
-      />
+      <BackButton noPadding icon="x" style={styles.close} />
       <OBText role="heading" variant="24BoldTitle" style={styles.title}>
         {t('userFeedback.mainQuestion')}
       </OBText>

@@ -6,7 +6,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 
 import { useFootPadding } from '#/components/auth-form/formLayout';
 import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
-import { IconFontButton } from '#/components/icons/IconFontButton';
+import { BackButton } from '#/components/header/BackButton';
 import { ObluneTextInput } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -21,7 +21,7 @@ import { useSubmitFeedback } from './useSubmitFeedback';
 
 type Props = NativeStackScreenProps<UserFeedbackParamList, 'SubmitFeedback'>;
 
-export function SubmitFeedbackScreen({ navigation, route }: Props) {
+export function SubmitFeedbackScreen({ route }: Props) {
   const { t } = useLocalization();
   const { top } = useVerticalInsets();
   const { height } = useFrame();
@@ -45,13 +45,7 @@ export function SubmitFeedbackScreen({ navigation, route }: Props) {
         if (target === currentTarget) keyboard.dismiss();
       }}
     >
-      <IconFontButton
-        icon="x"
-        size={18}
-        accessibilityLabel={t('common.close')}
-        style={styles.close}
-        onPress={() => navigation.goBack()}
-      />
+      <BackButton noPadding icon="x" style={styles.close} />
       <OBText role="heading" variant="24BoldTitle" style={styles.title}>
         {t('userFeedback.sendFeedback')}
       </OBText>

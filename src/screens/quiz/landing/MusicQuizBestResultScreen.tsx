@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { IconButton } from '#/components/icons/IconButton';
+import { BackButton } from '#/components/header/BackButton';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
@@ -28,7 +27,6 @@ import { useBestResultScreen } from './useBestResultScreen';
  */
 export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>) {
   const { t } = useLocalization();
-  const goBack = useGoBack();
   const { verticalInset } = useVerticalInsets();
   const screen = useBestResultScreen(props);
   const { isWorldCupActive } = screen;
@@ -58,14 +56,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
           </GroundView>
         )}
         <View style={styles.header}>
-          <IconButton
-            icon="backArrowLeft"
-            size={19}
-            color={textColor}
-            hitSlop={20}
-            accessibilityLabel={t('common.back')}
-            onPress={goBack}
-          />
+          <BackButton noPadding theme={isDarkMode ? 'dark' : 'light'} />
           {isWorldCupActive && <WorldCupSeePrizesChip />}
         </View>
         <SubjectPicture source={subject?.picture} />

@@ -7,12 +7,11 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { IconButton } from '#/components/icons/IconButton';
+import { BackButton } from '#/components/header/BackButton';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import type { QuizResult } from '#/transformers/quiz/types';
-import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { SubjectGate } from '../SubjectGate';
 import { useStatusBarInk } from '../useStatusBarInk';
@@ -84,11 +83,10 @@ export function MusicQuizGlobalLeaderboardScreen(props: QuizScreenProps<'GlobalL
           />
         </Animated.View>
         <View pointerEvents="box-none" style={[styles.buttons, { top }]}>
-          <IconButton
+          <BackButton
+            noPadding
             icon={backBehavior === 'goBack' ? 'backArrowLeft' : 'closeX'}
-            size={20}
-            color={inkOn(isDarkMode)}
-            accessibilityLabel={t(backBehavior === 'goBack' ? 'common.back' : 'common.close')}
+            theme={isDarkMode ? 'dark' : 'light'}
             onPress={screen.handleCloseGame}
           />
           {isWorldCupActive && <WorldCupSeePrizesChip collapsed={isCollapsed} />}
