@@ -102,12 +102,11 @@ const isLocked = (context: Context, { isBlurred }: Story) =>
   isBlurred && !isGateMet(context.world, actingProfile(context), 'DspRecentlyPlayed');
 
 function storyOf(context: Context, storyId: number) {
-  const author = stories(context.world)(actingProfile(context)).find(({ stories: own }) =>
-    own.some(({ id }) => id === storyId),
-  );
-  const story = author?.stories.find(({ id }) => id === storyId);
-  if (!author || !story || isLocked(context, story)) throw notFound('There is no such story');
-  return { profileId: author.profileId, itemId: story.itemId };
+  for (const { profileId, stories: own } of stories(context.world)(actingProfile(context))) {
+    const story = own.find(({ id }) => id === storyId);
+    if (story && !isLocked(context, story)) return { profileId, itemId: story.itemId };
+  }
+  throw notFound('There is no such story');
 }
 
 export const storyResolvers = {
