@@ -4,9 +4,9 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 export type HandleStatus = 'available' | 'taken' | 'invalid';
 
 /** What is sent: without the leading "=", in lower case. */
-const clearHandle = (text: string) => text.replaceAll('=', '').toLowerCase().trim();
+export const clearHandle = (text: string) => text.replaceAll('=', '').toLowerCase().trim();
 
-async function validateHandle(handle: string): Promise<HandleStatus> {
+export async function validateHandle(handle: string): Promise<HandleStatus> {
   const answer = await obluneFetch(CheckIsValidAccountHandleDocument, { handle })();
   const { success, message } = answer.checkIsValidAccountHandle;
   if (success) return 'available';

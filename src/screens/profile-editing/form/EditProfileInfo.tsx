@@ -83,7 +83,6 @@ export function EditProfileInfo({ profile, form }: Props) {
             <HandleTextInput
               aria-label={t('editProfile.usernameLabel')}
               handle={profile.handle}
-              check={form.handleCheck}
               onUpdateHandle={(handle) => record({ handle })}
             />
           </EditInputRow>

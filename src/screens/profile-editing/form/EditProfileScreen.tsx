@@ -20,7 +20,7 @@ export function EditProfileScreen() {
 function ProfileForm({ profile }: { profile: PrivateProfile }) {
   const { t } = useLocalization();
   const paddingBottom = useContentBottomPadding();
-  const form = useEditProfileForm(profile);
+  const form = useEditProfileForm();
   return (
     <View style={MainStyles.fill}>
       <ScreenHeader

@@ -1,11 +1,12 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ObluneTextInput, type ObluneTextInputProps } from '#/components/inputs/ObluneTextInput';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { clearHandle } from '#/hooks/profiles/useAccountHandleValidation';
 import { Color } from '#/theme/Color';
 import { formatHandle, formatSocialUsername } from '#/transformers/formatting/names';
-import type { HandleCheck } from './useTextInputAccountHandleCheck';
+import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
 
 /** An editable value at the end of its line. */
 export function ValueInput({ style, ...props }: ObluneTextInputProps) {
@@ -22,13 +23,11 @@ export function ValueInput({ style, ...props }: ObluneTextInputProps) {
 
 interface HandleTextInputProps extends ObluneTextInputProps {
   handle: string;
-  check: HandleCheck;
   onUpdateHandle(handle: string): void;
 }
 
-export function HandleTextInput({ handle, check, onUpdateHandle, ...props }: HandleTextInputProps) {
-  const [text, setText] = useState(handle);
-  const status = useSyncExternalStore(check.status.subscribe, check.status.current);
+export function HandleTextInput({ handle, onUpdateHandle, ...props }: HandleTextInputProps) {
+  const { text, setText, status } = useTextInputAccountHandleCheck(handle);
   const isRefused = status === 'taken' || status === 'invalid';
   return (
     <ValueInput
@@ -41,7 +40,7 @@ export function HandleTextInput({ handle, check, onUpdateHandle, ...props }: Han
       value={formatHandle(text)}
       onChangeText={(typed) => {
         setText(typed);
-        onUpdateHandle(check.checkHandleIsValid(typed));
+        onUpdateHandle(clearHandle(typed));
       }}
       style={isRefused && styles.refused}
     />

@@ -11,7 +11,7 @@ import { showErrorToast } from '#/services/toast/systemToasts';
 import type { SocialMedia } from '#/transformers/account/transformUserAccount';
 import type { PrivateProfile } from '#/transformers/profile/types';
 import { failureText } from '#/utils/failureText';
-import { useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
+import { checkHandleIsValid } from './useTextInputAccountHandleCheck';
 
 type Fields = Pick<
   PrivateProfile,
@@ -24,15 +24,11 @@ const draft = draftOf('own profile');
 const readDraft = (): Partial<Fields> => JSON.parse(draft.read() || '{}');
 
 /** Collects the changes in the form, and saves them in one go. Typing re-renders nothing. */
-export function useEditProfileForm(profile: PrivateProfile) {
+export function useEditProfileForm() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { updateActiveProfile } = useUpdateActiveProfile();
   const [unsaved] = useState(readDraft);
-  const handleCheck = useTextInputAccountHandleCheck({
-    initialHandle: profile.handle,
-    typedHandle: unsaved.handle,
-  });
   const changes = useRef(unsaved);
   const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
@@ -60,12 +56,12 @@ export function useEditProfileForm(profile: PrivateProfile) {
   async function sendChanges(): Promise<boolean> {
     const session = currentSession();
     if ((await coverUpload.current) === false) return false;
-    const refusal = await handleCheck.settle();
+    const sent = changes.current;
+    const refusal = sent.handle !== undefined && (await checkHandleIsValid(sent.handle));
     if (refusal) {
       showErrorToast(t(`onboarding.username.status.${refusal}`));
       return false;
     }
-    const sent = changes.current;
     const { name, ...others } = sent;
     // Nobody is without a name: a field left empty keeps the old one.
     const update = { ...others, ...(name?.trim() && { name: name.trim() }) };
@@ -87,5 +83,5 @@ export function useEditProfileForm(profile: PrivateProfile) {
       }
     });
 
-  return { unsaved, record, waitForCover, save, isSaving, handleCheck };
+  return { unsaved, record, waitForCover, save, isSaving };
 }

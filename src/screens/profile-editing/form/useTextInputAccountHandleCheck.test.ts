@@ -1,44 +1,53 @@
-import type { HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
-import { createHandleCheck } from './useTextInputAccountHandleCheck';
+import { act } from '@testing-library/react';
 
-const wait = (ms: number) => jest.advanceTimersByTimeAsync(ms);
-const answers: Record<string, (status: HandleStatus) => void> = {};
-const validateHandle = jest.fn(
-  (handle: string) => new Promise<HandleStatus>((resolve) => void (answers[handle] = resolve)),
-);
-const start = () =>
-  createHandleCheck({ initialHandle: 'ada', clearHandle: (text) => text.toLowerCase(), validateHandle });
+import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { checkHandleIsValid, useTextInputAccountHandleCheck } from './useTextInputAccountHandleCheck';
+
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const asked: string[] = [];
+const answers: Record<string, (message: string) => void> = {};
 
 beforeEach(() => {
   jest.useFakeTimers();
-  validateHandle.mockClear();
+  asked.length = 0;
+  const profiles = [{ id: 7, displayName: 'Ada', handle: 'ada', pictures: [] }];
+  AppAtomStore.set(UserDataAtom, { user: { id: 1, email: 'a@b.c', profiles } } as unknown as UserData);
+  jest.spyOn(ObluneClient, 'graphqlPrivate').mockImplementation((_document, variables) => {
+    const { handle } = variables as { handle: string };
+    asked.push(handle);
+    const answer = new Promise<string>((resolve) => void (answers[handle] = resolve));
+    const toRecord = (message: string) => ({ checkIsValidAccountHandle: { success: !message, message } });
+    return (() => answer.then(toRecord)) as never;
+  });
 });
 afterEach(() => jest.useRealTimers());
 
-it('asks once after a burst of typing, and ignores an answer about an older text', async () => {
-  const check = start();
-  ['Gr', 'Gre', 'Greta'].forEach(check.checkHandleIsValid);
+it('asks once after a burst of typing, ignores an answer about an older text, and isn’t asked again by a save', async () => {
+  const { result } = renderAppHook(useTextInputAccountHandleCheck, { initialProps: 'ada' });
+  for (const text of ['Gr', 'Gre', '=Greta']) act(() => result.current.setText(text));
   await wait(700);
-  check.checkHandleIsValid('gretel');
+  act(() => result.current.setText('gretel'));
+  await wait(700);
   answers.greta!('taken');
   await wait(0);
-  expect(check.status.current()).toBeNull();
+  expect(result.current.status).toBeUndefined();
 
-  await wait(700);
-  answers.gretel!('available');
-  expect(await check.settle()).toBeNull();
-  expect(validateHandle.mock.calls).toEqual([['greta'], ['gretel']]);
+  answers.gretel!('');
+  await wait(0);
+  expect(result.current.status).toBe('available');
+  expect(await checkHandleIsValid('gretel')).toBeNull();
+  expect(asked).toEqual(['greta', 'gretel']);
 });
 
-it('checks what was typed just before it is saved', async () => {
-  const check = start();
-  check.checkHandleIsValid('greta');
-  const saved = check.settle();
+it('checks what was typed just before it is saved, but never one’s own', async () => {
+  const saved = checkHandleIsValid('greta');
+  await wait(0);
   answers.greta!('taken');
   expect(await saved).toBe('taken');
 
-  expect(check.checkHandleIsValid('Ada')).toBe('ada');
-  expect(await check.settle()).toBeNull();
-  expect(check.status.current()).toBeNull();
-  expect(validateHandle).toHaveBeenCalledTimes(1);
+  expect(await checkHandleIsValid('ada')).toBeNull();
+  expect(asked).toEqual(['greta']);
 });

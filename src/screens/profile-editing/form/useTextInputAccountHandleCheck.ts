@@ -1,82 +1,37 @@
-import { useState } from 'react';
+import { keepPreviousData, useQuery } from '@tanstack/react-query';
 
-import { useAccountHandleValidation, type HandleStatus } from '#/hooks/profiles/useAccountHandleValidation';
-import { createSubject } from '#/platform/observable';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { clearHandle, validateHandle } from '#/hooks/profiles/useAccountHandleValidation';
+import { useDebouncedState } from '#/hooks/state/useDebouncedState';
+import { ActiveProfile } from '#/states/User/userAtoms';
 
 const REST_MS = 700;
 
-interface Options {
-  initialHandle: string;
-  clearHandle(text: string): string;
-  validateHandle(handle: string): Promise<HandleStatus>;
+/** Known as long as the field shows it. Offline it fails at once, or a save would wait for it. */
+const checkOf = (handle: string) => ({
+  queryKey: operationKey('CheckIsValidAccountHandle', { handle }),
+  queryFn: () => validateHandle(handle),
+  staleTime: Infinity,
+  gcTime: 0,
+  retry: false,
+  networkMode: 'always' as const,
+});
+
+const isOwn = (handle: string) => handle === clearHandle(AppAtomStore.get(ActiveProfile)?.handle ?? '');
+
+/** Resolves to why a handle can't be had, if it can't. */
+export async function checkHandleIsValid(handle: string) {
+  const status = isOwn(handle) ? 'available' : await queryClient.fetchQuery(checkOf(handle));
+  return status === 'available' ? null : status;
 }
 
-/** Follows the handle as it is typed, and asks the backend about it once typing pauses. */
-export function createHandleCheck({ initialHandle, clearHandle, validateHandle }: Options) {
-  const own = clearHandle(initialHandle);
-  const status = createSubject<HandleStatus | null>(null);
-  let typed = own;
-  let checked = own;
-  let timer: ReturnType<typeof setTimeout>;
-
-  /** The check of the current text; a new text replaces it. */
-  let running: Promise<void> | undefined;
-
-  /** An answer about a text that has changed since says nothing about the new one. */
-  const ask = async (asked: string) => {
-    const answer = await validateHandle(asked);
-    if (asked !== typed) return;
-    checked = asked;
-    status.set(answer);
-  };
-  const check = () => {
-    running ??= ask(typed).catch((error) => {
-      running = undefined;
-      throw error;
-    });
-    return running;
-  };
-
-  return {
-    status,
-    /** Returns the handle as it would be saved. */
-    checkHandleIsValid(text: string) {
-      clearTimeout(timer);
-      running = undefined;
-      typed = clearHandle(text);
-      if (typed === own) {
-        checked = own;
-        status.set(null);
-      } else {
-        // Without an answer the handle is asked about again when it is saved.
-        timer = setTimeout(() => void check().catch(() => {}), REST_MS);
-      }
-      return typed;
-    },
-    /** Resolves to why the handle can't be had, if it can't. */
-    async settle() {
-      clearTimeout(timer);
-      if (typed !== checked) await check();
-      const answer = status.current();
-      return answer === 'taken' || answer === 'invalid' ? answer : null;
-    },
-  };
-}
-
-export type HandleCheck = ReturnType<typeof createHandleCheck>;
-
-interface CheckOptions extends Pick<Options, 'initialHandle'> {
-  /** What was typed before, if anything was. */
-  typedHandle?: string;
-}
-
-/** The check of one form, which lasts as long as the form. */
-export function useTextInputAccountHandleCheck({ initialHandle, typedHandle }: CheckOptions) {
-  const validation = useAccountHandleValidation();
-  const [handleCheck] = useState(() => {
-    const check = createHandleCheck({ initialHandle, ...validation });
-    if (typedHandle !== undefined) check.checkHandleIsValid(typedHandle);
-    return check;
-  });
-  return handleCheck;
+/** What is typed, and what the backend says of it once typing pauses. */
+export function useTextInputAccountHandleCheck(initialHandle: string) {
+  const { value: text, setDebounced: setText, debouncedValue } = useDebouncedState(initialHandle, REST_MS);
+  const handle = clearHandle(debouncedValue);
+  const check = { ...checkOf(handle), enabled: !isOwn(handle), placeholderData: keepPreviousData };
+  const { data } = useQuery(check);
+  return { text, setText, status: isOwn(clearHandle(text)) ? undefined : data };
 }
