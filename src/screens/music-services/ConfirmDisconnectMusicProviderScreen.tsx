@@ -11,6 +11,7 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { ScreenProps } from '#/navigation/routes';
 import { Color } from '#/theme/Color';
+import { MainStyles } from '#/theme/layout';
 import { useDspDisconnect } from './useDspDisconnect';
 
 type Props = ScreenProps<'ConfirmDisconnectMusicProvider'>;
@@ -45,7 +46,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
         />
         <View style={styles.card}>
           <Icon name={ui.icon} size={24} />
-          <OBText variant="16BoldParagraph" style={styles.name}>
+          <OBText variant="16BoldParagraph" style={MainStyles.fill}>
             {ui.name}
           </OBText>
           <OBText variant="14BoldParagraph" color={Color.ERROR_RED_LIGHT}>
@@ -60,7 +61,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
           haptic="selection"
           label={t('settings.musicProvider.confirmDisconnect.cancel')}
           disabled={isPending}
-          style={styles.action}
+          style={MainStyles.fill}
           onPress={goBack}
         />
         <ObluneTabButton
@@ -69,7 +70,7 @@ export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
           haptic="impactMedium"
           label={t('settings.musicProvider.confirmDisconnect.confirm')}
           isLoading={isPending}
-          style={styles.action}
+          style={MainStyles.fill}
           onPress={() => void disconnect()}
         />
       </View>
@@ -91,7 +92,5 @@ const styles = StyleSheet.create({
     borderCurve: 'continuous',
     backgroundColor: Color.WHITE_10,
   },
-  name: { flex: 1 },
   actions: { flexDirection: 'row', gap: 8 },
-  action: { flex: 1 },
 });

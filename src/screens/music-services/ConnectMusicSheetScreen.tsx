@@ -26,11 +26,7 @@ export function ConnectMusicSheetScreen() {
       </OBText>
       <View style={styles.middle}>
         <OverlappingIcons icons={['dspSpotify', 'dspAppleMusic']} size={48} />
-        <FormTitle
-          title={t('dsp.connectSheet.title')}
-          description={t('dsp.connectBanner.subtitle')}
-          style={styles.texts}
-        />
+        <FormTitle title={t('dsp.connectSheet.title')} description={t('dsp.connectBanner.subtitle')} />
       </View>
       <ObluneActionButton haptic="selection" label={t('dsp.connectBanner.cta')} onPress={connect} />
     </View>
@@ -40,5 +36,4 @@ export function ConnectMusicSheetScreen() {
 const styles = StyleSheet.create({
   sheet: { gap: 32, paddingHorizontal: 16, paddingTop: 32 },
   middle: { alignItems: 'center', gap: 16 },
-  texts: { gap: 8, paddingHorizontal: 0 },
 });

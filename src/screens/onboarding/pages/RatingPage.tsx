@@ -13,7 +13,7 @@ import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { OnboardingRatingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
 import { Color } from '#/theme/Color';
-import { CONTENT_BOTTOM_GAP } from '#/theme/layout';
+import { CONTENT_BOTTOM_GAP, MainStyles } from '#/theme/layout';
 import { OnboardingContainer } from '../frame/OnboardingContainer';
 import type { PageProps } from '../pages';
 
@@ -96,7 +96,7 @@ export function RatingPage({ active }: PageProps) {
             <View key={number} style={styles.review}>
               <View style={styles.reviewer}>
                 <Image source={avatar} style={styles.avatar} />
-                <OBText variant="16BoldParagraph" style={styles.name}>
+                <OBText variant="16BoldParagraph" style={MainStyles.fill}>
                   {t(`onboarding.rating.reviews.review${number}UserName`)}
                 </OBText>
                 <Icon name="fiveStarsRating" width={86} height={14} />
@@ -128,5 +128,4 @@ const styles = StyleSheet.create({
   },
   reviewer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   avatar: { width: 40, height: 40, borderRadius: 20 },
-  name: { flex: 1 },
 });

@@ -10,7 +10,7 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
-import { HEADER_HEIGHT } from '#/theme/layout';
+import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import { inkOn } from '../inkOn';
 import type { QuizScreenProps } from '../quizRoutes';
 import { SubjectGate } from '../SubjectGate';
@@ -51,7 +51,7 @@ export function MusicQuizBestResultScreen(props: QuizScreenProps<'QuizSubject'>)
               colors={subject.colours}
               start={{ x: 0, y: 0 }}
               end={{ x: 1, y: 1 }}
-              style={styles.ground}
+              style={MainStyles.fill}
             />
           </GroundView>
         )}
@@ -108,7 +108,7 @@ function SubjectPicture({ source }: { source?: string | number }) {
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
     setSize(Math.min(layout.height, layout.width));
   return (
-    <View onLayout={measure} style={styles.pictureRoom}>
+    <View onLayout={measure} style={MainStyles.fillCenter}>
       {source ? (
         <ObluneImage
           source={source}
@@ -124,14 +124,12 @@ function SubjectPicture({ source }: { source?: string | number }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, gap: 16, paddingHorizontal: 16, backgroundColor: Color.BLACK_90_SOLID },
-  ground: { flex: 1 },
   header: {
     height: HEADER_HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  pictureRoom: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { backgroundColor: Color.BLACK_10 },
   texts: { alignItems: 'center', gap: 8 },
   // The usual one would be a hole in a ground as dark as this.

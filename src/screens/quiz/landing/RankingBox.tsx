@@ -9,7 +9,7 @@ import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { ReadState } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
-import { disc } from '#/theme/layout';
+import { disc, MainStyles } from '#/theme/layout';
 import type { QuizLeaderboardRow } from '#/transformers/quiz/types';
 
 interface ContainerProps {
@@ -25,9 +25,9 @@ export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem, 
   <View style={[styles.box, style]}>
     {topItem}
     <View style={styles.bottom}>
-      {!!bottomLeftItem && <View style={styles.half}>{bottomLeftItem}</View>}
+      {!!bottomLeftItem && <View style={MainStyles.fill}>{bottomLeftItem}</View>}
       {!!bottomLeftItem && !!bottomRightItem && <View style={styles.divider} />}
-      {!!bottomRightItem && <View style={styles.half}>{bottomRightItem}</View>}
+      {!!bottomRightItem && <View style={MainStyles.fill}>{bottomRightItem}</View>}
     </View>
   </View>
 );
@@ -188,7 +188,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_80,
   },
   bottom: { ...LINE, flexDirection: 'row', borderTopWidth: 1 },
-  half: { flex: 1 },
   divider: { width: 1, backgroundColor: Color.WHITE_10 },
   cell: {
     flexGrow: 1,

@@ -85,7 +85,10 @@ function Fitted({ children }: PropsWithChildren) {
   const scale = height > room && room > 0 ? room / height : 1;
   return (
     <View style={styles.content}>
-      <View style={styles.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}>
+      <View
+        style={MainStyles.fillVerticalCenter}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      >
         <View
           style={{ transform: [{ scale }] }}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
@@ -99,6 +102,5 @@ function Fitted({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   content: { flex: 1, padding: SHARE_SCREEN_HORIZONTAL_PADDING },
-  room: { flex: 1, justifyContent: 'center' },
   footer: { flexDirection: 'row', justifyContent: 'center', paddingVertical: 12 },
 });
