@@ -16,8 +16,8 @@ import { lazyScreen } from './lazyScreen';
 
 const Tabs = createMaterialTopTabNavigator<ActivityTabsParamList>();
 
-const viewersScreen = lazyScreen(() => import('#/screens/viewers/ViewersScreen'), 'ViewersScreen');
-const friendsScreen = lazyScreen(() => import('#/screens/friends/FriendsScreen'), 'FriendsScreen');
+const viewersScreen = lazyScreen(() => import('#/screens/viewers/ViewersScreen'));
+const friendsScreen = lazyScreen(() => import('#/screens/friends/FriendsScreen'));
 
 const renderTabBar = (props: MaterialTopTabBarProps) => <ActivityTabBar {...props} />;
 

@@ -11,19 +11,14 @@ import { createStack } from '#/navigation/createStack';
 import { createRootRouter } from '#/navigation/rootRouter';
 import type { RootStackParamList } from '#/navigation/routes';
 import { OnboardingCompletedAtom } from '#/states/Onboarding/onboardingAtoms';
-import { lazyScreen, type ScreenList } from './lazyScreen';
 import { ROOT_OPTIONS } from './rootOptions';
 import { SCREENS } from './screens';
 import { TAB_SCREENS } from './tabRoutes';
 
 const MainStack = createStack<RootStackParamList>();
 
-const BUILT: ScreenList = {
-  ...SCREENS,
-  MainTabs: lazyScreen(() => import('./MainBottomTabs'), 'MainBottomTabs'),
-};
 const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[]).filter(
-  (name) => BUILT[name],
+  (name) => SCREENS[name],
 );
 
 /** The first route is what remains when a sign-out has removed the user's own routes. */
@@ -31,7 +26,7 @@ const SIGNED_OUT_ROUTES = ['Landing' as const, ...BUILT_ROUTES.filter((name) => 
 
 const rootRouter = createRootRouter(TAB_SCREENS);
 
-export const preloadScreen = async (name: keyof RootStackParamList) => BUILT[name]?.preload();
+export const preloadScreen = async (name: keyof RootStackParamList) => SCREENS[name]?.preload();
 
 interface MainStackNavigatorProps {
   initialRouteName: keyof RootStackParamList;
@@ -69,7 +64,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
           <MainStack.Screen
             key={name}
             name={name}
-            component={BUILT[name]!.component}
+            component={SCREENS[name]!.component}
             options={ROOT_OPTIONS[name]}
           />
         ))}

@@ -20,18 +20,18 @@ interface BuiltScreen extends Foot {
 
 export type ScreenList = { [Name in RouteName]?: BuiltScreen };
 
-type ScreenIn<Module> = { [Name in keyof Module]: Module[Name] extends Screen ? Name : never }[keyof Module];
-
 /**
- * A screen whose code is loaded when it is first opened:
- * `Wallet: lazyScreen(() => import('#/screens/credits/WalletScreen'), 'WalletScreen')`.
+ * A screen whose code is loaded when it is first opened. Its file exports nothing else, or only more screens;
+ * then `name` says which one it is.
  */
-export function lazyScreen<Module>(
-  load: () => Promise<Module>,
-  name: ScreenIn<Module>,
-  foot?: Foot,
+export function lazyScreen<Name extends string>(
+  load: () => Promise<Record<Name, Screen>>,
+  { name, ...foot }: Foot & { name?: Name } = {},
 ): BuiltScreen {
-  const code = createLaterCode(async () => (await load())[name] as Screen);
+  const code = createLaterCode(async (): Promise<Screen> => {
+    const screens = await load();
+    return name ? screens[name] : Object.values<Screen>(screens)[0]!;
+  });
 
   /** Not React's `lazy`: what was suspended is held back for up to 0.3 seconds after it has loaded. */
   function Loading({ onLoad }: { onLoad(Loaded: Screen): void }) {
