@@ -19,7 +19,8 @@ export function createVideoPlayer({ world, timers, network }: Device) {
       if (this.source) timers.setTimeout(() => void this.#load(this.source!), LOADING_MS);
     }
     async #load(uri: string) {
-      this.status = (await network.findFault(uri)) ? 'error' : 'readyToPlay';
+      const fault = await network.findFault(uri);
+      if (!this.isReleased) this.status = fault ? 'error' : 'readyToPlay';
     }
     play() {
       this.playing = true;
