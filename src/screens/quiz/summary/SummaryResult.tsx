@@ -25,14 +25,9 @@ const TITLES = {
 
 type Params = MusicQuizParamList['Summary'];
 
-const inksOf = ({ subject: { isDarkMode } }: Params) => ({
-  ink: inkOn(isDarkMode),
-  paper: inkOn(!isDarkMode),
-});
-
 function Subject({ params, title }: { params: Params; title: string }) {
   const { t } = useLocalization();
-  const { ink } = inksOf(params);
+  const ink = inkOn(params.subject.isDarkMode);
   return (
     <View style={styles.subject}>
       <ObluneImage source={params.subject.picture} style={styles.picture} />
@@ -49,7 +44,7 @@ function Subject({ params, title }: { params: Params; title: string }) {
 /** Takes a few seconds at most, and leads on by itself. */
 export function SummaryLoading({ params }: { params: Params }) {
   const { t } = useLocalization();
-  const { ink } = inksOf(params);
+  const ink = inkOn(params.subject.isDarkMode);
   usePreventGoBack();
   return (
     <View style={styles.screen}>
@@ -80,7 +75,7 @@ interface ResultProps {
 export function SummaryResult({ params, kind, trouble, storeAgain, ...actions }: ResultProps) {
   const { t } = useLocalization();
   const { globalBestResult, quiz, score, timeSpentMilliseconds, subject } = params;
-  const { ink, paper } = inksOf(params);
+  const ink = inkOn(subject.isDarkMode);
   return (
     <View style={styles.screen}>
       <View style={styles.corner}>
@@ -126,7 +121,7 @@ export function SummaryResult({ params, kind, trouble, storeAgain, ...actions }:
             label={t('musicQuiz.summary.footer.playAgainButton')}
             onPress={actions.navigateToBestResult}
             style={[styles.playAgain, { backgroundColor: ink }]}
-            textStyle={{ color: paper }}
+            textStyle={{ color: inkOn(!subject.isDarkMode) }}
           />
         </View>
       </View>
