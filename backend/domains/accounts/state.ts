@@ -125,7 +125,6 @@ export function createAccount(world: World, { displayName, ...fields }: NewAccou
   return account;
 }
 
-/** Ends what an account or everybody is signed in with. */
 export function endSessions(world: World, accountId?: number) {
   const { sessions, endedSessions } = accounts(world);
   for (const [refreshToken, session] of sessions) {

@@ -4,7 +4,6 @@ import { ageOf } from '../people/ages';
 import type { Person } from '../people/state';
 import { mainPerson } from './state';
 
-/** A profile as its own user sees it. */
 export function ownProfile(person: Person, account: Account, { world }: Context) {
   return {
     ...person,

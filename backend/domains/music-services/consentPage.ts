@@ -11,7 +11,6 @@ interface Consent {
   errors: Record<string, string>;
 }
 
-/** Asks whether Oblune may read what the person listens to. */
 export function consentPage({ service, asksFor, query, errors }: Consent) {
   const buttons = Object.entries({ ...ANSWERS, ...errors }).map(
     ([answer, label], place) =>

@@ -104,7 +104,6 @@ export function connect(world: World, accountId: number, provider: Service, vali
   return true;
 }
 
-/** Forgets the connection and all that came through it. */
 export function disconnect(world: World, accountId: number, provider: Service) {
   const connection = connectionsOf(world, accountId).find((offered) => offered.provider === provider);
   if (!connection || connection.status === 'NOT_CONNECTED') return false;

@@ -23,7 +23,6 @@ export interface SubjectSeed {
   refuses?: string;
   /** How many have played, listed or not. */
   players: number;
-  /** Who leads, with score and milliseconds. */
   board: [handle: string, score: number, milliseconds: number][];
   /** Who stands further down, and where. */
   below?: [handle: string, score: number, milliseconds: number, rank: number][];

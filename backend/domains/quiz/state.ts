@@ -57,7 +57,6 @@ export function describeSubject(world: World, { id, artist, name, picture, colou
   };
 }
 
-/** More right answers first, then less time. */
 const byRank = (one: Result, other: Result) =>
   (one.rankBelow ?? 0) - (other.rankBelow ?? 0) ||
   other.score - one.score ||
@@ -87,7 +86,6 @@ export function rankOf(world: World, result: Result) {
   return { global, jurisdiction: place || null, topPercentile: Math.max(0.1, (global / players) * 100) };
 }
 
-/** A profile's best result on each subject, the highest rank first. */
 export const resultsByRank = (world: World, profileId: number, withHidden = false) =>
   quiz(world)
     .results.filter((result) => result.profileId === profileId && (withHidden || !result.hidden))

@@ -30,7 +30,6 @@ interface Props {
   showSubmitButton?: boolean;
 }
 
-/** The page of a signed-out form. */
 export function AuthFormContainer({
   children,
   title,

@@ -36,7 +36,6 @@ export const EmailInput = (props: AuthFormTextInputProps) => (
 
 type SecureProps = Omit<AuthFormTextInputProps, 'trailingIcon' | 'secureTextEntry' | 'keyboardType'>;
 
-/** A password field that also says what is wrong with the password. */
 export const AuthFormSecureTextInput = ({ error, ...props }: SecureProps) => (
   <FormField error={error}>
     <SecureTextInput {...props} isWrong={!!error} containerStyle={getBorder(error)} />

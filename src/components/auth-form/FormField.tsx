@@ -13,7 +13,6 @@ interface Props extends PropsWithChildren {
   color?: string;
 }
 
-/** Says below its field what is wrong with it. */
 export const FormField = ({ error, color, children }: Props) => (
   <View>
     {children}

@@ -66,7 +66,6 @@ export function useUserAuthForm<Form extends UserAuthForm>({
     submit,
     isLoading,
     onChange,
-    /** All that a field's input needs to know. */
     inputProps: (field: FieldOf<Form>) => ({
       label: labels[field],
       placeholder: placeholders[field],

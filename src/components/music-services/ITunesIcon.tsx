@@ -10,7 +10,6 @@ interface ITunesIconProps {
   id?: number;
   artist?: string;
   trackName?: string;
-  /** "dark" for dark grounds. */
   variant?: 'dark' | 'light';
   style?: StyleProp<ViewStyle>;
 }

@@ -4,7 +4,6 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 
 const OVERLAP = 4;
 
-/** The logos of several services in a row, the first on top. */
 export const OverlappingIcons = ({ icons, size }: { icons: readonly IconName[]; size: number }) => (
   <View style={styles.row}>
     {icons.map((icon, place) => (

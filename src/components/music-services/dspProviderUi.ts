@@ -17,7 +17,6 @@ const CONNECTION_PROVIDER_UI: Partial<Record<DspConnectionProvider, Required<Pro
 /** How a service that can be connected is shown; nothing for one that the app doesn't know. */
 export const getDspProviderUi = (provider: DspConnectionProvider) => CONNECTION_PROVIDER_UI[provider];
 
-/** Where a track is streamed from. */
 export const STREAMING_PROVIDER_UI: Record<StreamingProvider, ProviderUi> = {
   [StreamingProvider.APPLE_MUSIC]: APPLE_MUSIC,
   [StreamingProvider.OBLUNE]: { name: 'Oblune' },

@@ -4,7 +4,6 @@ import type { DspConnectionProvider } from '#/api/oblune/graphql/generated';
 import type { DspConnectResult } from './DspConnector';
 import { useDspConnectors } from './useDspConnectors';
 
-/** Connects music services, by provider. */
 export function useDspConnect() {
   const connectors = useDspConnectors();
   const running = useRef(new Map<DspConnectionProvider, Promise<DspConnectResult>>());

@@ -3,7 +3,6 @@ import type { DspConnector } from './DspConnector';
 import { useAppleMusicConnector } from './useAppleMusicConnector';
 import { useSpotifyConnector } from './useSpotifyConnector';
 
-/** The services that can be connected. */
 export function useDspConnectors(): Partial<Record<DspConnectionProvider, DspConnector>> {
   const AppleMusic = useAppleMusicConnector();
   const Spotify = useSpotifyConnector();

@@ -2,7 +2,6 @@ import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemote
 import { useFlag } from '#/hooks/remote-config/useFlag';
 import { DspProvidersEnabledAtom } from '#/states/MusicServices/musicServicesAtoms';
 
-/** Whether people can connect music services. */
 export const useDspProvidersEnabledFF = () => ({
   isDspProvidersEnabled: useFlag(DspProvidersEnabledAtom, useFirebaseRemoteConfig().isDspProvidersEnabled),
 });

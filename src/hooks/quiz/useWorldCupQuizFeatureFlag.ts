@@ -2,7 +2,6 @@ import { useFirebaseRemoteConfig } from '#/hooks/remote-config/useFirebaseRemote
 import { useFlag } from '#/hooks/remote-config/useFlag';
 import { WorldCupQuizEnabledAtom } from '#/states/MusicQuiz/worldCupAtoms';
 
-/** Whether the event is on. */
 export const useWorldCupQuizFeatureFlag = () => ({
   isWorldCupQuizEnabled: useFlag(WorldCupQuizEnabledAtom, useFirebaseRemoteConfig().isWorldCupQuizEnabled),
 });

@@ -9,7 +9,6 @@ export type CodeStatus = 'inProgress' | 'wrong' | 'correct';
 
 interface Props {
   value?: number;
-  /** The next digit goes here. */
   highlighted: boolean;
   status: CodeStatus;
 }

@@ -15,7 +15,6 @@ import { requestEmailCode } from './emailCodes';
 
 const SECONDS_BETWEEN_CODES = 30;
 
-/** Sends another code, though not at once. */
 export function ResendCode() {
   const { t } = useLocalization();
   const navigation = useNavigation();

@@ -7,7 +7,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useLinking } from '#/hooks/navigation/useLinking';
 import { Color } from '#/theme/Color';
 
-/** The pages that people agree to by signing in. */
 function useTermsAndPrivacy() {
   const open = useLinking();
   return {

@@ -12,7 +12,6 @@ interface ResetLink {
   email: string;
 }
 
-/** Sets the new password with the token of a reset link, and signs in with it. */
 export function useResetPasswordScreen({ oneTimeToken, email }: ResetLink) {
   const { t } = useLocalization();
   const { emailSignIn } = useSignIn();

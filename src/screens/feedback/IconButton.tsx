@@ -10,7 +10,6 @@ interface IconButtonProps extends Pick<ButtonProps, 'label' | 'disabled' | 'onPr
   theme?: 'light' | 'dark';
 }
 
-/** A pill with an icon and a word. */
 export const IconButton = ({ icon, theme = 'light', style, ...props }: IconButtonProps) => (
   <ObluneActionButton
     {...props}

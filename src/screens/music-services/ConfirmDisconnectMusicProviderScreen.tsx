@@ -16,7 +16,6 @@ import { useDspDisconnect } from './useDspDisconnect';
 
 type Props = ScreenProps<'ConfirmDisconnectMusicProvider'>;
 
-/** Asks before a connection and all that came through it are deleted. */
 export function ConfirmDisconnectMusicProviderScreen({ route }: Props) {
   const { provider } = route.params;
   const { t } = useLocalization();

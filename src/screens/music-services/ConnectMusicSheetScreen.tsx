@@ -9,7 +9,6 @@ import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { openOverTabs } from '#/navigation/openOverTabs';
 
-/** Says what a connected music service is good for, and leads to where to connect one. */
 export function ConnectMusicSheetScreen() {
   const { t } = useLocalization();
   const navigation = useNavigation();

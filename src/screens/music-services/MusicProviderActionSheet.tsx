@@ -11,7 +11,6 @@ interface MusicProviderActionSheetProps {
   sheetRef: RefObject<MusicProviderActionSheetHandle | null>;
 }
 
-/** What can be done with a service that is or was connected. */
 export function MusicProviderActionSheet({ sheetRef }: MusicProviderActionSheetProps) {
   const { t } = useLocalization();
   const navigation = useNavigation();

@@ -13,7 +13,6 @@ import { Color } from '#/theme/Color';
 import { MusicProviderActionSheet, type MusicProviderActionSheetHandle } from './MusicProviderActionSheet';
 import { MusicProviderConnectionRow } from './MusicProviderConnectionRow';
 
-/** The music services of the user: connect them, see how they synchronise, remove them. */
 export function MusicProviderScreen() {
   const { t } = useLocalization();
   const paddingBottom = useContentBottomPadding();

@@ -10,7 +10,6 @@ import { MusicQuizSummaryScreen } from './summary/MusicQuizSummaryScreen';
 
 const Stack = createStack<MusicQuizParamList>();
 
-/** From a subject's start page through the game to its leaderboards. */
 export const MusicQuizStack = () => (
   <Stack.Navigator initialRouteName="QuizSubject" screenOptions={{ headerShown: false }}>
     <Stack.Screen name="QuizSubject" component={MusicQuizBestResultScreen} />

@@ -1,6 +1,5 @@
 import type { GradientQuizSubject } from '#/transformers/quiz/types';
 
-/** What every event about a subject says of it. */
 export const subjectProperties = (quizSubjectId: number, subject?: Partial<GradientQuizSubject>) => ({
   quiz_subject_id: quizSubjectId,
   artist_name: subject?.name ?? '',

@@ -17,7 +17,6 @@ import { DeleteAccountStages, useAccountDeletion } from './useAccountDeletion';
 /** Both questions start at the same place, however long they are. */
 const HEAD_ROOM = 0.17;
 
-/** Asks twice before it deletes the account. */
 export function DeleteAccount({ onCancel }: { onCancel(): void }) {
   const { t } = useLocalization();
   const { height } = useFrame();

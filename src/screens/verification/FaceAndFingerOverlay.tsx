@@ -12,7 +12,6 @@ const HAND =
   'M36 148V132C24 124 16 110 10 98C6 90 16 84 22 91L32 104V20C32 7 51 7 51 20V72C51 62 67 62 67 72V88' +
   'M67 74C67 66 82 67 82 77V90M82 80C83 74 96 76 96 85V106C96 118 90 126 84 132V148M51 72V86';
 
-/** Shows where in the picture the face and the raised finger belong. */
 export const FaceAndFingerOverlay = () => (
   <View aria-hidden pointerEvents="none" style={styles.area}>
     <Svg viewBox="0 0 100 130" preserveAspectRatio="xMidYMax" width="60%" height="60%" style={styles.face}>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Color } from '#/theme/Color';
 
-/** A rounded box of rows; without rows there is no box. */
 export function SwiftList({ children }: PropsWithChildren) {
   if (Children.count(children) === 0) return null;
   return (

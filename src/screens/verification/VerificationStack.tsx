@@ -13,7 +13,6 @@ const withBackArrow: StackOptions = { header: (props) => <ScreenHeader {...props
 const withClose: StackOptions = { header: (props) => <ScreenHeader {...props} closeIcon="closeX" /> };
 const withoutTitle: StackOptions = { header: ({ back }) => <ScreenHeader back={back} options={{}} /> };
 
-/** From the reasons for it, through the choice of a picture, to the selfie that is compared with it. */
 export function VerificationStack() {
   const { t } = useLocalization();
   return (

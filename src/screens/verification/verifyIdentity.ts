@@ -50,7 +50,6 @@ async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMut
   return answer.verifyIdentity;
 }
 
-/** Sends a selfie to be compared, and reports how it went. */
 export async function checkSelfie(input: VerifyIdentityInput): Promise<Verdict> {
   const report = (properties: Record<string, unknown>) =>
     Analytics.trackEvent(AnalyticsEvent.VERIFICATION_FINISHED, properties);

@@ -26,7 +26,6 @@ interface Props {
 const AVATAR = calculateScaledSize(100);
 const PLACEHOLDERS = 12;
 
-/** The artists that are proposed, three in a row. */
 export function ChatroomsList({ profiles, selectedProfileIds, onPressArtist }: Props) {
   const { t } = useLocalization();
   const { bottom } = useVerticalInsets();

@@ -21,7 +21,6 @@ import { NameMaxLength, useOnboardingProfileCreation } from './useOnboardingProf
 const FOCUS_AFTER_MS = 1000;
 const SHORTEST_SEED = 2;
 
-/** The name that came with the sign-in. */
 function readSignInName() {
   const tokens = ObluneClient.getTokens();
   return tokens ? getAuthTokenClaims(tokens.accessToken).name : undefined;
@@ -32,7 +31,6 @@ interface HandleGeneration {
   onUpdate(handle: string): void;
 }
 
-/** Proposes a username that looks like the name. */
 function useAccountHandleGeneration({ seed, onUpdate }: HandleGeneration) {
   const { data: handle } = useGenerateAccountHandleQuery(
     { seed },

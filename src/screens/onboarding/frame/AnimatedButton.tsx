@@ -12,7 +12,6 @@ import { Color } from '#/theme/Color';
 interface Props {
   /** An inactive one only shakes. */
   isActive?: boolean;
-  /** What has to be done before it is active. */
   missing?: string;
   /** False means no. */
   onPress?(): Promise<unknown> | unknown;

@@ -25,7 +25,6 @@ interface Props {
   nextLabel?: string;
   nextLoading?: boolean;
   nextDisabled?: boolean;
-  /** What the page still asks for. */
   nextMissing?: string;
   nextHidden?: boolean;
   /** Offers a way on without an answer. */

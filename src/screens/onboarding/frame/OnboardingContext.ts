@@ -12,7 +12,6 @@ interface OnboardingNavigation {
 
 export const OnboardingContext = createContext<OnboardingNavigation | null>(null);
 
-/** How a page moves on or back. */
 export function useOnboardingPage() {
   const navigation = useContext(OnboardingContext);
   if (!navigation) throw new Error('useOnboardingContext must be used within an OnboardingProvider');

@@ -18,7 +18,6 @@ const WITH_WAY_BACK: readonly (OnboardingPageName | undefined)[] = [
   'BulkDMsGender',
 ];
 
-/** Moves between the pages that the backend asks for. */
 export function OnboardingProvider({ children }: PropsWithChildren) {
   const pages = useAtomValue(OnboardingScreensStepsAtom) ?? [];
   const [activeScreen, setActiveScreen] = useAtom(ActiveOnboardingScreenAtom);

@@ -16,7 +16,6 @@ import {
 } from '#/states/Onboarding/onboardingAtoms';
 import { getAndSetTrackForPlayer } from './getAndSetTrackForPlayer';
 
-/** Keeps the time of the first completion on this device. */
 function setOnboardingCompletedTimestamp() {
   if (AppAtomStore.get(OnboardingCompletedTimestampAtom)) return;
   AppAtomStore.set(OnboardingCompletedTimestampAtom, new Date().toISOString());

@@ -22,7 +22,6 @@ export interface IcebreakerSheetData {
   options: IcebreakerOption[];
 }
 
-/** The message, and to whom it goes. */
 interface Greeting {
   sayHiMessageId?: number;
   profileIds: number[];

@@ -30,7 +30,6 @@ const REVIEWS = [
   { number: 'Two', avatar: require('#/assets/images/reviewer_two.webp') },
 ] as const;
 
-/** Asks for a rating in the store, once. */
 function useOnboardingRating(isActive: boolean) {
   const [isCompleted, setIsCompleted] = useAtom(OnboardingRatingCompletedAtom);
 

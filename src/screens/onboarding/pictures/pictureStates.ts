@@ -3,7 +3,6 @@ import { remarkOn } from '#/components/profile-pictures/pictureRemarks';
 import type { TranslationKey } from '#/localization/translator';
 import type { ProfilePictureWithResult } from '#/transformers/profile/profileMedia';
 
-/** One place for a picture. */
 export interface OnboardingPictureState {
   /** "loading": on its way up. "analyzing": saved, and looked at by the backend. "retry": the last try failed. */
   status: 'empty' | 'retry' | 'loading' | 'analyzing' | 'approved' | 'rejected';
@@ -21,7 +20,6 @@ const texts = (name: 'noImage' | 'success' | 'timeout' | 'addMore') => ({
   description: `onboarding.chooseProfilePicture.${name}.description` as const,
 });
 
-/** What to say about the picture in the middle. */
 export function textsOf({ status, failureReason }: OnboardingPictureState, hasPictures: boolean): Texts {
   switch (status) {
     case 'empty':

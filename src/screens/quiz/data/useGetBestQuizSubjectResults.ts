@@ -12,7 +12,6 @@ const toResults = ({ globalBestResult, localBestResult }: GetQuizSubjectBestResu
   local: localBestResult ? transformQuizSubjectResult(localBestResult) : null,
 });
 
-/** The person's best results on a subject: of all players, and within their country. */
 export function useGetBestQuizSubjectResults({ quizSubjectId }: { quizSubjectId: number }) {
   const profileId = useActiveProfileId() ?? 0;
   const variables = { quizSubjectId, profileId };

@@ -7,7 +7,6 @@ import { inkOn } from '../inkOn';
 
 interface Props {
   bestResult: Pick<QuizResult, 'formattedTime' | 'scoreRatio'>;
-  /** Light letters, for a dark ground. */
   darkMode?: boolean;
 }
 

@@ -23,7 +23,6 @@ interface Props {
   artistColour: string;
 }
 
-/** Whose songs these are. */
 export function TopSection({ animate, title, artistName, artistPicture, artistColour }: Props) {
   const { top } = useVerticalInsets();
   return (

@@ -18,7 +18,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Who leads on a subject, over the person's own rank and record. */
 export function BestResultRankingBox({
   leaderboardLeaderEntry,
   leaderboardState,

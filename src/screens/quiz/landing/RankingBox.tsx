@@ -20,7 +20,6 @@ interface ContainerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** One cell over up to two others. */
 export const RankingBoxContainer = ({ topItem, bottomLeftItem, bottomRightItem, style }: ContainerProps) => (
   <View style={[styles.box, style]}>
     {topItem}
@@ -44,7 +43,6 @@ interface CellProps extends ReadProps {
   waiting?: ReactNode;
   /** Stands where there is no value. */
   none?: string;
-  /** The value. */
   children: ReactNode;
 }
 

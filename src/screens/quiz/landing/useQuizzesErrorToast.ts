@@ -10,7 +10,6 @@ const IMPOSSIBLE: unknown[] = [
   ObluneClientErrorType.Quizzes_InsufficientOptions,
 ];
 
-/** Says why a game doesn't start. */
 export function useQuizzesErrorToast() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();

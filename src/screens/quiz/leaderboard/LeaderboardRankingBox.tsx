@@ -16,7 +16,6 @@ interface Props {
   onJurisdictionRankingPress(): void;
 }
 
-/** The person's own record, over their rank in the world and in their country. */
 export function LeaderboardRankingBox({
   bestResultData,
   bestResultState: state,

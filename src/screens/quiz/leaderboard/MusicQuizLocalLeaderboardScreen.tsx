@@ -26,7 +26,6 @@ function useLocalLeaderboardScreen({ route, navigation }: QuizScreenProps<'Local
   };
 }
 
-/** The best players of the person's own region. */
 export function MusicQuizLocalLeaderboardScreen(props: QuizScreenProps<'LocalLeaderboard'>) {
   const { route, navigation } = props;
   const { subject, gradientColors, isDarkMode, jurisdictionBestResult: best, locationIsoCode } = route.params;

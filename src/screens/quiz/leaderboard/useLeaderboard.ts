@@ -5,7 +5,6 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { useGetQuizSubjectGlobalLeaderboard } from '../data/useQuizLeaderboard';
 import { deletePrefetchedQuizPreviewTracks } from '../landing/previews';
 
-/** What the screens of all leaderboards have in common. */
 export function useLeaderboard(board: ReturnType<typeof useGetQuizSubjectGlobalLeaderboard>) {
   const ownId = useActiveProfileId();
   const scrollOffset = useSharedValue(0);

@@ -21,7 +21,6 @@ interface Props {
   /** In place of the colour. */
   linearGradientProps?: LinearGradientProps;
   isLoading?: boolean;
-  /** Called at each press. */
   analytics: { share_channel: string; quiz_subject_key?: string };
 }
 

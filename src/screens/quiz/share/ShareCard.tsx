@@ -27,7 +27,6 @@ interface Props {
   stamp?: ReactNode;
 }
 
-/** A player's best result as others see it. */
 export function ShareCard({
   artistName,
   artistColor,

@@ -10,7 +10,6 @@ import { SummaryLoading, SummaryResult } from './SummaryResult';
 import { useSummaryScreen } from './useSummaryScreen';
 import { WorldCupMedalModal } from './WorldCupMedalModal';
 
-/** Ends a game: stores it, judges it, and leads on. */
 export function MusicQuizSummaryScreen(props: QuizScreenProps<'Summary'>) {
   const { params } = props.route;
   const { quiz, subject, score, timeSpentMilliseconds } = params;

@@ -4,7 +4,6 @@ export type ResultKind = 'newRecord' | 'closeToRecord' | 'default' | 'unknown';
 
 const CLOSE_MS = 5000;
 
-/** Judges a game against the person's best one before it. */
 export function judgeResult(
   { score, timeSpentMilliseconds }: { score: number; timeSpentMilliseconds: number },
   best: Pick<QuizResult, 'score' | 'timeSpentMilliseconds'> | null | undefined,

@@ -32,7 +32,6 @@ interface Input {
   navigation: QuizScreenProps<'Summary'>['navigation'];
 }
 
-/** The medal that the event gives for a person's best result. */
 export function useWorldCupMedal({ subject, isWorldCupFlow, isNewRecord, navigation }: Input) {
   const { quizSubjectId } = subject;
   const about = subjectProperties(quizSubjectId, subject);

@@ -38,7 +38,6 @@ interface Props {
   singleTap: ReturnType<typeof useSingleTap>;
 }
 
-/** Finds an artist to be quizzed on. Without a text it shows suggestions. */
 export function SearchForArtistCardList({ close, singleTap }: Props) {
   const { t } = useLocalization();
   const [text, setText] = useState('');

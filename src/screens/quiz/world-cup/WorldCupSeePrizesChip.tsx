@@ -18,7 +18,6 @@ interface Props {
 const ENTERS_AFTER_MS = 1000;
 const AWAY = 60;
 
-/** Leads to the event's prizes. */
 export function WorldCupSeePrizesChip({ style, collapsed = false }: Props) {
   const { t } = useLocalization();
   const entered = useSharedValue(0);

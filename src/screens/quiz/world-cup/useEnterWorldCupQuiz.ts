@@ -27,7 +27,6 @@ async function fetchSubject() {
   return getQuizSubject;
 }
 
-/** Finds the event's subject and opens its start page. */
 export function useEnterWorldCupQuiz() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
