@@ -45,7 +45,6 @@ function accountPage(provider: string, query: Query, people: Account[]) {
   );
 }
 
-/** Where a provider asks who signs in, and sends the answer back to the app. */
 export function signInPage(server: FastifyInstance, world: () => World) {
   server.get<{ Params: { provider: string }; Querystring: Query }>(
     '/services/sign-in/:provider',

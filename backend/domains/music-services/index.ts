@@ -5,7 +5,6 @@ import { spotifyRoutes } from './spotify';
 import { connect, connectionsOf, disconnect } from './state';
 import { trackPages } from './trackPages';
 
-/** Spotify and Apple Music as an account is connected to them, and the two services themselves. */
 export const musicServicesDomain: Domain = {
   name: 'music-services',
   resolvers: {

@@ -12,7 +12,6 @@ const SERVICES: Record<string, string> = { spotify: 'Spotify', 'apple-music': 'A
 const storePageOf = (world: World, trackId: number) =>
   `${world.origin}/services/music/apple-music/track/${trackId}`;
 
-/** What opens in the other app: a single track's page on each service. */
 export function trackPages(server: FastifyInstance, world: () => World) {
   server.get<{ Params: { service: string; id: string } }>(
     '/services/music/:service/track/:id',

@@ -8,7 +8,6 @@ interface AuthFormTextInputProps extends Omit<TextInputProps, 'containerStyle'> 
   error?: string;
 }
 
-/** Marks what is typed as right or wrong. */
 export function AuthFormTextInput({ error, trailingIcon, ...props }: AuthFormTextInputProps) {
   const isFilled = !!(props.value ?? props.defaultValue);
   const mark = error ? (

@@ -13,7 +13,6 @@ interface Props extends PropsWithChildren, Omit<FormTitleProps, 'style'> {
   button?: ReactNode;
 }
 
-/** A page with one question or form: its title, its fields, and the button to continue. */
 export function FormContainer({ children, button, ...heading }: Props) {
   const { width } = useFrame();
   const { top } = useVerticalInsets();

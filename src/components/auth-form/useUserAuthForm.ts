@@ -18,7 +18,6 @@ interface Options<Form extends UserAuthForm> {
   onFormValid(values: Record<FieldOf<Form>, string>): Promise<unknown>;
 }
 
-/** Holds what is typed into a signed-out form, and says at each step what is wrong with it. */
 export function useUserAuthForm<Form extends UserAuthForm>({
   form,
   initialValues,

@@ -13,7 +13,6 @@ interface Props extends Pick<IconButtonProps, 'size' | 'disabled' | 'style'> {
 /** Small, since the row around it does something else when it is pressed. */
 const TOUCH_SLOP = { top: 8, bottom: 8, left: 4, right: 12 };
 
-/** The logo of the service on which a track was heard. Leads there, after asking. */
 export function DspBadgeIcon({ provider, providerItemId, ...props }: Props) {
   const { t } = useLocalization();
   const { icon, name } = STREAMING_PROVIDER_UI[provider] ?? { name: provider };

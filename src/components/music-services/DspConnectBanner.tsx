@@ -16,7 +16,6 @@ const NIGHTFALL = {
 } as const;
 const CLOSE_SIZE = 16;
 
-/** Invites to connect a music service, as long as none is connected and the person hasn't said "later". */
 export function DspConnectBanner() {
   const { t } = useLocalization();
   const { isVisible, isConnecting, providerUis, handleDismiss, handleConnect } = useDspConnectBanner();

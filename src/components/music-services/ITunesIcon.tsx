@@ -14,7 +14,6 @@ interface ITunesIconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The music store's logo beside a track; a press opens the track there. */
 export function ITunesIcon({ id, artist, trackName, variant = 'dark', style }: ITunesIconProps) {
   const { t } = useLocalization();
   const open = async () => {

@@ -22,7 +22,6 @@ const EVENTS = {
   },
 };
 
-/** Hands the person's Apple Music token to the backend, and tells them how it ended if they asked for it. */
 function useConnect(occasion: keyof typeof EVENTS) {
   const isSilent = occasion === 'silent';
   const { succeeded, failed } = EVENTS[occasion];

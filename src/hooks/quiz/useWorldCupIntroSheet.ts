@@ -25,7 +25,6 @@ export function useWorldCupIntroSheet() {
   return { openWorldCupIntroSheet };
 }
 
-/** A long press on the quiz's tab opens it whenever the event runs. */
 export function useWorldCupIntroSheetTabLongPress(): { onLongPress?: () => void } {
   const { isWorldCupQuizEnabled } = useWorldCupQuizFeatureFlag();
   return { onLongPress: isWorldCupQuizEnabled ? navigateToWorldCupIntroSheet : undefined };

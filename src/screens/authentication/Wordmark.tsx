@@ -12,7 +12,6 @@ import { SHORT_SCREEN } from '#/theme/layout';
 const [VIEW_BOX, OUTLINE] = MARKS.wordmarkStacked;
 const SIZE = { width: 361, height: 280 };
 
-/** The name across the whole screen, with what it stands for. */
 export function Wordmark() {
   const { t } = useLocalization();
   const full = useDefaultSvgStyle(SIZE);

@@ -27,7 +27,6 @@ function isSessionOf(email: string) {
   return !!accessToken && getAuthTokenClaims(accessToken).email.toLowerCase() === email.toLowerCase();
 }
 
-/** Checks the code as soon as it is complete; the right one makes the account and signs in. */
 export function useEmailVerification(onWrongCode: () => void) {
   const { t } = useLocalization();
   const { signUp, emailSignIn } = useSignIn();

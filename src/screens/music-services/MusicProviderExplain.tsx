@@ -21,7 +21,6 @@ const FIELDS: [key: string, Field][] = [
 
 const toText = (value: unknown) => (typeof value === 'string' ? value.trim() : '');
 
-/** The state of a service's synchronisation, in the backend's words. */
 export function MusicProviderExplain({ explain }: Pick<DspConnection, 'explain'>) {
   const fields = FIELDS.map(([key, field]) => ({ ...field, value: toText(explain?.[key]) })).filter(
     ({ value }) => value,

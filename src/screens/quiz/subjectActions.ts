@@ -13,7 +13,6 @@ interface Quiz {
   navigation: Pick<NativeStackNavigationProp<MusicQuizParamList>, 'navigate'>;
 }
 
-/** What is offered after a game and below its leaderboards. */
 export const subjectActions = ({ quizSubjectId, subject, navigation }: Quiz) => ({
   share() {
     Analytics.trackEvent(AnalyticsEvent.MUSIC_QUIZ_SHARE_CLICKED, subjectProperties(quizSubjectId, subject));

@@ -15,7 +15,6 @@ import type { PublicProfile } from '#/transformers/profile/types';
 
 const USUAL_MINIMUM = 5;
 
-/** The artists whose rooms a new person joins: those proposed, those chosen, and how many are still wanted. */
 export function useOnboardingChatChannels() {
   const step = useAtomValue(OnboardingScreenStepAtom('Chat'))?.data;
   const profileIds = Array.isArray(step?.profileIds) ? step.profileIds.map(Number) : [];

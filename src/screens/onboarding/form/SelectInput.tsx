@@ -23,7 +23,6 @@ interface Props {
   inputRef?: Ref<SelectInputHandle>;
 }
 
-/** A field that opens a picker instead of being typed in. */
 export function SelectInput({
   label,
   value,

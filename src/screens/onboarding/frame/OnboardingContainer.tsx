@@ -34,7 +34,6 @@ interface Props {
 /** The background's colour, transparent: transparent black would darken the fade. */
 const CLEAR = 'hsla(240, 6%, 10%, 0)';
 
-/** What all pages share: the way back, the title, and the buttons that lead on. */
 export function OnboardingContainer({
   title,
   screen,

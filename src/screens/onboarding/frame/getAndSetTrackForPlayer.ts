@@ -20,7 +20,6 @@ async function findNewestTrack(profileId: number) {
 
 const isPlayerEmpty = () => !AppAtomStore.get(PlayerContext)?.playlist.length;
 
-/** Puts a first track by the chosen artists into the player, unless something is already there. */
 export async function getAndSetTrackForPlayer(artistIds: number[]) {
   if (!isPlayerEmpty()) return;
   try {

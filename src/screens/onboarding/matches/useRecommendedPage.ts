@@ -33,7 +33,6 @@ const toCards = ({ homePage }: GetRecommendedMusicMatchingProfileQuery) =>
 const isOption = (value: unknown): value is IcebreakerOption =>
   typeof (value as IcebreakerOption)?.id === 'number' && typeof (value as IcebreakerOption).text === 'string';
 
-/** People with a like taste, all chosen at first, and the message that greets them. */
 export function useRecommendedPage() {
   const { goForward } = useOnboardingPage();
   const step = useAtomValue(OnboardingScreenStepAtom('RecommendedMeet'))?.data;

@@ -28,7 +28,6 @@ const TOAST_MS = 4000;
 /** The labels show once; those about a slow network repeat until the download ends. */
 const nextLabel = (index: number) => (index + 1 < LABELS.length ? index + 1 : PREPARING.length);
 
-/** The start button's label while the previews are loading; nothing otherwise. */
 export function useQuizDownloadLoadingLabel(isDownloading: boolean): TranslationKey | null {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();

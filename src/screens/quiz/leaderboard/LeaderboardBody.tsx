@@ -25,7 +25,6 @@ interface Props extends ReturnType<typeof useLeaderboard> {
   onPressStartNowOrPlayAgain(): void;
 }
 
-/** What all leaderboards have below their header: the players, the person's own row, and the way into a game. */
 export function LeaderboardBody({
   best,
   rank,

@@ -20,7 +20,6 @@ const OVERLAP = 20;
 
 const ROWS = isSmallDevice() ? [[...UPPER_ROW, ...LOWER_ROW]] : [UPPER_ROW, LOWER_ROW];
 
-/** The featured subjects drift by, the rows in opposite directions. */
 export function FeaturedRows({ singleTap }: { singleTap: SingleTap }) {
   const { width } = useFrame();
   const [height, setHeight] = useState(0);

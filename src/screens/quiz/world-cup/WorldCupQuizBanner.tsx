@@ -60,7 +60,6 @@ function Banner() {
   );
 }
 
-/** Stands above the quiz's card while the event runs. */
 export const WorldCupQuizBanner = withFeatureFlag(Banner, 'isWorldCupQuizEnabled');
 
 const styles = StyleSheet.create({

@@ -10,7 +10,6 @@ interface Win {
   timeSpentMilliseconds: number;
 }
 
-/** What is said of a medal, and of the game that has won it. */
 export const getMedalTexts = ({ tier, topPercentile, subjectName, timeSpentMilliseconds, ...game }: Win) => ({
   title:
     tier === 'crystal'
