@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useBusy } from '#/hooks/state/useBusy';
 import { share as openShareSheet } from '#/platform/share';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { toShareDestination } from './iosActivityMap';
@@ -16,11 +15,9 @@ interface ItemShare {
 /** Hands a release's link to the system's share sheet. */
 export function useShareItem() {
   const { t } = useLocalization();
-  const isSharing = useRef(false);
+  const { run } = useBusy();
 
   async function share({ item, deeplinkCampaign, eventData }: ItemShare) {
-    if (isSharing.current) return;
-    isSharing.current = true;
     shareAnalytics.trackItemLinkShareClickedEvent(eventData);
     try {
       const { itemId, name, artwork, description } = item;
@@ -43,8 +40,7 @@ export function useShareItem() {
     } catch (error) {
       reportFailure('Error sharing item', { error });
     }
-    isSharing.current = false;
   }
 
-  return { share };
+  return { share: (item: ItemShare) => run(() => share(item)) };
 }

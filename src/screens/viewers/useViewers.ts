@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey, profileViewersPagesKey } from '#/core/query/queryKeys';
@@ -12,19 +12,15 @@ import { useViewersData } from './useViewersData';
 /** Reloads cached data whenever the screen is visited again. */
 function useRefetchViewersTabOnFocus() {
   const profileId = useActiveProfileId();
-  const wasSeen = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (!wasSeen.current) {
-        wasSeen.current = true;
-        return;
-      }
       const keys = [
         operationKey('GetTopProfileViewers', { profileId }),
         operationKey('GetProfileViewersCount', { profileId }),
         profileViewersPagesKey(profileId),
       ];
-      keys.forEach((queryKey) => void queryClient.refetchQueries({ queryKey }));
+      // At first they are on their way already.
+      keys.forEach((queryKey) => void queryClient.refetchQueries({ queryKey }, { cancelRefetch: false }));
     }, [profileId]),
   );
 }
