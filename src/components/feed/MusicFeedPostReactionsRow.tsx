@@ -1,8 +1,8 @@
-import { navigateToMusicFeedPost } from '#/navigation/navigateTo';
+import { navigateToMusicFeedPost, navigateToShare } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { toggleFeedPostLike } from '#/services/feed/feedPostActions';
-import { shareMusicFeedPost } from '#/hooks/feed/shareMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
+import { formatHandle } from '#/transformers/formatting/names';
 import { MusicFeedPostReactionsRowBase } from './MusicFeedPostReactionsRowBase';
 
 export interface PostReactions {
@@ -35,3 +35,21 @@ export function MusicFeedPostReactionsRow({
     />
   );
 }
+
+const shareMusicFeedPost = ({
+  post: { feedPostId, text, author, photos, videos },
+  sourceScreen,
+}: {
+  post: MusicFeedPost;
+  sourceScreen: string;
+}) =>
+  navigateToShare({
+    contentVariant: 'feedPost',
+    sourceScreen,
+    deeplinkGenerationData: { feedPostId },
+    deeplinkShareData: {
+      shareTitle: formatHandle(author.handle),
+      shareDescription: text,
+      shareImage: photos[0] ?? videos[0]?.posterUrl ?? author.picture ?? '',
+    },
+  });

@@ -1,11 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Icon, type IconName } from '#/components/icons/Icon';
+import { PressableOpacity, type PressableOpacityProps } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
+import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
 import { getIsFeedPostOptimistic } from '#/transformers/feed/musicFeedPostType';
 import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/types';
-import { Reaction, REACTION_ICON_SIZE } from './Reaction';
 
 const LONG_PRESS_MS = 200;
 
@@ -113,6 +115,26 @@ function MusicFeedPostRepostCounter({
   );
 }
 
+interface ReactionProps extends Omit<PressableOpacityProps, 'children' | 'style'> {
+  icon: IconName;
+  color?: string;
+  count?: string;
+}
+
+const REACTION_ICON_SIZE = 20;
+const ROOM = 10;
+
+const Reaction = ({ icon, color = Color.WHITE_80, count, ...props }: ReactionProps) => (
+  <PressableOpacity haptic="impactMedium" hitSlop={0} {...props} style={styles.reaction}>
+    <Icon name={icon} size={REACTION_ICON_SIZE} color={color} />
+    {count !== undefined && (
+      <OBText color={Color.WHITE_80} style={styles.count}>
+        {count}
+      </OBText>
+    )}
+  </PressableOpacity>
+);
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -120,4 +142,7 @@ const styles = StyleSheet.create({
     gap: 20,
     paddingVertical: 2,
   },
+  // Its room is what a finger may miss it by: a touch area would cost each row an element more.
+  reaction: { flexDirection: 'row', alignItems: 'center', gap: 6, margin: -ROOM, padding: ROOM },
+  count: { fontVariant: ['tabular-nums'] },
 });

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import {
   Pressable,
   StyleSheet,
@@ -17,7 +17,6 @@ import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { MAKE_ROOM } from '#/theme/motion';
 import { ObluneTextInput, type ObluneTextInputHandle } from './ObluneTextInput';
-import { useLingeringFocus } from './useLingeringFocus';
 
 export interface CancelableTextInputProps extends Omit<TextInputProps, 'ref'> {
   inputRef?: Ref<ObluneTextInputHandle>;
@@ -113,6 +112,26 @@ export function CancelableTextInput({
       )}
     </View>
   );
+}
+
+const LINGER_MS = 200;
+
+/** Focus that outlasts the press that ends it, so that buttons beside a field can still be pressed. */
+function useLingeringFocus() {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isFocused, setIsFocused] = useState(false);
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return {
+    isFocused,
+    focus() {
+      clearTimeout(timer.current);
+      setIsFocused(true);
+    },
+    blur() {
+      clearTimeout(timer.current);
+      timer.current = setTimeout(() => setIsFocused(false), LINGER_MS);
+    },
+  };
 }
 
 const styles = StyleSheet.create({

@@ -2,17 +2,19 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Avatar } from '#/components/avatars/Avatar';
 import { CountingAmount } from '#/components/credits/CountingAmount';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
-import { PrivateProfileIcon } from './PrivateProfileIcon';
 
 interface Props {
   leftElement?: ReactNode;
@@ -65,6 +67,28 @@ function HeaderBalanceIcon() {
       style={styles.pill}
     >
       <CountingAmount amount={shownBalance} />
+    </PressableOpacity>
+  );
+}
+
+function PrivateProfileIcon() {
+  const { t } = useLocalization();
+  const profile = useActiveProfile();
+  if (!profile) return null;
+
+  const { id, handle, picture, name, avatarColourMix } = profile;
+  return (
+    <PressableOpacity
+      accessibilityLabel={t('components.buttons.profile.label')}
+      haptic="selection"
+      hitSlop={6}
+      onPress={() => navigateToProfile({ profileId: id, handle })}
+    >
+      <Avatar
+        size={32}
+        imageAvatarProps={{ src: picture }}
+        letterAvatarProps={{ text: name, avatarColourMix }}
+      />
     </PressableOpacity>
   );
 }

@@ -7,13 +7,16 @@ import {
   type PropsWithChildren,
 } from 'react';
 
+import {
+  useGetItemTrackPageQuery,
+  type GetItemTrackPageQueryVariables,
+} from '#/api/oblune/graphql/generated';
 import { ActivationProvider } from '#/hooks/activation/ActivationProvider';
 import { useDebouncedFocusedPlayableItem } from '#/hooks/player/useAudioPlayerState';
 import type { Read } from '#/hooks/query/useReadState';
 import type { PlayableItem } from '#/states/Player/playlistItems';
-import type { ItemTrackPage } from '#/transformers/item/itemTrackPage';
+import { transformItemTrackPage, type ItemTrackPage } from '#/transformers/item/itemTrackPage';
 import { useOnSheetRaised } from './sheet/useOnSheetRaised';
-import { useGetItemTrackPage } from './useGetItemTrackPage';
 
 interface MainPlayerContextValue {
   debouncedFocusedPlayableItem: PlayableItem | null;
@@ -86,3 +89,6 @@ export function useMainPlayerBelowEdge() {
   if (shown !== latest && (isRaised || chosen === itemReleaseId)) setShown(latest);
   return readPage(useDeferredValue(shown));
 }
+
+const useGetItemTrackPage = (release: GetItemTrackPageQueryVariables) =>
+  useGetItemTrackPageQuery(release, { enabled: release.itemId > 0, select: transformItemTrackPage });

@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { hashKey, queryOptions, useQuery } from '@tanstack/react-query';
+import { Image } from 'expo-image';
 import { useAtomValue } from 'jotai';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 
 import {
   GetTypedRecommendationDocument,
@@ -9,6 +10,9 @@ import {
   UpdateProfileMatchPreferencesDocument,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
+import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
+import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
+import { LoggerService } from '#/core/logger/LoggerService';
 import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
@@ -19,9 +23,9 @@ import { FocusedHomeCardIndex, LastHomeFeedRefreshTimestampAtom } from '#/states
 import { HomeFiltersAtom } from '#/states/Home/homeFiltersAtom';
 import { transformHomeCardSections } from '#/transformers/home/homeCards';
 import { GenderFilterMapper, type HomeFilters } from '#/transformers/home/homeFilters';
-import type { HomeDeck } from '#/transformers/home/types';
+import type { HomeCard, HomeDeck } from '#/transformers/home/types';
 import { addToDeck } from './addToDeck';
-import { usePicturePrefetch } from './usePicturePrefetch';
+import { MUSIC_MEET_CARD_AVATAR_SIZE } from './homeCardLayout';
 
 const OVER_FOR_MS = 5 * 60_000;
 
@@ -108,4 +112,19 @@ export function useGetHomeCards() {
       deck.data?.isOver ? lookForNewcomers() : void deck.refetch({ cancelRefetch: false }),
     setFilters,
   };
+}
+
+/** Fetches the large pictures ahead, at the width at which the cards ask for them. */
+function usePicturePrefetch(cards: HomeCard[] | undefined) {
+  useEffect(() => {
+    const addresses = cards?.flatMap(({ picture, profileId }) => {
+      if (typeof picture === 'string') {
+        const w = MUSIC_MEET_CARD_AVATAR_SIZE * OBLUNE_IMAGE_WIDTH_MULTIPLIER;
+        return optimizeImageUrl({ uri: picture, w });
+      }
+      LoggerService.warn('Meet card profile is missing profile picture.', { profileId });
+      return [];
+    });
+    if (addresses?.length) void Image.prefetch(addresses, DEFAULT_IMAGE_CACHING);
+  }, [cards]);
 }

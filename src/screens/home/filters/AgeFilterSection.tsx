@@ -1,9 +1,10 @@
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { MAX_AGE_DISPLAY_VALUE } from '#/transformers/home/homeFilters';
+import { useActiveProfile } from '#/hooks/user/useUser';
+import { calculateAgeFilterRanges, MAX_AGE_DISPLAY_VALUE } from '#/transformers/home/homeFilters';
+import { UsersAge } from '#/transformers/profile/usersAge';
 import { RangeSelector } from './RangeSelector';
 import { Section } from './Section';
-import { useGetAgeFilterRanges } from './useGetAgeFilterRanges';
 
 interface Props {
   defaultMinValue: number;
@@ -40,3 +41,6 @@ export function AgeFilterSection({
     </Section>
   );
 }
+
+const useGetAgeFilterRanges = (clampMaxAge: number = UsersAge.MaximumAllowedAge) =>
+  calculateAgeFilterRanges(clampMaxAge, useActiveProfile()?.birthday);

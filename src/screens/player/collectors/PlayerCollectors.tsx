@@ -1,13 +1,17 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 
+import { CheckCollectableStatus } from '#/api/oblune/graphql/generated';
+import { ObluneSquareButton } from '#/components/buttons/ObluneSquareButton';
 import { SupporterInfoRow } from '#/components/chats/SupporterInfoRow';
+import { CheckoutType, useCollectionBottomSheet } from '#/components/collectables/useCollectionBottomSheet';
+import { useItemPurchaseCheck } from '#/hooks/collectables/useItemPurchaseCheck';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent, type AnalyticsEventName } from '#/services/analytics/AnalyticsEvent';
 import type { Supporter } from '#/transformers/item/supporter';
+import { useMainPlayer } from '../MainPlayerProvider';
 import { FadingSection } from '../preview/FadingSection';
-import { PlayerEmptyCollectors } from './PlayerEmptyCollectors';
 
 interface Props {
   itemReleaseId: number;
@@ -52,6 +56,24 @@ export function PlayerCollectors({ itemReleaseId, firstCollector, biggestCollect
         </FadingSection>
       )}
     </View>
+  );
+}
+
+/** Invites to become the first collector while the track is on sale. */
+function PlayerEmptyCollectors() {
+  const { t } = useLocalization();
+  const { debouncedFocusedPlayableItem: track } = useMainPlayer();
+  const { openPurchaseCollection } = useCollectionBottomSheet();
+  const { isLoading, status } = useItemPurchaseCheck({
+    itemId: track?.itemId ?? 0,
+    itemReleaseId: track?.itemReleaseId ?? 0,
+  });
+  if (!track || isLoading || status !== CheckCollectableStatus.Available) return null;
+  return (
+    <ObluneSquareButton
+      label={t('supporters.preview.beTheFirst')}
+      onPress={() => openPurchaseCollection({ item: track, checkoutType: CheckoutType.InitialPurchase })}
+    />
   );
 }
 

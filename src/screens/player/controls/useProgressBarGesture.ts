@@ -1,5 +1,5 @@
 import { useAtomValue } from 'jotai';
-import { useContext, useEffect } from 'react';
+import { useContext, useEffect, useRef } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -12,7 +12,6 @@ import { PlayerAnalytics } from '#/services/AudioPlayerHandler/PlayerAnalytics';
 import { IsPlayerItemFocusInPlayer } from '#/states/Player/playbackAtoms';
 import type { PlayableItem } from '#/states/Player/playlistItems';
 import { clamp } from '#/utils/clamp';
-import { useIsSeeking } from './useIsSeeking';
 
 export const ProgressBarWidth = ScreenWidth - 48;
 
@@ -84,4 +83,20 @@ export function useProgressBarGesture({ item }: { item: PlayableItem }) {
     isSeeking,
     seekBy,
   };
+}
+
+/** The player needs a moment to report the new position. */
+const HOLD_MS = 250;
+
+/** Whether the bar shows the point that a finger has chosen, and not the player's. */
+function useIsSeeking() {
+  const isSeeking = useSharedValue(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const cancelResetSeeking = () => clearTimeout(timer.current);
+  const resetSeeking = () => {
+    cancelResetSeeking();
+    timer.current = setTimeout(() => isSeeking.set(false), HOLD_MS);
+  };
+  useEffect(() => () => clearTimeout(timer.current), []);
+  return { isSeeking, resetSeeking, cancelResetSeeking };
 }

@@ -4,22 +4,26 @@ import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, withTiming, type SharedValue } from 'react-native-reanimated';
 
+import { ResourceType } from '#/api/oblune/graphql/generated';
+import { useMoreOptionsSheet, type MoreOption } from '#/components/collectables/useMoreOptionsSheet';
 import { Header } from '#/components/header/Header';
 import { IconButton } from '#/components/icons/IconButton';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
+import { useGetItemIncludingRelations } from '#/hooks/collectables/useGetItem';
 import { useTrackState } from '#/hooks/collectables/useTrackState';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { useActivePlayable } from '#/hooks/player/useAudioPlayerState';
+import { useShareItem } from '#/hooks/sharing/useShareItem';
 import { useSteady } from '#/hooks/state/useSteady';
-import { navigateToProfile } from '#/navigation/navigateTo';
+import { navigateToAlbumItem, navigateToProfile } from '#/navigation/navigateTo';
 import { Color } from '#/theme/Color';
 import { HEADER_HEIGHT } from '#/theme/layout';
 import { clamp } from '#/utils/clamp';
+import { useMainPlayer } from '../MainPlayerProvider';
 import { PlayerCloseButton } from './PlayerCloseButton';
 import { PlayerHeaderTitleAtom, withState } from './playerHeaderTitle';
-import { usePlayerMenuSheet } from './usePlayerMenuSheet';
 
 interface Input {
   /** The sheet's position. */
@@ -84,5 +88,58 @@ function PlayerTitle({ progress }: Input) {
   );
 }
 
-// A long title ends between the buttons.
+const SOURCE = 'player-menu';
+
+/** Leads from the track in focus to its album and its artist, or out of the app. */
+function usePlayerMenuSheet() {
+  const { t } = useLocalization();
+  const { openMoreOptionsSheet, closeMoreOptionsSheet, expandMoreOptionsSheet } = useMoreOptionsSheet();
+  const { share } = useShareItem();
+  const { debouncedFocusedPlayableItem: track, mainCollaborator: artist } = useMainPlayer();
+  const { item } = useGetItemIncludingRelations({
+    itemId: track?.itemId,
+    itemReleaseId: track?.itemReleaseId,
+  });
+  const album = item?.albums[0];
+
+  const viewAlbum: MoreOption | null = album?.itemId
+    ? {
+        name: t('player.menu.viewAlbum'),
+        icon: 'album',
+        onPress: () =>
+          closeMoreOptionsSheet(() =>
+            navigateToAlbumItem({ itemId: album.itemId, itemReleaseId: album.itemReleaseId }),
+          ),
+      }
+    : null;
+  const viewArtist: MoreOption = {
+    name: t('player.menu.viewArtist'),
+    icon: 'music',
+    onPress: () => {
+      if (!artist) return;
+      closeMoreOptionsSheet(() => navigateToProfile({ profileId: artist.profileId, isArtist: true }));
+    },
+  };
+  const shareTrack: MoreOption = {
+    name: t('player.menu.share'),
+    icon: 'share',
+    onPress: () => {
+      if (!track) return;
+      const { itemReleaseId } = track;
+      void share({
+        item: track,
+        deeplinkCampaign: `${SOURCE}-${itemReleaseId}`,
+        eventData: { item_release_id: itemReleaseId, type: ResourceType.Track, screen_source: SOURCE },
+      });
+    },
+  };
+
+  return {
+    onMenuOpen: () =>
+      openMoreOptionsSheet({ options: [...(viewAlbum ? [viewAlbum] : []), viewArtist, shareTrack] }),
+    closeMoreOptionsSheet,
+    expandMoreOptionsSheet,
+  };
+}
+
 const styles = StyleSheet.create({ title: { maxWidth: '100%' } });

@@ -6,12 +6,13 @@ import { Easing, useAnimatedReaction, useSharedValue, type SharedValue } from 'r
 import { useHandleGoBack } from '#/hooks/navigation/useHandleGoBack';
 import type { GeneralParamList } from '#/navigation/routes';
 import { useSheetWheel } from '#/platform/sheet-wheel';
+import { AudioPlayerService } from '#/services/AudioPlayerHandler/AudioPlayerService';
 import { MainStyles } from '#/theme/layout';
 import { usePlayerSheetControls } from '../PlayerSheetControls';
 import { useRegisterPlayerSheetRouteListener } from './playerSheetActiveRoute';
 import { PlayerBottomSheetStyles } from './playerSheetStyles';
 import { PlayerStackNavigator } from './PlayerStackNavigator';
-import { useHandleAutoplay } from './useHandleAutoplay';
+import { useOnSheetRaised } from './useOnSheetRaised';
 import { usePlayerSheetSnapPoints } from './usePlayerSheetSnapPoints';
 
 /** The player slides in first. */
@@ -107,3 +108,12 @@ const SheetHandle = () => (
     <View style={PlayerBottomSheetStyles.handleIndicator} />
   </Pressable>
 );
+
+const setHeld = (isHeld: boolean) =>
+  void (isHeld ? AudioPlayerService.pauseAutoplay() : AudioPlayerService.resumeAutoplay());
+
+/** The queue stops after the active track while somebody reads the sheet. */
+function useHandleAutoplay({ isParentScreenClosed }: { isParentScreenClosed: boolean }) {
+  useOnSheetRaised(setHeld);
+  useEffect(() => (isParentScreenClosed ? undefined : () => setHeld(false)), [isParentScreenClosed]);
+}
