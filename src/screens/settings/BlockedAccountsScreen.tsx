@@ -37,7 +37,6 @@ export function BlockedAccountsScreen() {
         />
       )}
       of={query}
-      isLoadingMore={query.isFetchingNextPage}
       EmptyListComponent={
         <BlockedAccountsEmpty
           icon={t('settings.blockedAccounts.empty.icon')}
@@ -45,9 +44,6 @@ export function BlockedAccountsScreen() {
           description={t('settings.blockedAccounts.empty.description')}
         />
       }
-      refreshing={query.isRefetching}
-      onRefresh={query.refresh}
-      onEndReached={query.fetchNextPage}
     />
   );
 }

@@ -59,12 +59,8 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
           subtitle={t('musicFeedPostLikes.emptyContent')}
         />
       }
-      isLoadingMore={query.isFetchingNextPage}
       LoadingItem={MusicFeedPostLikesRowItemSkeleton}
       numberOfLoaders={Math.min(likesCount, MOST_SKELETONS)}
-      onEndReached={query.fetchNextPage}
-      refreshing={query.isRefetching}
-      onRefresh={query.refresh}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
     />

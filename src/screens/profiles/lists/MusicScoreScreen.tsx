@@ -46,10 +46,7 @@ export function MusicScoreScreen({ route, navigation }: ScreenProps<'MusicScore'
       of={list}
       LoadingItem={JoinedArtistChatroomItemSkeleton}
       EmptyListComponent={<Placeholder glyph="music" title={t('musicScore.empty')} />}
-      onEndReached={list.fetchNextPage}
       ListFooterComponent={list.isFetchingNextPage && list.data.length > 0 ? ListSpinner : null}
-      refreshing={list.isRefreshing}
-      onRefresh={list.refresh}
     />
   );
 }

@@ -117,10 +117,6 @@ export function ProfileMusicQuizResultsScreen({ route }: ScreenProps<'ProfileMus
           })}
         />
       }
-      onEndReached={list.fetchNextPage}
-      isLoadingMore={list.isFetchingNextPage}
-      refreshing={list.isRefetching}
-      onRefresh={list.refresh}
     />
   );
 }

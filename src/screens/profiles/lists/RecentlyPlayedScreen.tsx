@@ -154,10 +154,6 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
         LoadingItem={LoadingRow}
         numberOfLoaders={TAKE}
         EmptyListComponent={<Placeholder glyph="music" title={t('recentlyPlayed.empty')} />}
-        onEndReached={list.fetchNextPage}
-        isLoadingMore={list.isFetchingNextPage}
-        refreshing={list.isRefetching}
-        onRefresh={list.refresh}
       />
       {isPrivateProfile && (
         <ActionSheet<ChosenStream | undefined> bottomSheetRef={sheet} label={t('recentlyPlayed.title')}>
