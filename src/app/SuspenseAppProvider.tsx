@@ -30,13 +30,10 @@ import { ToastProvider } from '#/providers/toast/ToastProvider';
 import { AccountVerifiedAlert } from '#/providers/verification/AccountVerifiedAlert';
 import { AppNavigationContainer } from './AppNavigationContainer';
 
-const ProfileFriendActionSheet = laterPart(
-  async () => (await import('#/components/friends/ProfileFriendActionSheet')).ProfileFriendActionSheet,
-);
+const ProfileFriendActionSheet = laterPart(() => import('#/components/friends/ProfileFriendActionSheet'));
 
 const MusicFeedPostRepostActionSheet = laterPart(
-  async () =>
-    (await import('#/components/feed/MusicFeedPostRepostActionSheet')).MusicFeedPostRepostActionSheet,
+  () => import('#/components/feed/MusicFeedPostRepostActionSheet'),
 );
 
 type Member = ComponentType<PropsWithChildren>;

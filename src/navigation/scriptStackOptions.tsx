@@ -15,7 +15,7 @@ import { Easing, StyleSheet, View, type ViewProps } from 'react-native';
 import { useInert } from '#/platform/inert';
 import { laterPart } from '#/platform/loading/laterPart';
 
-const SheetFrame = laterPart(async () => (await import('./SheetFrame')).SheetFrame);
+const SheetFrame = laterPart(() => import('./SheetFrame'));
 
 export type NativeDescriptor = Descriptor<
   NativeStackNavigationOptions,

@@ -13,9 +13,7 @@ import { laterPart } from '#/platform/loading/laterPart';
 import { TotalUnreadCount } from '#/states/Chat/unreadCountAtoms';
 import { LastActivityTabCountsRefetchedTimestampAtom } from '#/states/Navigation/activityAtoms';
 
-const VideoUploadBanner = laterPart(
-  async () => (await import('#/screens/posts/upload/VideoUploadBanner')).VideoUploadBanner,
-);
+const VideoUploadBanner = laterPart(() => import('#/screens/posts/upload/VideoUploadBanner'));
 
 /** Joins what the features add to the tab bar: counts, long presses, and what floats above it. */
 export function MainTabBar(props: BottomTabBarProps) {

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { StartLogo } from '#/components/icons/StartLogo';
 import { laterPart } from '#/platform/loading/laterPart';
 
-const LottieIcon = laterPart(async () => (await import('#/components/icons/LottieIcon')).LottieIcon);
+const LottieIcon = laterPart(() => import('#/components/icons/LottieIcon'));
 
 /** Most starts are over before the player has loaded. Until then the page's own logo stays. */
 const LONG_START_MS = 400;

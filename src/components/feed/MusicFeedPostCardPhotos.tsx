@@ -18,9 +18,7 @@ interface Props {
   horizontalOverflow?: PhotoOverflow;
 }
 
-const PictureGallery = laterPart(
-  async () => (await import('#/components/media/PictureGallery')).PictureGallery,
-);
+const PictureGallery = laterPart(() => import('#/components/media/PictureGallery'));
 
 export function MusicFeedPostCardPhotos({
   photos,

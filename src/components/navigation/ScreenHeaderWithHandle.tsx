@@ -5,7 +5,7 @@ import { laterPart } from '#/platform/loading/laterPart';
 import { formatHandle } from '#/transformers/formatting/names';
 
 /** Loaded later: headers are part of the start, where nobody follows anybody. */
-const FollowButton = laterPart(async () => (await import('#/components/profiles/FollowButton')).FollowButton);
+const FollowButton = laterPart(() => import('#/components/profiles/FollowButton'));
 
 interface Props extends ComponentProps<typeof ScreenHeader> {
   route: { params?: object };

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import { laterPart } from '#/platform/loading/laterPart';
 import { playingAd } from './testAds';
 
-const PlayingAd = laterPart(async () => (await import('./PlayingAd')).PlayingAd);
+const PlayingAd = laterPart(() => import('./PlayingAd'));
 
 /** Plays the test ad that stands in for a real one. */
 export function AdStage() {

@@ -3,10 +3,10 @@ import { useSyncExternalStore } from 'react';
 import { laterPart } from '#/platform/loading/laterPart';
 import { currentDialog } from './dialogQueue';
 
-const AlertDialog = laterPart(async () => (await import('./AlertDialog')).AlertDialog);
-const PromptDialog = laterPart(async () => (await import('./PromptDialog')).PromptDialog);
-const ActionSheetDialog = laterPart(async () => (await import('./ActionSheetDialog')).ActionSheetDialog);
-const DateDialog = laterPart(async () => (await import('#/platform/date-picker/DateDialog')).DateDialog);
+const AlertDialog = laterPart(() => import('./AlertDialog'));
+const PromptDialog = laterPart(() => import('./PromptDialog'));
+const ActionSheetDialog = laterPart(() => import('./ActionSheetDialog'));
+const DateDialog = laterPart(() => import('#/platform/date-picker/DateDialog'));
 
 /** Draws the dialog whose turn it is, above everything else. The app has one, outside all screens. */
 export function DialogHost() {

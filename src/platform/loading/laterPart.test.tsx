@@ -5,7 +5,7 @@ import { laterPart } from './laterPart';
 jest.useFakeTimers();
 
 test('a part whose code fails to load at first still appears', async () => {
-  const load = jest.fn(async () => (props: { text: string }) => <p>{props.text}</p>);
+  const load = jest.fn(async () => ({ Part: (props: { text: string }) => <p>{props.text}</p> }));
   load.mockRejectedValueOnce(new Error('No connection'));
   const Part = laterPart(load);
 

@@ -5,11 +5,11 @@ import { createLaterCode } from './laterCode';
 const RETRY_MS = 1000;
 
 /**
- * A component that the first screen does without, such as a dialog: `laterPart(async () => (await
- * import('./Toast')).Toast)`. Renders nothing until its code has loaded, however many tries that takes.
+ * A component that the first screen does without, such as a dialog: `laterPart(() => import('./Toast'))`. Its file
+ * exports nothing else. Renders nothing until its code has loaded, however many tries that takes.
  */
-export function laterPart<Props extends object>(load: () => Promise<ComponentType<Props>>) {
-  const code = createLaterCode(load);
+export function laterPart<Props extends object>(load: () => Promise<Record<string, ComponentType<Props>>>) {
+  const code = createLaterCode(async () => Object.values(await load())[0]!);
   return function LaterPart(props: Props) {
     const [Part, setPart] = useState(() => code.current());
     useEffect(() => {

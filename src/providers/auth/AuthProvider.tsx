@@ -21,7 +21,7 @@ import {
   startSession,
 } from '#/services/session/session';
 
-const AccountIsLoading = laterPart(async () => (await import('./AccountIsLoading')).AccountIsLoading);
+const AccountIsLoading = laterPart(() => import('./AccountIsLoading'));
 
 const operations: AuthOperations = {
   clearAuthUser: clearSession,

@@ -8,9 +8,7 @@ import { Color } from '#/theme/Color';
 import { laterPart } from '#/platform/loading/laterPart';
 import { transition, TransitionView } from '#/platform/transitions';
 
-const RecommendedUpdateBanner = laterPart(
-  async () => (await import('./RecommendedUpdateBanner')).RecommendedUpdateBanner,
-);
+const RecommendedUpdateBanner = laterPart(() => import('./RecommendedUpdateBanner'));
 
 /** Narrow phones and larger texts make it higher. */
 const BANNER_HEIGHT = 88;

@@ -20,7 +20,7 @@ import { useActiveProfileId } from '#/hooks/user/useUser';
 import { laterPart } from '#/platform/loading/laterPart';
 import type { ProvidedSheetHandle } from './ProvidedSheet';
 
-const ProvidedSheet = laterPart(async () => (await import('./ProvidedSheet')).ProvidedSheet);
+const ProvidedSheet = laterPart(() => import('./ProvidedSheet'));
 
 interface BottomSheetProviderProps {
   Context?: Context<BottomSheetMethods>;

@@ -7,9 +7,7 @@ import type { PushMessage } from '#/platform/push';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { laterPart } from '#/platform/loading/laterPart';
 
-const InAppNotificationBanner = laterPart(
-  async () => (await import('./InAppNotificationBanner')).InAppNotificationBanner,
-);
+const InAppNotificationBanner = laterPart(() => import('./InAppNotificationBanner'));
 
 const SHOWN_MS = 5000;
 

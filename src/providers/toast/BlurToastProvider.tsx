@@ -5,7 +5,7 @@ import { laterPart } from '#/platform/loading/laterPart';
 import { announceNotice } from '#/services/toast/notices';
 import { createBlurToastTimer } from './blurToastTimer';
 
-const BlurToast = laterPart(async () => (await import('./BlurToast')).BlurToast);
+const BlurToast = laterPart(() => import('./BlurToast'));
 
 const DEFAULT_DELAY_MS = 1500;
 

@@ -9,7 +9,7 @@ import { announceNotice, withdrawNotice } from '#/services/toast/notices';
 import { UserIdAtom } from '#/states/User/userAtoms';
 import { addToast, holdsKey, isFull, removeToast, type StackedToast } from './toastStack';
 
-const ToastStack = laterPart(async () => (await import('./ToastStack')).ToastStack);
+const ToastStack = laterPart(() => import('./ToastStack'));
 
 /** The operations stay the same for the provider's life; they keep the newest stack, which a render may lag behind. */
 function createToasts(show: (toasts: StackedToast[]) => void) {
