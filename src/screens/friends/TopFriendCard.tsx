@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LetterAvatar } from '#/components/avatars/LetterAvatar';
+import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { Scrim } from '#/components/effects/Scrim';
 import { Icon } from '#/components/icons/Icon';
-import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -31,17 +30,16 @@ export function TopFriendCard({ friend }: { friend: DetailedFriend }) {
       onPress={open}
       style={styles.card}
     >
-      {picture ? (
-        <ObluneImage source={picture} transition={0} style={styles.picture} />
-      ) : (
-        <LetterAvatar
-          size={TOP_FRIEND_CARD_HEIGHT}
-          fontSize={TOP_FRIEND_CARD_WIDTH * 0.45}
-          text={displayName}
-          avatarColourMix={avatarColourMix}
-          style={styles.letter}
-        />
-      )}
+      <Avatar
+        size={TOP_FRIEND_CARD_HEIGHT}
+        imageAvatarProps={{ src: picture, style: styles.picture }}
+        letterAvatarProps={{
+          text: displayName,
+          fontSize: TOP_FRIEND_CARD_WIDTH * 0.45,
+          avatarColourMix,
+          style: styles.picture,
+        }}
+      />
       <Scrim />
       <View style={styles.name}>
         <OBText variant="14BoldParagraph" numberOfLines={1} style={styles.shrink}>
@@ -71,8 +69,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Color.GRAY,
   },
-  picture: { width: TOP_FRIEND_CARD_WIDTH, height: TOP_FRIEND_CARD_HEIGHT },
-  letter: { width: TOP_FRIEND_CARD_WIDTH, borderRadius: 0 },
+  picture: { width: TOP_FRIEND_CARD_WIDTH, borderRadius: 0 },
   name: {
     position: 'absolute',
     left: 10,

@@ -14,6 +14,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatPartner } from '#/hooks/chats/useChatPartner';
 import type { ChatChannel } from '#/platform/chat/types';
 import { Color } from '#/theme/Color';
+import { disc } from '#/theme/layout';
 import { ChannelType } from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { formatGetStreamHandle, formatGetStreamName } from '#/transformers/chat-channel/chatUserNames';
@@ -129,14 +130,6 @@ const styles = StyleSheet.create({
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   square: { borderRadius: 12, borderCurve: 'continuous' },
   texts: { flex: 1, gap: 4 },
-  mark: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1.5,
-    borderColor: Color.WHITE_40,
-    borderRadius: 11,
-  },
+  mark: { ...disc(22), borderWidth: 1.5, borderColor: Color.WHITE_40 },
   marked: { borderColor: Color.STAR_BLUE, backgroundColor: Color.STAR_BLUE },
 });
