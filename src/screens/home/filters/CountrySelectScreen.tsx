@@ -13,13 +13,15 @@ import { OBText } from '#/components/text/OBText';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetCountries, type CountrySearchResult } from '#/hooks/location/useGetCountries';
+import { useGoBack } from '#/hooks/navigation/useGoBack';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 
-export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountrySelect'>) {
+export function CountrySelectScreen({ route }: ScreenProps<'CountrySelect'>) {
   const { t } = useLocalization();
+  const goBack = useGoBack();
   const { bottom } = useVerticalInsets();
   const { defaultCountry, onSelect } = route.params;
   const input = useRef<ObluneTextInputHandle>(null);
@@ -29,9 +31,6 @@ export function CountrySelectScreen({ navigation, route }: ScreenProps<'CountryS
   const search = useGetCountries({ searchText, keepPreviousData: true });
 
   const chooseAll = () => onSelect(t('selectCountry.global'), '');
-  const goBack = () => {
-    if (navigation.canGoBack()) navigation.goBack();
-  };
   const clear = () => {
     input.current?.clear();
     chooseAll();
