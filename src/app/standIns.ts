@@ -12,6 +12,3 @@ import '#/platform/permissions/standIn';
 import '#/platform/push';
 import '#/platform/shake';
 import '#/platform/share';
-import '#/platform/shortcuts';
-import '#/platform/store-review';
-import '#/platform/updates';
