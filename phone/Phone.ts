@@ -88,7 +88,6 @@ export interface World {
   receivePush(message: PushMessage): void;
   /** A notification that the person presses. */
   openPush(message: PushMessage): void;
-  shake(): void;
   /** All web sockets end without a close frame, as when the network changes. */
   dropSockets(): void;
   /** Remote configuration announces that these flags have changed. */
@@ -107,13 +106,11 @@ export interface World {
   shared: any[];
   /** What was saved to the gallery. */
   gallery: string[];
-  clipboard?: string;
   players: Player[];
   videos: Player[];
   /** Seconds that each track lasts. */
   trackLength: number;
   lockScreen?: { title: string } | null;
-  badge: number;
   /** What the app told the outside services' own libraries. */
   reported: { to: string; call: string; args: any[] }[];
   hasSplash: boolean;

@@ -94,7 +94,6 @@ export function addNativeGlobals(device: Device, findModule: (name: string) => a
     HermesInternal: {
       hasPromise: () => true,
       enablePromiseRejectionTracker() {},
-      getRuntimeProperties: () => ({ 'OSS Release Version': 'fake' }),
     },
     setTimeout: scriptTimers.setTimeout,
     clearTimeout: scriptTimers.clearTimeout,

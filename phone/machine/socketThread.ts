@@ -11,14 +11,7 @@ function open(id: number, url: string, protocols: string[], headers: Record<stri
   const socket = new WebSocket(url, protocols, { headers });
   sockets.set(id, socket);
   socket.on('open', () => tell('websocketOpen', { id, protocol: socket.protocol }));
-  socket.on('message', (data: Buffer, isBinary) =>
-    tell(
-      'websocketMessage',
-      isBinary
-        ? { id, type: 'binary', data: data.toString('base64') }
-        : { id, type: 'text', data: String(data) },
-    ),
-  );
+  socket.on('message', (data) => tell('websocketMessage', { id, type: 'text', data: String(data) }));
   socket.on('close', (code, reason) => tell('websocketClosed', { id, code, reason: String(reason) }));
   socket.on('error', ({ message }) => tell('websocketFailed', { id, message }));
 }
@@ -27,11 +20,10 @@ parentPort!.on('message', (order: SocketOrder) => {
   if (order.do === 'drop') return sockets.forEach((socket) => socket.terminate());
   if (order.do === 'open') return open(order.id, order.url, order.protocols, order.headers);
   const socket = sockets.get(order.id);
-  if (order.do === 'ping') return socket?.ping();
   if (order.do === 'close') {
     // One that is still opening can't be closed, and opens.
     if (socket?.readyState === WebSocket.OPEN) socket.close(order.code, order.reason);
     return;
   }
-  socket?.send(order.isBinary ? Buffer.from(order.data, 'base64') : order.data);
+  socket?.send(order.data);
 });

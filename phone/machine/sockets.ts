@@ -3,8 +3,7 @@ import { Worker } from 'node:worker_threads';
 
 export type SocketOrder =
   | { do: 'open'; id: number; url: string; protocols: string[]; headers: Record<string, string> }
-  | { do: 'send'; id: number; data: string; isBinary: boolean }
-  | { do: 'ping'; id: number }
+  | { do: 'send'; id: number; data: string }
   | { do: 'close'; id: number; code: number; reason: string }
   /** All connections end without a close frame, as when the network goes. */
   | { do: 'drop' };

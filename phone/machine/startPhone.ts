@@ -81,7 +81,7 @@ export async function startPhone({
       checkProps(viewName, props);
     }),
     network: createNetwork(origin, say),
-    worklets: createWorklets({ script, timers, tree, log: say, crash }),
+    worklets: createWorklets({ script, timers, tree, crash }),
     log: say,
     crash,
     tell: (event, payload) => later(() => callScript('RCTDeviceEventEmitter').emit!(event, payload)),

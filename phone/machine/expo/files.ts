@@ -1,5 +1,5 @@
 import * as fs from 'node:fs';
-import { basename, dirname, join } from 'node:path';
+import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 
 import type { Device } from '../Device';
@@ -42,11 +42,6 @@ class FileSystemFile extends FileSystemPath {
   }
   info() {
     return { exists: this.exists, uri: this.uri, size: this.exists ? this.size : null };
-  }
-  create({ intermediates, overwrite }: { intermediates?: boolean; overwrite?: boolean } = {}) {
-    if (this.exists && !overwrite) throw fail('ERR_FILE_EXISTS', 'The file already exists');
-    if (intermediates) fs.mkdirSync(dirname(pathOf(this.uri)), { recursive: true });
-    fs.writeFileSync(pathOf(this.uri), '');
   }
   write(content: string | Uint8Array, { encoding }: { encoding?: string } = {}) {
     fs.writeFileSync(pathOf(this.uri), content, encoding === 'base64' ? 'base64' : 'utf8');

@@ -119,10 +119,7 @@ export function installExpo(device: Device) {
       };
     },
     reloadAppAsync: async () => void world.opened.push('the app anew'),
-    expoModulesCoreVersion: { version: '57.0.0', major: 57, minor: 0, patch: 0 },
     cacheDir: files.folders.cacheDirectory,
-    documentsDir: files.folders.documentDirectory,
-    installOnUIRuntime() {},
   };
   return guard.props(
     new Map(

@@ -19,7 +19,6 @@ function toNotification({ title, body, data = {} }: PushMessage) {
         data,
         sound: null,
         badge: null,
-        autoDismiss: true,
         sticky: false,
       },
       trigger: {
@@ -82,11 +81,7 @@ export function createNotifications({ app, world, permissions, startPush }: Devi
         setNotificationChannelAsync: async (id: string, channel: object) => ({ id, ...channel }),
       },
       ExpoBadgeModule: {
-        async setBadgeCountAsync(count: number) {
-          world.badge = count;
-          return true;
-        },
-        getBadgeCountAsync: async () => world.badge,
+        setBadgeCountAsync: async () => true,
       },
     },
     /** What happens from outside. */

@@ -24,7 +24,6 @@ const SIGNAL_MS = 500;
 const NO_UPDATE = {
   isUpdateAvailable: false,
   isUpdatePending: false,
-  isRollback: false,
   isRestarting: false,
   isChecking: false,
   isDownloading: false,
@@ -64,11 +63,8 @@ export function createSystem(device: Device) {
         manifest: JSON.stringify(manifest),
         sessionId: randomUUID(),
         statusBarHeight: INSETS.top,
-        deviceName: 'Fake phone',
-        systemFonts: [],
         isDevice: true,
         platform: { android: {} },
-        getWebViewUserAgentAsync: async () => 'fake',
       },
       ExpoApplication: {
         applicationId: manifest.android.package,
@@ -102,8 +98,6 @@ export function createSystem(device: Device) {
       },
       ExpoSplashScreen: {
         preventAutoHideAsync: async () => true,
-        internalPreventAutoHideAsync: async () => true,
-        internalMaybeHideAsync: async () => true,
         hide: hideSplash,
         hideAsync: async () => hideSplash(),
       },
@@ -138,12 +132,7 @@ export function createSystem(device: Device) {
           return { status: 'sent' };
         },
       },
-      ExpoClipboard: {
-        async setStringAsync(text: string) {
-          world.clipboard = text;
-          return true;
-        },
-      },
+      ExpoClipboard: { setStringAsync: async () => true },
       ExpoStoreReview: {
         isAvailableAsync: async () => true,
         requestReview: async () => void world.opened.push('review'),
@@ -184,7 +173,6 @@ export function createSystem(device: Device) {
       ExpoAudio: { setAudioModeAsync: async () => {} },
       ExpoImage: { prefetch: async () => true },
       ExponentAccelerometer: { setUpdateInterval() {}, isAvailableAsync: async () => true },
-      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
       ExpoAsset: { downloadAsync: async (uri: string) => uri },
     },
     /** What happens from outside. */
@@ -195,12 +183,6 @@ export function createSystem(device: Device) {
         network.isOnline = isOnline;
         if (!isOnline) world.dropSockets();
         modules.ExpoNetwork!.emit('onNetworkStateChanged', networkState());
-      };
-      world.shake = () => {
-        for (let jolt = 0; jolt < 4; jolt++) {
-          const timestamp = Date.now() / 1000 + jolt / 10;
-          modules.ExponentAccelerometer!.emit('accelerometerDidUpdate', { x: 3, y: 0, z: 0, timestamp });
-        }
       };
     },
   };

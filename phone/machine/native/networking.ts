@@ -125,15 +125,10 @@ export function createNetworkingModules({
     Networking: {
       sendRequest: (...order: Parameters<typeof send>) => void send(...order),
       abortRequest: (id: number) => requests.get(id)?.('aborted'),
-      clearCookies: (done: (didClear: boolean) => void) => done(true),
     },
     BlobModule: {
       getConstants: () => ({ BLOB_URI_SCHEME: 'content', BLOB_URI_HOST: 'app.oblune.blobs' }),
       addNetworkingHandler() {},
-      addWebSocketHandler() {},
-      removeWebSocketHandler() {},
-      sendOverSocket: (blob: Blob, id: number) =>
-        socket({ do: 'send', id, data: read(blob).toString('base64'), isBinary: true }),
       createFromParts: (parts: { type: string; data: any }[], id: string) =>
         void blobs.set(
           id,
@@ -155,9 +150,7 @@ export function createNetworkingModules({
           protocols: protocols ?? [],
           headers: options?.headers ?? {},
         }),
-      send: (data: string, id: number) => socket({ do: 'send', id, data, isBinary: false }),
-      sendBinary: (data: string, id: number) => socket({ do: 'send', id, data, isBinary: true }),
-      ping: (id: number) => socket({ do: 'ping', id }),
+      send: (data: string, id: number) => socket({ do: 'send', id, data }),
       close: (code: number, reason: string, id: number) => socket({ do: 'close', id, code, reason }),
     },
   };

@@ -13,12 +13,9 @@ function openStore(id: string, entries: Entries) {
     getBoolean: typed('boolean'),
     set: (key: string, value: unknown) => void entries.set(key, value),
     remove: (key: string) => entries.delete(key),
-    contains: (key: string) => entries.has(key),
     clearAll: () => entries.clear(),
     getAllKeys: () => [...entries.keys()],
-    trim() {},
     checkContentChanged() {},
-    addOnValueChangedListener: () => ({ remove() {} }),
   };
 }
 
@@ -36,8 +33,6 @@ export function createNitroModules(device: Device): Record<string, NativeModule>
         if (!stores.has(id)) stores.set(id, new Map());
         return openStore(id, stores.get(id)!);
       },
-      existsMMKV: (id: string) => stores.has(id),
-      deleteMMKV: (id: string) => stores.delete(id),
     },
   };
   return {
@@ -50,8 +45,6 @@ export function createNitroModules(device: Device): Record<string, NativeModule>
               if (!objects[name]) log(`No Nitro object ${name} in phone/machine/native/nitro.ts`);
               return objects[name] ?? {};
             },
-            hasHybridObject: () => true,
-            buildType: 'release',
             box: (value: unknown) => value,
           },
           __nitroJsiCache: {},

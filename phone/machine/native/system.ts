@@ -13,7 +13,6 @@ const PIXELS = {
   height: SCREEN.height * SCALE,
   scale: SCALE,
   fontScale: 1,
-  densityDpi: 160 * SCALE,
 };
 
 const answerNo = (done: (isEnabled: boolean) => void) => later(() => done(false));
@@ -35,12 +34,9 @@ export function createSystemModules(device: Device): Record<string, NativeModule
         Serial: 'unknown',
         Fingerprint: 'fake',
         Model: 'Fake phone',
-        Manufacturer: 'Nobody',
         Brand: 'fake',
         uiMode: 'normal',
-        ServerHost: '',
       }),
-      getAndroidID: () => 'fake-android-id',
     },
     SourceCode: { getConstants: () => ({ scriptURL: 'assets://index.android.bundle' }) },
     DeviceInfo: {
@@ -60,7 +56,6 @@ export function createSystemModules(device: Device): Record<string, NativeModule
         if (isFatal) device.crash(message, places?.join('\n'));
         else world.errors.push(message);
       },
-      dismissRedbox() {},
     },
     NativeMicrotasksCxx: { queueMicrotask },
     NativeIdleCallbacksCxx: {
@@ -72,17 +67,11 @@ export function createSystemModules(device: Device): Record<string, NativeModule
     NativeDOMCxx: createDocument(device.fabric),
     StatusBarManager: {
       getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
-      setColor() {},
-      setTranslucent() {},
       setStyle() {},
-      setHidden() {},
     },
     Appearance: { getColorScheme: () => 'dark', setColorScheme() {} },
     I18nManager: {
       getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_GB' }),
-      allowRTL() {},
-      forceRTL() {},
-      swapLeftAndRightInRTL() {},
     },
     AccessibilityInfo: {
       isReduceMotionEnabled: answerNo,
@@ -91,9 +80,6 @@ export function createSystemModules(device: Device): Record<string, NativeModule
       isInvertColorsEnabled: answerNo,
       isGrayscaleEnabled: answerNo,
       isHighTextContrastEnabled: answerNo,
-      getRecommendedTimeoutMillis: (ms: number, done: (ms: number) => void) => later(() => done(ms)),
-      setAccessibilityFocus() {},
-      announceForAccessibility() {},
     },
     IntentAndroid: {
       getInitialURL: async () => device.startLink,
@@ -104,13 +90,11 @@ export function createSystemModules(device: Device): Record<string, NativeModule
         world.opened.push(url);
       },
       openSettings: async () => void world.opened.push('settings'),
-      sendIntent: async () => {},
     },
     PermissionsAndroid: {
       checkPermission: async (name: string) => permissions.has(name),
       requestPermission: async (name: string) => (await permissions.ask([name]))[name],
       requestMultiplePermissions: permissions.ask,
-      shouldShowRequestPermissionRationale: async () => false,
     },
     ToastAndroid: {
       getConstants: () => ({ SHORT: 0, LONG: 1, TOP: 0, BOTTOM: 1, CENTER: 2 }),

@@ -85,8 +85,6 @@ export function createFabric(
       done(a.x - b.x, a.y - b.y, a.width, a.height);
     },
     getBoundingClientRect: rectangleOf,
-    configureNextLayoutAnimation() {},
-    sendAccessibilityEvent() {},
     findShadowNodeByTag_DEPRECATED(tag: number) {
       const family = tree.findFamily(tag);
       return family?.current ? referTo(family.current) : null;
@@ -97,8 +95,6 @@ export function createFabric(
     },
     dispatchCommand: (node: Reference, name: string, args: any[]) =>
       tree.command(viewOf(node).family, name, args),
-    findNodeAtPoint: (_node: Reference, _x: number, _y: number, done: (found: null) => void) => done(null),
-    compareDocumentPosition: () => 0,
     setIsJSResponder() {},
     unstable_DefaultEventPriority: Priority.default,
     unstable_DiscreteEventPriority: Priority.discrete,
@@ -116,19 +112,9 @@ export function createDocument(fabric: ReturnType<typeof createFabric>) {
     measureInWindow: fabric.measureInWindow,
     measureLayout: fabric.measureLayout,
     getBoundingClientRect: fabric.getBoundingClientRect,
-    isConnected: (node: Reference) => Boolean(viewOf(node).family.current),
-    getBorderWidth: () => [0, 0, 0, 0],
-    getScrollPosition: () => [0, 0],
     getInnerSize: sizeOf,
     getScrollSize: sizeOf,
-    getTagName: (node: Reference) => viewOf(node).viewName,
-    getParentNode: (node: Reference) => viewOf(node).family.parent?.instanceHandle,
-    getChildNodes: (node: Reference) =>
-      viewOf(node).family.current?.children.map(({ family }) => family.instanceHandle) ?? [],
-    getTextContent: () => '',
-    getOffset: (node: Reference) => [null, ...fabric.getBoundingClientRect(node).slice(0, 2)],
     linkRootNode: () => null,
     setNativeProps: fabric.setNativeProps,
-    compareDocumentPosition: () => 0,
   };
 }

@@ -14,7 +14,6 @@ interface Options {
   script: any;
   timers: Timers;
   tree: ViewTree;
-  log(line: string): void;
   crash(message: string, stack?: string): void;
 }
 
@@ -24,7 +23,7 @@ export type Worklets = ReturnType<typeof createWorklets>;
  * The native side of react-native-worklets and Reanimated. The UI thread is a script engine of its own, so that a
  * worklet finds there what it finds on the phone and nothing else.
  */
-export function createWorklets({ script, timers, tree, log, crash }: Options) {
+export function createWorklets({ script, timers, tree, crash }: Options) {
   const ui = createUiRuntime();
   const threads: Threads = {
     script: createScriptRuntime(script),
@@ -61,14 +60,10 @@ export function createWorklets({ script, timers, tree, log, crash }: Options) {
   Object.assign(ui.global, reanimated.globals, {
     global: ui.global,
     __RUNTIME_KIND: 2,
-    _WORKLET: true,
     __RUNTIME_NAME: 'UI',
     __DEV__: false,
     __workletsModuleProxy: proxy,
-    _log: (value: unknown) => log(`[UI] ${value}`),
     _toString: String,
-    _beginSection() {},
-    _endSection() {},
     _createSerializableHostObject: packer.scalar,
     _createSerializableString: packer.scalar,
     _createSerializableNumber: packer.scalar,
@@ -77,14 +72,8 @@ export function createWorklets({ script, timers, tree, log, crash }: Options) {
     _createSerializableUndefined: () => packer.scalar(),
     _createSerializableNull: () => packer.scalar(null),
     _createSerializableArray: packer.array,
-    _createSerializableObject: packer.plainObject,
-    _createSerializableWorklet: packer.worklet,
-    _createSerializableInitializer: packer.initializer,
     _createSerializableSynchronizable: (value: unknown) => hand(ui, take(value)),
-    _scheduleOnRuntime: proxy.scheduleOnRuntime,
     performance: Object.assign(new ui.Object(), { now: timers.now }),
-    _startProfiling() {},
-    _stopProfiling: () => '',
     _scheduleTimeoutCallback: (delay: number, id: number) =>
       void timers.setTimeout(() => threads.onUi(() => ui.global.__runTimeoutCallback(id)), delay),
     __nativeRequestAnimationFrame: (callback: (now: number) => void) => void frames.next.push(callback),
@@ -100,7 +89,6 @@ export function createWorklets({ script, timers, tree, log, crash }: Options) {
           Object.assign(script, {
             __RUNTIME_KIND: 1,
             __RUNTIME_NAME: 'React Native',
-            _WORKLET: false,
             __workletsModuleProxy: createWorkletsProxy(threads.script, threads),
             _WORKLETS_VERSION_CPP: versionOf('react-native-worklets'),
           });

@@ -23,14 +23,6 @@ const cellOf = (object: unknown) => {
 /** The native side of react-native-worklets as one of the two threads calls it. */
 export function createWorkletsProxy(here: Runtime, { script, ui, onUi, crash, flags }: Threads) {
   const packer = createPacker(here);
-  const laterOnUi = (job: unknown) => {
-    const reference = take(job);
-    later(() => onUi(() => reference.read(ui)()));
-  };
-  const runOnUi = (job: unknown) => {
-    const result = onUi(() => take(job).read(ui)());
-    return result === undefined ? undefined : take(result).read(here);
-  };
 
   return {
     createSerializableLEGACY: packer.clone,
@@ -107,12 +99,10 @@ export function createWorkletsProxy(here: Runtime, { script, ui, onUi, crash, fl
         }),
       );
     },
-    runOnUISync: runOnUi,
-    createWorkletRuntime: (name: string) => ({ name, runtimeId: UI_ID + 1 }),
-    scheduleOnRuntime: (_runtime: unknown, job: unknown) => laterOnUi(job),
-    scheduleOnRuntimeWithId: (_id: number, job: unknown) => laterOnUi(job),
-    runOnRuntimeSync: (_runtime: unknown, job: unknown) => runOnUi(job),
-    runOnRuntimeSyncWithId: (_id: number, job: unknown) => runOnUi(job),
+    runOnUISync(job: unknown) {
+      const result = onUi(() => take(job).read(ui)());
+      return result === undefined ? undefined : take(result).read(here);
+    },
     handlePromise(settle: any, value: unknown) {
       const reference = take(value);
       const target: Reference | undefined = stateOf(settle);

@@ -69,7 +69,6 @@ export function createReanimated({ tree, ui, onUi, now, later, flags }: Options)
       _getAnimationTimestamp: now,
       _notifyAboutProgress() {},
       _notifyAboutEnd() {},
-      _obtainProp: () => '',
       _maybeFlushUIUpdatesQueue() {},
     },
     /** What the script calls. */
@@ -79,13 +78,8 @@ export function createReanimated({ tree, ui, onUi, now, later, flags }: Options)
         return last;
       },
       unregisterEventHandler: (id: number) => void handlers.delete(id),
-      getViewProp: async () => '',
-      registerSensor: () => -1,
-      unregisterSensor() {},
       getStaticFeatureFlag: (name: string) => flags[name] ?? false,
       setDynamicFeatureFlag() {},
-      subscribeForKeyboardEvents: () => 1,
-      unsubscribeFromKeyboardEvents() {},
       configureLayoutAnimationBatch() {},
       setShouldAnimateExitingForTag() {},
       setViewStyle() {},
@@ -98,8 +92,6 @@ export function createReanimated({ tree, ui, onUi, now, later, flags }: Options)
       runCSSTransition() {},
       unregisterCSSTransition() {},
       getSettledUpdates: () => [],
-      registerPseudoStyles() {},
-      unregisterPseudoStyles() {},
     },
   };
 }
