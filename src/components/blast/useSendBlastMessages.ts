@@ -4,6 +4,7 @@ import { Image } from 'expo-image';
 import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { DEFAULT_IMAGE_CACHING } from '#/components/images/ObluneImage';
 import { OBLUNE_IMAGE_WIDTH_MULTIPLIER, optimizeImageUrl } from '#/components/images/optimizeImageUrl';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useActivateProfileProductBlast } from '#/hooks/credits/useActivateProduct';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { showErrorToast, showSuccessToast } from '#/services/toast/systemToasts';
@@ -38,11 +39,13 @@ export function useSendBlastMessages() {
   const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
 
   const send = async (input: ActivateBlastInput) => {
+    const session = currentSession();
     try {
       const { activateProductBlast } = await sendBlastMessages(input);
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
-      if (!navigation.isFocused()) showSuccessToast(t('quickChatMessage.buttons.blast.sent'));
+      const isAway = !navigation.isFocused() && isCurrentSession(session);
+      if (isAway) showSuccessToast(t('quickChatMessage.buttons.blast.sent'));
       return images;
     } catch (error) {
       if (isRefusedText(error) && !navigation.isFocused()) showErrorToast(t('blast.moderationFailed.title'));
