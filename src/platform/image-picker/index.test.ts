@@ -20,7 +20,7 @@ test.each([
   ['image/png', 'image/png'],
 ])('%s from the gallery arrives as %s, with the size of its copy', async (original, mimeType) => {
   phone.mimeType = original;
-  const [photo] = await imagePicker.pickImages({ limit: 5, quality: 1 });
+  const [photo] = await Promise.all(await imagePicker.pickImages({ limit: 5, quality: 1 }));
   expect(photo).toMatchObject({ mimeType, sizeBytes: 400_000 });
   // Else the original itself would be handed over.
   expect(phone.quality).toBeLessThan(1);
