@@ -86,6 +86,7 @@ walk('a new person gets from the first question to the last, and into the app', 
     await phone.press('button', 'ADD PROMPT');
     await phone.press('button', '🎤 My karaoke crime');
     await phone.press('link', /^Diver/);
+    await isOn('Show yourself with prompts');
     await goOn();
     await isOn('Add a status');
     await phone.press('button', 'Trade you a song');
