@@ -9,8 +9,13 @@ import type { RootStackParamList } from '#/navigation/routes';
 export function useScreenCode(name: keyof RootStackParamList) {
   const [settled, setSettled] = useState<string>();
   useEffect(() => {
-    const settle = () => setSettled(name);
+    let isCurrent = true;
+    const settle = () => isCurrent && setSettled(name);
     preloadScreen(name).then(settle, settle);
+    // The code of an earlier screen may come later than this one’s.
+    return () => {
+      isCurrent = false;
+    };
   }, [name]);
   return settled === name;
 }
