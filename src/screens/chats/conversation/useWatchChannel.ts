@@ -61,8 +61,9 @@ export function useWatchChannel({ channelId }: { channelId: string }) {
     },
     retryDelay: (triedBefore) => PAUSES_MS[triedBefore]!,
     networkMode: 'always',
-    // A short gap may pass before the chat's own connection has noticed it.
-    refetchOnReconnect: true,
+    // A short gap may pass before the chat's own connection has noticed it. Loading again what is there would take
+    // whoever reads older messages back to the newest.
+    refetchOnReconnect: ({ state }) => state.data === undefined,
     // The channel is live and announces its own changes.
     structuralSharing: false,
     gcTime: 0,
