@@ -16,8 +16,10 @@ const REST_MS = 400;
 /** Searches for artists once the person stops typing. */
 export function useArtistSearch() {
   const { value: searchText, setDebounced: setSearchText, debouncedValue } = useDebouncedState('', REST_MS);
-  const results = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });
-  return { searchText, setSearchText, results };
+  const search = useSearchProfiles({ query: debouncedValue, artists: true, cached: false });
+  // Until typing pauses, nobody knows what there is.
+  const isInitialLoading = search.isInitialLoading || searchText !== debouncedValue;
+  return { searchText, setSearchText, results: { ...search, isInitialLoading } };
 }
 
 interface InputProps {
