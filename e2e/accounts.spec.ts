@@ -322,9 +322,12 @@ test('a tab goes along when somebody else signs in through another one', async (
   const other = await context.newPage();
   await other.goto('/');
   await isInside(other);
+  let restarts = 0;
+  page.on('request', (request) => (restarts += Number(request.isNavigationRequest())));
   await other.evaluate(() => (window as any).oblune.navigate('Settings'));
   await press(other, 'Log out');
   await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
+  expect(restarts).toBe(1);
   await logIn(other, 'ines@oblune.test');
 
   await isInside(page);
