@@ -55,6 +55,22 @@ test('whoever returns after hours finds other posts than those they left', async
   await expect(row(page, 'A man came into the shop')).toBeVisible();
 });
 
+test('whoever returns after hours without a connection stays where they were', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  const first = row(page, 'Front row. Still');
+  await expect(first).toBeInViewport();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 2000);
+  await expect(first).not.toBeInViewport();
+  await page.context().setOffline(true);
+  await page.clock.install();
+  await page.clock.fastForward('05:00:00');
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await page.waitForTimeout(1500);
+  await expect(first).not.toBeInViewport();
+});
+
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, POLL);

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FlashListRef } from '@shopify/flash-list';
+import { onlineManager } from '@tanstack/react-query';
 import { createContext, use, type ReactElement, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -78,7 +79,9 @@ export function MusicPostFeedList({
     onNewPost,
   );
   useAppReopened(() => {
-    if (posts.length === 0 || Date.now() - feed.dataUpdatedAt < OLD_AFTER_MS) return;
+    const isOld = Date.now() - feed.dataUpdatedAt >= OLD_AFTER_MS;
+    // Offline, there are no others to be had.
+    if (posts.length === 0 || !isOld || !onlineManager.isOnline()) return;
     listRef.current?.scrollToOffset({ offset: 0, animated: false });
     void refresh();
   });
