@@ -1,11 +1,10 @@
 import { useAtom, useAtomValue, useSetAtom } from 'jotai';
 import { useEffect, useEffectEvent, useRef, useState, type ComponentType } from 'react';
-import { FlatList, Keyboard, View } from 'react-native';
+import { FlatList, Keyboard, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Coverable } from '#/components/sheets/Coverable';
 import { VerificationLimitReachedScreen } from '#/components/unverified/VerificationLimitReachedScreen';
-import { useTimeout } from '#/hooks/animation/useTimeout';
 import { ExperimentFlag, ExperimentVariant, useExperiment } from '#/hooks/experiments/useExperiment';
 import { useUserId } from '#/hooks/user/useUser';
 import { useFrame } from '#/platform/frame';
@@ -122,8 +121,18 @@ function Pager() {
   const turn = useEffectEvent(scrollTo);
   // The list keeps the field that was typed in, and with it the keyboard would stay.
   useEffect(() => Keyboard.dismiss(), [place]);
-  useEffect(() => turn(place), [place, width]);
-  const startTimer = useTimeout();
+  const settling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    turn(place);
+    return () => clearTimeout(settling.current);
+  }, [place, width]);
+
+  // Browsers scroll the pages to show the focused element, and may leave them halfway.
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    clearTimeout(settling.current);
+    if (Math.abs(nativeEvent.contentOffset.x - place * width) < 1) return;
+    settling.current = setTimeout(() => scrollTo(place), SETTLE_AFTER_MS);
+  };
 
   return (
     <FlatList
@@ -133,8 +142,7 @@ function Pager() {
       keyExtractor={({ screen }) => screen}
       scrollEnabled={false}
       scrollEventThrottle={16}
-      // Browsers scroll the pages to show the focused element, and may leave them halfway.
-      onScroll={() => startTimer(() => scrollTo(place), SETTLE_AFTER_MS)}
+      onScroll={settle}
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={2}
