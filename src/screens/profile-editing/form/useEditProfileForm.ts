@@ -73,6 +73,7 @@ export function useEditProfileForm() {
 
   const save = () =>
     run(async () => {
+      draft.store(JSON.stringify(changes.current));
       try {
         if (!(await sendChanges())) return;
         draft.write('');
