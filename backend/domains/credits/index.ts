@@ -55,7 +55,7 @@ const describeTasks = ({ progress }: Purse) =>
   progress &&
   CREDITS.tasks.map(({ type, icon, title, goal, credits }) => {
     const done = progress[type] ?? 0;
-    const isCompleted = goal !== null && done >= goal;
+    const isCompleted = done >= goal;
     return {
       type,
       icon,

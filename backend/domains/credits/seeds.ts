@@ -42,7 +42,7 @@ interface Allowance {
 interface Seeds {
   /** A reward for each day. */
   week: { type: RewardType; quantity: number }[];
-  tasks: { type: ProfileTaskType; icon: string; title: string; goal: number | null; credits: number }[];
+  tasks: { type: ProfileTaskType; icon: string; title: string; goal: number; credits: number }[];
   checklist: { action: ChallengeActionType; goal: number; credits: number }[];
   creditsForInvite: number;
   blast: Allowance & { recipients: number; prices: { recipients: number; price: number }[] };

@@ -155,14 +155,13 @@ export function noteCollected(world: World, profileId: number) {
   purse.card = { type: 'CollectedEarnCard', earningsBalance: purse.tastemaker?.balance ?? 0 };
 }
 
-/** Counts a step of one of the earn page's tasks, and pays when its goal is reached; one without a goal pays each time. */
+/** Counts a step of one of the earn page's tasks, and pays when its goal is reached; each ad is paid at once. */
 export function countTask(world: World, profileId: number, type: ProfileTaskType) {
   const task = CREDITS.tasks.find((candidate) => candidate.type === type);
   const { progress } = purseOf(world, profileId);
   if (!task || !progress) return;
   const done = progress[type] ?? 0;
-  if (task.goal !== null && done >= task.goal) return;
+  if (done >= task.goal) return;
   progress[type] = done + 1;
-  const isPaid = task.goal === null || type === 'ADS_WATCHED' || done + 1 === task.goal;
-  if (isPaid) earnCredits(world, profileId, task.credits);
+  if (type === 'ADS_WATCHED' || done + 1 === task.goal) earnCredits(world, profileId, task.credits);
 }
