@@ -93,6 +93,49 @@ test('whoever deleted their account on another phone is told so by the end of th
   });
 });
 
+test('a new password also ends what the old one let into the chats', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const { data } = await ask(accessToken, '{ user { profiles { messagingToken { accessToken } } } }');
+  const tokens = [claimsOf(accessToken).getStreamChatAuth, data.user.profiles[0].messagingToken.accessToken];
+  const statuses = () =>
+    Promise.all(tokens.map(async (token) => (await post('/chat/channels', {}, { token })).status));
+  expect(await statuses()).toEqual([200, 200]);
+
+  const email = 'ravi@oblune.test';
+  await post('/api/users/request-password-reset', { email });
+  const [{ code: oneTimeToken }] = await (await fetch(`${backend.origin}/control/mails`)).json();
+  await post('/api/users/reset-password', { email, oneTimeToken, newPassword: 'another one' });
+  expect(await statuses()).toEqual([401, 401]);
+});
+
+test('whoever asks anonymously can’t be recognised by their picture', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const query = `{ friendRequests(profileId: ${RAVI}) { ... on AnonymousFriend { picture } ... on Friend { picture } } }`;
+  const { data } = await ask(accessToken, query);
+  const pictures = data.friendRequests.map(({ picture }: { picture: string }) =>
+    picture.includes('/portraits/'),
+  );
+  expect(new Set(pictures)).toEqual(new Set([true, false]));
+});
+
+test('other people’s pages can’t move this world', async () => {
+  const advance = (origin: string) =>
+    post('/control/clock', { milliseconds: 0 }, { headers: { origin } }).then(({ status }) => status);
+  const origins = ['https://elsewhere.test', 'null', backend.origin];
+  expect(await Promise.all(origins.map(advance))).toEqual([403, 403, 200]);
+});
+
+test('onboarding opens nothing to those who are through with it', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const isDone = async (change: string) => !(await ask(accessToken, `mutation { ${change} }`)).errors;
+  const save = (birthday: string) =>
+    `upsertProfile(input: { handle: "ravi.wav", displayName: "Ravi", avatarColourMix: 1, birthday: "${birthday}" }) { id }`;
+  const greet = (ids: string) =>
+    `onboardingPrivateInvites(profileIds: [${ids}], sayHiMessageId: 1) { success }`;
+  expect(await Promise.all([save('2002-03-14'), greet('')].map(isDone))).toEqual([true, true]);
+  expect(await Promise.all([save('2012-03-14'), greet('1030')].map(isDone))).toEqual([false, false]);
+});
+
 test('tokens with another signature or purpose are useless', async () => {
   const { accessToken, refreshToken } = await signIn('ravi@oblune.test');
   const [header, payload, signature] = accessToken.split('.');

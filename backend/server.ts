@@ -9,7 +9,7 @@ import { Refusal, registerRest } from './core/rest';
 import { registerWebApp } from './core/webApp';
 import { createWorld, type World } from './core/world';
 import { DOMAINS } from './domains';
-import { findAccount } from './domains/accounts/session';
+import { findCaller } from './domains/accounts/session';
 import { actorOf } from './domains/accounts/state';
 import { findUpload } from './domains/media/uploads';
 import { requirePersonByHandle } from './domains/people/view';
@@ -46,7 +46,10 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
   server.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;
     // The development server of the web app answers on another port of this machine.
-    if (origin && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) {
+    const isOwn = origin !== undefined && /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin);
+    if (origin && !isOwn && request.routeOptions.url?.startsWith('/control/'))
+      throw new Refusal(403, 'FOREIGN_ORIGIN');
+    if (isOwn) {
       reply
         .header('Access-Control-Allow-Origin', origin)
         .header('Access-Control-Allow-Headers', request.headers['access-control-request-headers'] ?? '*')
@@ -60,7 +63,7 @@ export async function startBackend({ port, webRoot = WEB_ROOT, print }: Options)
   server.post('/api/graphql', async (request) =>
     answerGraphql(schema, request.body as object, {
       world,
-      account: findAccount(world, request.headers.authorization),
+      ...findCaller(world, request.headers.authorization),
       requestId: request.headers['idempotency-key']?.toString(),
     }),
   );

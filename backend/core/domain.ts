@@ -23,6 +23,8 @@ export interface Context {
   readonly world: World;
   /** Null on the two operations that run without a token. */
   readonly account: Account | null;
+  /** The session that the request belongs to. */
+  readonly sid?: string;
   /** Names a change that may be sent more than once. */
   readonly requestId?: string;
 }

@@ -1,7 +1,7 @@
 import type { FastifyRequest } from 'fastify';
 import { randomBytes } from 'node:crypto';
 
-import type { Account } from '../../core/domain';
+import type { Account, Context } from '../../core/domain';
 import { Refusal } from '../../core/rest';
 import { bearerOf, keptSecret, readToken, signToken } from '../../core/tokens';
 import type { World } from '../../core/world';
@@ -36,7 +36,7 @@ export function openSession(world: World, account: Account, sid = randomBytes(9)
     profiles: account.profileIds,
     displayName: account.displayName,
     roleLevel: account.roleLevel,
-    getStreamChatAuth: signChatToken(world, chatUserId(account.profileIds[0] ?? account.id)),
+    getStreamChatAuth: signChatToken(world, chatUserId(account.profileIds[0] ?? account.id), sid),
     dspSwapAuth: signToken({ swap: account.id }),
   });
   return { accessToken, refreshToken };
@@ -59,24 +59,27 @@ export function findSession(world: World, refreshToken: string): Session | null 
   return session && !endedSessions.has(session.sid) ? session : null;
 }
 
-/** Who makes a request; null when its token isn't ours, has expired or was revoked. */
-export function findAccount(world: World, authorization: string | undefined): Account | null {
+/** Who makes a request, and in which session; no account when its token isn't ours, has expired or was revoked. */
+export function findCaller(
+  world: World,
+  authorization: string | undefined,
+): Pick<Context, 'account' | 'sid'> {
   const accessToken = bearerOf(authorization);
   const claims = readToken<Claims>(accessToken);
-  if (!claims) return null;
+  if (!claims) return { account: null };
   const state = accounts(world);
   const now = world.clock.now().getTime() / 1000;
   const isOver =
     claims.exp <= now || state.endedSessions.has(claims.sid) || claims.iat < state.tokensValidFrom;
   const account = state.byId.get(Number(claims.sub));
-  if (isOver || !account || account.isSuspended) return null;
+  if (isOver || !account || account.isSuspended) return { account: null };
   state.replaced.get(accessToken)?.forEach((refreshToken) => state.sessions.delete(refreshToken));
   state.replaced.delete(accessToken);
-  return account;
+  return { account, sid: claims.sid };
 }
 
 export function accountOfRequest(world: World, request: FastifyRequest) {
-  const account = findAccount(world, request.headers.authorization);
+  const { account } = findCaller(world, request.headers.authorization);
   if (!account) throw new Refusal(401, 'Unauthorized');
   return account;
 }

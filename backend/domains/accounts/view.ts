@@ -4,7 +4,7 @@ import { ageOf } from '../people/ages';
 import type { Person } from '../people/state';
 import { mainPerson } from './state';
 
-export function ownProfile(person: Person, account: Account, { world }: Context) {
+export function ownProfile(person: Person, account: Account, { world, sid = '' }: Context) {
   return {
     ...person,
     email: account.email,
@@ -13,7 +13,7 @@ export function ownProfile(person: Person, account: Account, { world }: Context)
     referralCode: person.handle.replace(/\W/g, '').toUpperCase(),
     age: ageOf(person, world.clock.now()),
     messagingToken: {
-      accessToken: signChatToken(world, chatUserId(person.id)),
+      accessToken: signChatToken(world, chatUserId(person.id), sid),
       externalId: chatUserId(person.id),
     },
   };

@@ -214,26 +214,21 @@ const MINUTE = 60_000;
 const LONGEST_TIMER = 2 ** 31 - 1;
 
 /** For good, or for some minutes; with 0 the ban ends. */
-export function banMember(world: World, channel: Channel, member: Member, minutes: number | null) {
+export function banMember(world: World, channel: Channel, { user_id }: Member, minutes: number | null) {
   const length = (minutes ?? 0) * MINUTE;
-  member.bannedUntil = minutes === null ? null : new Date(world.clock.now().getTime() + length).toISOString();
-  const say = () => tellOfMember(world, channel, 'capabilities.changed', member, { to: [member.user_id] });
+  const end = new Date(world.clock.now().getTime() + length).toISOString();
+  channel.bans.set(user_id, minutes === null ? null : end);
+  const say = () => {
+    const member = channel.members.get(user_id);
+    if (member) tellOfMember(world, channel, 'capabilities.changed', member, { to: [user_id] });
+  };
   say();
   if (length > 0) setTimeout(say, Math.min(length, LONGEST_TIMER)).unref();
 }
 
-/** What users may say about themselves; everything else about them is set by the product. */
-export function setUser(world: World, userId: string, fields?: Pick<ChatUser, 'name' | 'image'> | null) {
-  const { users } = chats(world);
-  const { name, image } = fields ?? {};
-  users.set(userId, {
-    ...users.get(userId),
-    ...(typeof name === 'string' && { name }),
-    ...(typeof image === 'string' && { image }),
-    online: isConnected(world, userId),
-    last_active: now(world),
-  });
-}
+/** All else about people comes from their profile, whatever their phone says. */
+export const notePresence = (world: World, userId: string) =>
+  chats(world).users.set(userId, { online: isConnected(world, userId), last_active: now(world) });
 
 export const setTyping = (world: World, channel: Channel, user: ChatUser, isTyping: boolean) =>
   mention(world, everybody(channel), {

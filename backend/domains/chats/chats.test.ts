@@ -697,6 +697,10 @@ test('rights: strangers, invitations, bans', async () => {
   await moderated!.banUser(RAVI, 60);
   await until(() => !room!.data.own_capabilities?.includes('send-message'));
   await expect(room!.sendMessage({ text: 'Hm' })).rejects.toMatchObject({ status: 403 });
+  const input = `input: { profileId: 1001, chatRoomId: "${ROOM}" }`;
+  await change('ravi', `leaveChatRoom(${input}) { success }`);
+  await change('ravi', `joinChatRoom(${input}) { joined }`);
+  await expect(room!.sendMessage({ text: 'Back!' })).rejects.toMatchObject({ status: 403 });
   await moderated!.banUser(RAVI, 0);
   await until(() => room!.data.own_capabilities?.includes('send-message'));
 

@@ -8,6 +8,7 @@ export function newChannel(fields: Pick<Channel, 'id' | 'number' | 'data'> & Par
     cid,
     type: cid.slice(0, cid.indexOf(':')),
     members: new Map(),
+    bans: new Map(),
     moreMembers: 0,
     messages: [],
     room: null,

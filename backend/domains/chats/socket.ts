@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { WebSocketServer, type WebSocket } from 'ws';
 
 import type { World } from '../../core/world';
-import { setTyping, setUser } from './changes';
+import { notePresence, setTyping } from './changes';
 import { addSocket, removeSocket } from './events';
 import { chats, userOf } from './state';
 import { readChatToken } from './token';
@@ -52,7 +52,7 @@ function listen(socket: WebSocket, world: () => World) {
     if (said?.type === 'hello') {
       userId = speaker;
       addSocket(own, socket, userId, said.since);
-      setUser(own, userId, said.user);
+      notePresence(own, userId);
     }
     const channel = chats(own).channels.get(said?.cid);
     if (said?.type === 'typing' && userId && channel?.members.has(userId)) {
@@ -63,7 +63,7 @@ function listen(socket: WebSocket, world: () => World) {
   socket.on('error', () => socket.terminate());
   socket.on('close', () => {
     removeSocket(own, socket);
-    if (userId) setUser(own, userId);
+    if (userId) notePresence(own, userId);
   });
 }
 

@@ -13,8 +13,6 @@ export interface Member extends Omit<ChatMember, 'user' | 'status'> {
   deletedUntil?: string;
   /** Unread ones that are older than what the service still keeps. */
   moreUnread?: number;
-  /** Null for good. */
-  bannedUntil?: string | null;
 }
 
 type Written = Pick<ChatMessage, 'id' | 'type' | 'text' | 'attachments' | 'created_at' | 'deleted_at'>;
@@ -62,6 +60,8 @@ export interface Channel {
   data: ChannelData;
   /** By chat user id. */
   members: Map<string, Member>;
+  /** Who may not write, also after coming back: until when, or null for good. By chat user id. */
+  bans: Map<string, string | null>;
   /** How many belong to it besides those that are known. */
   moreMembers: number;
   /** The oldest first. */
@@ -73,8 +73,8 @@ export interface Channel {
 interface ChatsState {
   /** By cid. */
   channels: Map<string, Channel>;
-  /** What users have changed about themselves. */
-  users: Map<string, Partial<ChatUser>>;
+  /** Who is there, or when they last were. */
+  users: Map<string, Pick<ChatUser, 'online' | 'last_active'>>;
   /** A profile's own order of its rooms, by profile id. */
   positions: Map<number, number[]>;
   /** Whether people write back while nobody is using their phone. */
@@ -119,8 +119,10 @@ export function userOf(world: World, id: string): ChatUser {
   };
 }
 
-const isBanned = (world: World, { bannedUntil }: Member) =>
-  bannedUntil === null || (bannedUntil !== undefined && bannedUntil > world.clock.now().toISOString());
+function isBanned(world: World, { bans }: Channel, userId: string) {
+  const until = bans.get(userId);
+  return until === null || (until !== undefined && until > world.clock.now().toISOString());
+}
 
 const WRITING = ['send-message', 'send-reply', 'send-reaction', 'delete-own-message'];
 const MODERATING = ['ban-channel-members', 'delete-any-message'];
@@ -161,7 +163,8 @@ export const mayKnowMembers = (world: World, { room, members }: Channel, userId:
 export function capabilitiesOf(world: World, channel: Channel, userId: string): string[] {
   const member = channel.members.get(userId);
   if (member?.status !== 'member') return [];
-  const mayWrite = !channel.data.frozen && !isBanned(world, member) && !refusalOf(world, channel, userId);
+  const mayWrite =
+    !channel.data.frozen && !isBanned(world, channel, userId) && !refusalOf(world, channel, userId);
   // A conversation of two has no moderator.
   const mayModerate = channel.room !== null && isModerator(world, channel, userId);
   return [...(mayWrite ? WRITING : []), ...(mayModerate ? MODERATING : [])];

@@ -17,14 +17,7 @@ import { profileIdOf } from './token';
 /** Nobody else is told who has refused an invitation or deleted a conversation. */
 export function viewMember(
   world: World,
-  {
-    readUntil: _read,
-    bannedUntil: _banned,
-    moreUnread: _more,
-    deletedUntil: _deleted,
-    status,
-    ...member
-  }: Member,
+  { readUntil: _read, moreUnread: _more, deletedUntil: _deleted, status, ...member }: Member,
   viewer?: string,
 ): ChatMember {
   const isSecret = status === 'rejected' && member.user_id !== viewer;

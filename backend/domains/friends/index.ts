@@ -10,6 +10,7 @@ import { bringNews } from '../notifications/news';
 import { checkAgeGroup } from '../people/ages';
 import { areParted, musicScore } from '../people/state';
 import { isClosed, requirePerson } from '../people/view';
+import { blurredPicture } from '../viewers/blurredPicture';
 import {
   askedStatus,
   between,
@@ -28,11 +29,12 @@ function friendOf(context: Context, friendship: Friendship, profileId: number) {
   const { world } = context;
   const person = requirePerson(context, otherOf(friendship, profileId));
   const viewer = actingProfile(context);
-  const { isAnonymous, status, to } = friendship;
+  // Friends know each other, however it began.
+  const isHidden = friendship.isAnonymous && friendship.status !== 'MUTUAL' && friendship.to === profileId;
   return {
-    // Friends know each other, however it began.
-    __typename: isAnonymous && status !== 'MUTUAL' && to === profileId ? 'AnonymousFriend' : 'Friend',
+    __typename: isHidden ? 'AnonymousFriend' : 'Friend',
     ...person,
+    picture: () => (isHidden ? blurredPicture(world, person.picture) : person.picture),
     profileId: person.id,
     displayName: person.name,
     chatChannels: () =>

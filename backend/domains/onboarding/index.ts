@@ -1,15 +1,16 @@
 import { accountOf, actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
-import { badRequest } from '../../core/errors';
+import { badRequest, forbidden } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { UpsertUserProfileInput } from '../../core/schemaTypes';
-import { accountByEmail } from '../accounts/state';
+import { accountByEmail, mainPerson } from '../accounts/state';
 import { greet } from '../chats/direct';
 import { joinArtistRoom } from '../chats/rooms';
+import { isDay } from '../people/ages';
 import { CITIES } from '../people/cities';
 import { addPerson, cityOf, people, personByHandle } from '../people/state';
 import { checkHandle } from '../profile-editing/update';
-import { progressOf, stepsOf } from './state';
+import { GREETINGS, progressOf, stepsOf } from './state';
 
 const LONGEST_HANDLE = 30;
 
@@ -33,7 +34,11 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
   const account = accountOf(context);
   const { city, handle, displayName, avatarColourMix, birthday, gender } = input;
   if (checkHandle(world, handle, account.profileIds[0])) throw badRequest('This username can’t be had');
-  if (birthday && Number.isNaN(Date.parse(birthday))) throw badRequest('The birthday is no date');
+  if (birthday && !isDay(birthday)) throw badRequest('The birthday is no date');
+  const knownBirthday = mainPerson(world, account)?.birthday;
+  // It decides who may reach whom, so only a selfie changes it.
+  if (birthday && knownBirthday && birthday !== knownBirthday)
+    throw badRequest('Your birthday can’t be edited any more');
   if (city && !CITIES[city.key]) throw badRequest('There is no such city');
 
   if (account.profileIds.length === 0) {
@@ -84,10 +89,14 @@ export const onboardingDomain: Domain = {
       onboardingPrivateInvites: (_, { profileIds, sayHiMessageId }, context) => {
         const { world } = context;
         const account = accountOf(context);
-        const data = stepsOf(world, account).find(({ step }) => step === 'RecommendedMeet')?.data;
-        const messages = (data?.messages ?? []) as { id: number; text: string }[];
-        const text = messages.find(({ id }) => id === sayHiMessageId)?.text;
-        greet(context, profileIds, text);
+        // Whoever skips the step greets nobody.
+        if (profileIds.length > 0) {
+          const text = GREETINGS.find(({ id }) => id === sayHiMessageId)?.text;
+          if (!text) throw badRequest('There is no such greeting');
+          if (!stepsOf(world, account).some(({ step }) => step === 'RecommendedMeet'))
+            throw forbidden('Only newcomers greet people');
+          greet(context, profileIds, text);
+        }
         progressOf(world, account).hasGreeted = true;
         return { success: true };
       },

@@ -24,9 +24,12 @@ export interface Step {
 
 const FRIENDS_TO_INVITE = 3;
 
-const GREETINGS = ['What’s on repeat?', 'First gig ever?', 'Trade you a song', 'Front row or bar?'].map(
-  (text, place) => ({ id: place + 1, text }),
-);
+export const GREETINGS = [
+  'What’s on repeat?',
+  'First gig ever?',
+  'Trade you a song',
+  'Front row or bar?',
+].map((text, place) => ({ id: place + 1, text }));
 
 /** What these demo accounts see in place of the app. */
 const HELD_BACK: Record<string, string> = { wren: 'Waitlist', omar: 'Unverified', celeste: 'Hologram' };

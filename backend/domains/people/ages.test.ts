@@ -8,6 +8,7 @@ import { creditsDomain } from '../credits';
 import { discoveryDomain } from '../discovery';
 import { friendsDomain } from '../friends';
 import { onboardingDomain } from '../onboarding';
+import { progressOf } from '../onboarding/state';
 import { addPerson, people, personByHandle } from './state';
 
 const { homePage } = discoveryDomain.resolvers!.Query!;
@@ -41,6 +42,7 @@ function waysTo(handle: string, birthday: string | null) {
   people(world).scores.set(`${other}:${own}`, 1);
 
   const context = { world, account: { id: own, profileIds: [own] } } as unknown as Context;
+  progressOf(world, context.account!).planned = ['RecommendedMeet'];
   const cards = (cardType: HomeCardTypeFilter) =>
     (homePage!(null, { cardType }, context) as any).cards.map(({ data }: any) => data.profileId);
   const search = { query: name, strategy: 'collectors' };

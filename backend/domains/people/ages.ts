@@ -5,6 +5,8 @@ import { people, type Person } from './state';
 /** Somebody without a birthday counts as this old. */
 export const ADULT_AGE = 18;
 
+export const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text) && !Number.isNaN(Date.parse(text));
+
 const monthAndDay = (date: Date) => date.toISOString().slice(5, 10);
 
 /** In whole years, or null without a birthday. */

@@ -2,6 +2,7 @@ import { actingProfile } from '../../core/acting';
 import type { Context, Domain } from '../../core/domain';
 import { badRequest } from '../../core/errors';
 import { countTask } from '../credits/state';
+import { isDay } from '../people/ages';
 import { asShown } from '../people/state';
 import { requirePerson, requirePersonByHandle } from '../people/view';
 import { analyse, checkSelfie, verification, type PictureVerdict, type SelfieFailure } from './state';
@@ -11,8 +12,6 @@ const JPEG = 'data:image/jpeg;base64,/9j/';
 
 const actingPerson = (context: Context, profileId: number) =>
   requirePerson(context, actingProfile(context, profileId));
-
-const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text) && !Number.isNaN(Date.parse(text));
 
 export const verificationDomain: Domain = {
   name: 'verification',
