@@ -49,26 +49,35 @@ test('whoever returns after hours finds other posts than those they left', async
   await expect(row(page, 'Plays like a walk home')).toBeVisible();
   await expect(row(page, 'A man came into the shop')).toBeHidden();
   await page.clock.install();
-  await page.clock.fastForward('05:00:00');
   await bridge('setForeground', false);
+  await page.clock.fastForward('05:00:00');
   await bridge('setForeground', true);
   await expect(row(page, 'A man came into the shop')).toBeVisible();
 });
 
-test('whoever returns after hours without a connection stays where they were', async ({ page, bridge }) => {
+test('whoever returns after a moment, or after hours without a connection, stays where they were', async ({
+  page,
+  bridge,
+}) => {
   await signIn(page, 'ravi@oblune.test');
-  const first = row(page, 'Front row. Still');
-  await expect(first).toBeInViewport();
+  await expect(row(page, 'Front row. Still')).toBeInViewport();
   await page.mouse.move(200, 500);
   await page.mouse.wheel(0, 2000);
-  await expect(first).not.toBeInViewport();
-  await page.context().setOffline(true);
+  const read = row(page, 'sound on. SOUND ON.');
+  await expect(read).toBeInViewport();
   await page.clock.install();
   await page.clock.fastForward('05:00:00');
   await bridge('setForeground', false);
   await bridge('setForeground', true);
   await page.waitForTimeout(1500);
-  await expect(first).not.toBeInViewport();
+  await expect(read).toBeInViewport();
+
+  await page.context().setOffline(true);
+  await bridge('setForeground', false);
+  await page.clock.fastForward('05:00:00');
+  await bridge('setForeground', true);
+  await page.waitForTimeout(1500);
+  await expect(read).toBeInViewport();
 });
 
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {

@@ -13,14 +13,14 @@ export function useAppClosed(callback: () => void, enabled = true) {
   }, [enabled]);
 }
 
-/** Calls back each time the app returns to the foreground; a cold start is no return. */
-export function useAppReopened(callback: () => void) {
+/** Calls back each time the app returns to the foreground, after so many ms; a cold start is no return. */
+export function useAppReopened(callback: (awayMs: number) => void) {
   const handleReturn = useEffectEvent(callback);
-  useEffect(
-    () =>
-      appState.subscribe((state) => {
-        if (state === 'active') handleReturn();
-      }),
-    [],
-  );
+  useEffect(() => {
+    let leftAt = Date.now();
+    return appState.subscribe((state) => {
+      if (state === 'active') handleReturn(Date.now() - leftAt);
+      else leftAt = Date.now();
+    });
+  }, []);
 }

@@ -27,13 +27,12 @@ const SUGGESTION_INTERVAL = 15;
 const SKELETONS = 7;
 const SCROLL_DELAY_MS = 1000;
 /** Whoever was away for so long is done with the posts they left, and comes for new ones. */
-const OLD_AFTER_MS = 4 * 60 * 60_000;
+const LONG_AWAY_MS = 4 * 60 * 60_000;
 
 const NO_POSTS: MusicFeedPost[] = [];
 
 interface Feed extends Read<unknown> {
   posts: MusicFeedPost[];
-  dataUpdatedAt: number;
   isRefetching: boolean;
   isFetchingNextPage: boolean;
   /** By a pull. */
@@ -78,10 +77,9 @@ export function MusicPostFeedList({
     () => listRef.current?.scrollToOffset({ offset: 0, animated: true }),
     onNewPost,
   );
-  useAppReopened(() => {
-    const isOld = Date.now() - feed.dataUpdatedAt >= OLD_AFTER_MS;
+  useAppReopened((awayMs) => {
     // Offline, there are no others to be had.
-    if (posts.length === 0 || !isOld || !onlineManager.isOnline()) return;
+    if (posts.length === 0 || awayMs < LONG_AWAY_MS || !onlineManager.isOnline()) return;
     listRef.current?.scrollToOffset({ offset: 0, animated: false });
     void refresh();
   });
