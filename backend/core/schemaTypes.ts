@@ -1891,6 +1891,8 @@ export type AdWatchedInput = {
 export type ReportChallengeActionInput = {
   actionType: ChallengeActionType;
   profileId: Scalars['Int']['input'];
+  /** How far the phone's clock is ahead of UTC, in minutes: each of its dates has a reward. */
+  utcOffset?: InputMaybe<Scalars['Int']['input']>;
 };
 
 export type ActivateBlastInput = {

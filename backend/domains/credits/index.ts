@@ -1,11 +1,15 @@
 import { actingProfile } from '../../core/acting';
 import { takeAnswer } from '../../core/control';
 import type { Domain } from '../../core/domain';
+import { badRequest } from '../../core/errors';
 import { Refusal } from '../../core/rest';
 import type { World } from '../../core/world';
 import { describeBlast, describeVuviv, startBlast, startVuviv } from './products';
 import { CREDITS } from './seeds';
-import { countTask, earnCredits, hasClaimedToday, purseOf, type Purse } from './state';
+import { claimDay, countTask, earnCredits, hasClaimedToday, openDayOf, purseOf, type Purse } from './state';
+
+/** In minutes; Kiritimati has it. */
+const FURTHEST_OFFSET = 14 * 60;
 
 const describeBalance = (balance: number, historicalTotal: number | null) => ({ balance, historicalTotal });
 
@@ -68,16 +72,20 @@ const describeTasks = ({ progress }: Purse) =>
   });
 
 /** One reward a day, however often it is reported; one that has to be used stays open until then. */
-function winDay(world: World, profileId: number) {
+function winDay(world: World, profileId: number, utcOffset?: number | null) {
+  if (Math.abs(utcOffset ?? 0) > FURTHEST_OFFSET) throw badRequest('No clock is that far ahead');
+  // The person's own midnight also begins a new week.
+  if (typeof utcOffset === 'number') purseOf(world, profileId).utcOffset = utcOffset;
   const purse = purseOf(world, profileId);
-  const place = purse.week.findIndex(({ claimedAt }) => !claimedAt);
-  if (place === -1 || hasClaimedToday(world, purse)) return;
-  const day = purse.week[place]!;
-  const { type, quantity } = CREDITS.week[place]!;
+  const place = openDayOf(world, purse);
+  const day = purse.week[place];
+  if (!day) return hasClaimedToday(world, purse);
   day.isWon = true;
-  if (type !== 'CREDIT') return;
-  day.claimedAt = world.clock.now();
+  const { type, quantity } = CREDITS.week[place]!;
+  if (type !== 'CREDIT') return true;
+  claimDay(world, purse, day);
   earnCredits(world, profileId, quantity);
+  return true;
 }
 
 export const creditsDomain: Domain = {
@@ -122,8 +130,8 @@ export const creditsDomain: Domain = {
       },
       reportChallengeAction: (_, { input }, context) => {
         const profileId = actingProfile(context, input.profileId);
-        if (input.actionType === 'CONFIRM_SIGN_IN') winDay(context.world, profileId);
-        return { success: true };
+        const isClaim = input.actionType === 'CONFIRM_SIGN_IN';
+        return { success: !isClaim || winDay(context.world, profileId, input.utcOffset) };
       },
       activateProductBlast: (_, { input }, context) => startBlast(context, input),
       activateProfileProductVuviv: (_, { input }, context) => startVuviv(context, input),

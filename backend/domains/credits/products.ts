@@ -6,7 +6,7 @@ import { actorOf } from '../accounts/state';
 import { sendBlast, writeTo } from '../chats/direct';
 import { demoPerson, people } from '../people/state';
 import { CREDITS } from './seeds';
-import { purseOf, spendCredits, type Purse } from './state';
+import { claimDay, purseOf, spendCredits, type Purse } from './state';
 
 export const describeBlast = ({ blast }: Purse) => ({
   action: blast.action,
@@ -51,7 +51,7 @@ function pay(world: World, profileId: number, kind: 'blast' | 'vuviv', { creditA
     const day = purse.week[place];
     const isOpen = day?.isWon && !day.claimedAt && CREDITS.week[place]!.type === kind.toUpperCase();
     if (!isOpen) return 'CONDITIONS_NOT_MATCHING';
-    day.claimedAt = world.clock.now();
+    claimDay(world, purse, day);
     return null;
   }
   if (product.action === 'Disabled') return 'PRODUCT_NOT_ENABLED';

@@ -1,5 +1,3 @@
-import { isSameDay } from 'date-fns/isSameDay';
-
 import type { ProductActivateAction, ProfileTaskType } from '../../core/schemaTypes';
 import { worldState, type World } from '../../core/world';
 import { demoHandleOf } from '../people/seeds';
@@ -27,6 +25,10 @@ export interface Purse {
   progress: Partial<Record<ProfileTaskType, number>> | null;
   checklist: CreditAccountSeed['checklist'] | null;
   week: Day[];
+  /** How far the person's clock is ahead of UTC, in minutes. */
+  utcOffset: number;
+  /** The last date on the person's phone whose reward was claimed. A journey brings no date back. */
+  claimedOn: string;
   invited: number;
   blast: Product;
   vuviv: Product & { startsAt: Date | null; endsAt: Date | null };
@@ -78,6 +80,8 @@ function createPurse(world: World, seed: CreditAccountSeed): Purse {
       const daysAgo = (seed.lastClaimDaysAgo ?? 0) + seed.claimedDays - 1 - place;
       return place < seed.claimedDays ? { ...day, claimedAt: new Date(now - daysAgo * DAY) } : day;
     }),
+    utcOffset: -world.clock.now().getTimezoneOffset(),
+    claimedOn: '',
     invited: seed.invited,
     blast: product(seed.blast),
     vuviv: {
@@ -112,8 +116,25 @@ export function purseOf(world: World, profileId: number): Purse {
   return purse;
 }
 
-export const hasClaimedToday = (world: World, { week }: Purse) =>
-  week.some(({ claimedAt }) => claimedAt && isSameDay(claimedAt, world.clock.now()));
+const dateOf = ({ utcOffset }: Purse, moment: Date) =>
+  new Date(moment.getTime() + utcOffset * MINUTE).toISOString().slice(0, 10);
+
+export function hasClaimedToday(world: World, purse: Purse) {
+  const today = dateOf(purse, world.clock.now());
+  return purse.week.some(({ claimedAt }) => claimedAt && dateOf(purse, claimedAt) === today);
+}
+
+/** The day of the week whose reward is open today. */
+export const openDayOf = (world: World, purse: Purse) =>
+  !hasClaimedToday(world, purse) && dateOf(purse, world.clock.now()) > purse.claimedOn
+    ? purse.week.findIndex(({ claimedAt }) => !claimedAt)
+    : -1;
+
+export function claimDay(world: World, purse: Purse, day: Day) {
+  day.claimedAt = world.clock.now();
+  const date = dateOf(purse, day.claimedAt);
+  if (date > purse.claimedOn) purse.claimedOn = date;
+}
 
 export function earnCredits(world: World, profileId: number, amount: number) {
   const purse = purseOf(world, profileId);

@@ -12,7 +12,9 @@ export function useReportChallengeAction() {
     reportChallengeAction: (actionType: ChallengeActionType) =>
       change({
         of: 'challenge',
-        ...operation(ReportChallengeActionDocument, { input: { actionType, profileId } }),
+        ...operation(ReportChallengeActionDocument, {
+          input: { actionType, profileId, utcOffset: -new Date().getTimezoneOffset() },
+        }),
         isRepeatable: true,
         refresh: actionType === ChallengeActionType.CONFIRM_SIGN_IN ? refreshCredits : undefined,
         failure: t('common.errors.sorry'),
