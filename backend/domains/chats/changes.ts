@@ -4,7 +4,10 @@ import type { ChatEvent, ChatUser, MessageDraft } from '../../../src/platform/ch
 import type { World } from '../../core/world';
 import { countTask } from '../credits/state';
 import { friendshipStatus } from '../friends/state';
-import { bringNews } from '../notifications/news';
+import { bringNews, shorten } from '../notifications/news';
+import { sendPush } from '../notifications/state';
+import { areParted, people } from '../people/state';
+import { wantsPush } from '../settings/preferences';
 import { isConnected, mention, tell } from './events';
 import { getStreakCount } from '../../../src/transformers/chat-channel/streak';
 import { newMember } from './records';
@@ -88,7 +91,39 @@ type NewMessage = MessageDraft &
   Partial<Pick<Message, 'id' | 'type'>> & {
     /** It has cost credits, and earns none. */
     isPaid?: boolean;
+    /** What is said with it follows, and is what people are notified of. */
+    isPreface?: boolean;
   };
+
+function sayWithoutWords({ attachments, fields }: Message) {
+  if (attachments.length > 0) return 'Sent a photo';
+  return String(fields.oblune_data?.type).startsWith('Shared') ? 'Shared something' : 'Reacted to you';
+}
+
+/** Whoever is only asked to chat has been told of that. */
+function notify(world: World, channel: Channel, message: Message) {
+  const by = profileIdOf(message.userId);
+  const author = people(world).byId.get(by);
+  if (!author || !isNews(message)) return;
+  const { room, data, id, members } = channel;
+  const name = `=${author.handle}`;
+  const text = shorten(message.text) || sayWithoutWords(message);
+  const push = {
+    title: room ? data.name : name,
+    body: room ? `${name}: ${text}` : text,
+    data: {
+      notificationType: room ? 'CHAT_MESSAGE' : 'PRIVATE_MESSAGE',
+      screen: 'Chat',
+      chatChannelExternalId: id,
+      image: author.picture ?? undefined,
+    },
+  };
+  for (const { user_id, status } of members.values()) {
+    const to = profileIdOf(user_id);
+    const isToHear = status === 'member' && to !== by && !areParted(world, by, to);
+    if (isToHear && wantsPush(world, to, room ? 'newMessage' : 'privateMessage')) sendPush(world, to, push);
+  }
+}
 
 /** An id is the sender's: a message that comes again, because its answer was lost, is the same message. */
 export function addMessage(world: World, channel: Channel, draft: NewMessage): Message {
@@ -97,7 +132,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
 
   bringBack(world, channel, partnerOf(channel, draft.userId));
   const { id = randomUUID(), userId, type = 'regular', text = '', attachments = [] } = draft;
-  const { oblune_data, is_quick_message, source_screen, system_message, isPaid } = draft;
+  const { oblune_data, is_quick_message, source_screen, system_message, isPaid, isPreface } = draft;
   const message: Message = {
     id,
     userId,
@@ -112,6 +147,7 @@ export function addMessage(world: World, channel: Channel, draft: NewMessage): M
   };
   channel.messages.push(message);
   tellOfMessage(world, channel, 'message.new', message);
+  if (!isPreface) notify(world, channel, message);
   if (type === 'regular') {
     keepStreak(world, channel, message);
     if (!isPaid)

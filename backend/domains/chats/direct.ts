@@ -84,7 +84,7 @@ function write(context: Context, own: Person, other: Person, text?: string, noti
   const { world } = context;
   const channel = openConversation(context, own, other);
   const userId = chatUserId(own.id);
-  if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice });
+  if (notice) addMessage(world, channel, { userId, type: 'system', oblune_data: notice, isPreface: !!text });
   if (text) answer(world, channel, addMessage(world, channel, { userId, text }));
   return { channelId: channel.id };
 }

@@ -2,7 +2,7 @@ import type { Notification } from '../settings/preferences';
 
 /** What a message says, and where it leads. */
 export interface News {
-  /** `{name}` is the username of whoever did it. */
+  /** `{name}` is the username of whoever did it, if they are to be known. */
   text: string;
   type: string;
   icon?: string;
@@ -73,6 +73,14 @@ export const KINDS = {
     type: 'PROFILE_FOLLOW',
     icon: 'addFriend',
     screen: 'Profile_Landing',
+    isToggled: true,
+  },
+  profileViewed: {
+    text: '{name} looked at your profile',
+    type: 'PROFILE_VIEWED',
+    screen: 'Profile_Viewers',
+    preference: 'profileView',
+    isOnlyPushed: true,
     isToggled: true,
   },
   wantsToJoin: {

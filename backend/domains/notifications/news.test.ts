@@ -6,17 +6,21 @@ import { chats } from '../chats/state';
 import { feedDomain } from '../feed';
 import { addPost, feed } from '../feed/state';
 import { friendsDomain } from '../friends';
+import { addMessage } from '../chats/changes';
+import { chatUserId } from '../chats/token';
 import { people } from '../people/state';
+import { demoIdOf } from '../people/seeds';
 import { peopleDomain } from '../people';
 import { postsDomain } from '../posts';
 import { settingsDomain } from '../settings';
+import { viewersDomain } from '../viewers';
 import { connectDevice, inboxOf } from './state';
 
 const RAVI = 1001;
 const INES = 1002;
 const MUTATIONS = Object.assign(
   {},
-  ...[feedDomain, friendsDomain, peopleDomain, postsDomain, settingsDomain].map(
+  ...[feedDomain, friendsDomain, peopleDomain, postsDomain, settingsDomain, viewersDomain].map(
     ({ resolvers }) => resolvers!.Mutation,
   ),
   directResolvers.Mutation,
@@ -85,4 +89,41 @@ test('friends and conversations are only pushed, and preferences hold', () => {
   act(one, 'likeFeedPost', { feedPostId });
   expect(pushes).toHaveLength(2);
   expect(rows()).toHaveLength(1);
+});
+
+test('messages and visits are pushed as far as they are wanted, and a locked visitor stays unnamed', () => {
+  const { world, pushes, act } = start();
+  const STRANGER = demoIdOf('mirasol');
+  const hear = () => pushes.splice(0).map(({ body }) => body);
+  const write = (by: number, message: string) =>
+    act(by, 'sendDirectMessageRequest', { recipientProfileId: RAVI, message });
+  const room = [...chats(world).channels.values()].find(
+    (one) => one.room && [RAVI, INES].every((id) => one.members.has(chatUserId(id))),
+  )!;
+  const writeToRoom = (by = INES) => addMessage(world, room, { userId: chatUserId(by), text: 'Tonight?' });
+
+  write(INES, 'Hello');
+  writeToRoom();
+  expect(pushes.map(({ chatChannelExternalId }) => chatChannelExternalId)).toContain(room.id);
+  expect(hear()).toEqual(['Hello', '=ines: Tonight?']);
+  writeToRoom(RAVI);
+  write(STRANGER, 'Hello');
+  write(STRANGER, 'Anybody there?');
+  expect(hear()).toEqual([expect.stringContaining('wants to chat with you')]);
+
+  const view = (by: number) => act(by, 'profileView', { viewedProfileId: RAVI, viewedFrom: 'Profile' });
+  view(INES);
+  view(INES);
+  view(demoIdOf('celeste'));
+  expect(JSON.stringify(pushes)).not.toContain('celeste');
+  expect(hear()).toEqual(['=ines looked at your profile', 'Somebody looked at your profile']);
+
+  const wantRoomMessages = (newMessageNotificationsEnabled: boolean) =>
+    act(RAVI, 'updateNotificationPreferences', { newMessageNotificationsEnabled });
+  wantRoomMessages(false);
+  writeToRoom();
+  wantRoomMessages(true);
+  act(RAVI, 'blockProfile', { blockedProfileId: INES });
+  writeToRoom();
+  expect(pushes).toEqual([]);
 });

@@ -13,17 +13,21 @@ interface Deed {
   data?: Record<string, unknown>;
   /** The address of a picture of what it is about. */
   about?: string;
+  /** Who it was stays unknown. */
+  isAnonymous?: boolean;
 }
 
 const LONGEST_QUOTE = 80;
 
-function quote(world: World, said: string) {
-  const text = asRead(world, said);
-  return `: “${text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE).trimEnd()}…` : text}”`;
-}
+export const shorten = (text: string) =>
+  text.length > LONGEST_QUOTE ? `${text.slice(0, LONGEST_QUOTE).trimEnd()}…` : text;
 
 /** Tells somebody what another person did. */
-export function bringNews(world: World, name: keyof typeof KINDS, { by, to, said, data, about }: Deed) {
+export function bringNews(
+  world: World,
+  name: keyof typeof KINDS,
+  { by, to, said, data, about, isAnonymous }: Deed,
+) {
   const { preference, isOnlyPushed, isToggled, ...kind }: Kind = KINDS[name];
   const person = people(world).byId.get(by);
   if (!person || by === to || areParted(world, by, to)) return;
@@ -34,7 +38,14 @@ export function bringNews(world: World, name: keyof typeof KINDS, { by, to, said
 
   // An answer to a reply has a screen of its own.
   const screen = data?.feedPostReplyId ? 'Feed_Post_Reply' : kind.screen;
-  const news = { ...kind, screen, data, about, text: kind.text + (said ? quote(world, said) : '') };
-  const message = isOnlyPushed ? newMessage(world, person, news) : addMessage(world, to, person, news);
+  const news = {
+    ...kind,
+    screen,
+    data,
+    about,
+    text: kind.text + (said ? `: “${shorten(asRead(world, said))}”` : ''),
+  };
+  const author = isAnonymous ? null : person;
+  const message = isOnlyPushed ? newMessage(world, author, news) : addMessage(world, to, author, news);
   if (!preference || wantsPush(world, to, preference)) pushMessage(world, to, message);
 }

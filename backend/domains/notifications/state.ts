@@ -51,20 +51,21 @@ export const notifications = worldState((): NotificationsState => ({
   undelivered: new Map(),
 }));
 
+/** Whoever isn't to be known is left out. */
 const messageOf = (
-  { id: profileId, handle, picture }: Person,
+  by: Person | null,
   { text, type, icon, screen, data, about }: News,
   id: number,
   sentAt: string,
 ): Message => ({
   id,
-  mainImage: picture,
+  mainImage: by?.picture ?? null,
   secondaryImage: about ?? null,
-  message: text.replace('{name}', `=${handle}`),
+  message: text.replace('{name}', by ? `=${by.handle}` : 'Somebody'),
   sentAt,
   icon: icon ?? null,
   navigationScreen: screen ?? null,
-  navigationData: { profileId, ...data },
+  navigationData: { profileId: by?.id, ...data },
   messageType: type,
 });
 
@@ -145,11 +146,11 @@ export function sendPush(world: World, profileId: number, { title, body, data = 
     if (accountId === account?.id) deliver(world, token, message);
 }
 
-export const newMessage = (world: World, by: Person, news: News) =>
+export const newMessage = (world: World, by: Person | null, news: News) =>
   messageOf(by, news, ++notifications(world).lastId, world.clock.ago({}));
 
 /** Adds a message to a notification centre. */
-export function addMessage(world: World, profileId: number, by: Person, news: News) {
+export function addMessage(world: World, profileId: number, by: Person | null, news: News) {
   const { messages } = inboxOf(world, profileId);
   const message = newMessage(world, by, news);
   messages.unshift(message);

@@ -7,6 +7,7 @@ import { noteSeen } from '../discovery/state';
 import { releases } from '../music/state';
 import { ageOf } from '../people/ages';
 import { demoHandleOf, demoIdOf } from '../people/seeds';
+import { bringNews } from '../notifications/news';
 import { areParted, demoPerson } from '../people/state';
 import { publicProfile, requirePerson } from '../people/view';
 import { isGateMet } from '../sharing';
@@ -46,13 +47,13 @@ function describeViewer(context: Context, { viewerId, viewedAt, promptPlayed }: 
   };
 }
 
-const areAllKnown = (context: Context) => isGateMet(context.world, actingProfile(context), 'ProfileViewers');
+const areAllKnown = (world: World, profileId: number) => isGateMet(world, profileId, 'ProfileViewers');
 
 /** For a locked viewer, neither name nor id nor sharp picture leaves the backend. */
 function describeFrequent(context: Context, { viewerId, viewedAt, views, isLocked }: Visit) {
   const { world } = context;
   const { name, picture, isOnline } = requirePerson(context, viewerId);
-  const isHidden = isLocked && !areAllKnown(context);
+  const isHidden = isLocked && !areAllKnown(world, actingProfile(context));
   return {
     profileId: isHidden ? null : viewerId,
     displayName: isHidden ? null : name,
@@ -127,7 +128,7 @@ export const viewersDomain: Domain = {
           .map((visit) => describeFrequent(context, visit)),
       viewers: ({ id }: { id: number }, page, context) =>
         pageOf(
-          visitsTo(context.world, id).filter(({ isLocked }) => !isLocked || areAllKnown(context)),
+          visitsTo(context.world, id).filter(({ isLocked }) => !isLocked || areAllKnown(context.world, id)),
           page,
         ).map((visit) => describeViewer(context, visit)),
       viewersCount: ({ id }: { id: number }, { dateFrom, dateTo }, { world }) =>
@@ -144,7 +145,14 @@ export const viewersDomain: Domain = {
         const own = actingProfile(context, profileId);
         requirePerson(context, viewedProfileId);
         if (viewedFrom === 'Home') noteSeen(context.world, own, viewedProfileId);
-        if (viewedProfileId !== own) addView(context.world, viewedProfileId, own);
+        if (viewedProfileId !== own) {
+          const { isLocked } = addView(context.world, viewedProfileId, own);
+          bringNews(context.world, 'profileViewed', {
+            by: own,
+            to: viewedProfileId,
+            isAnonymous: isLocked && !areAllKnown(context.world, viewedProfileId),
+          });
+        }
         return { success: true };
       },
     },

@@ -59,4 +59,5 @@ export function addView(world: World, viewedId: number, viewerId: number) {
     isLocked: earlier?.isLocked ?? false,
   };
   audience.visits = [visit, ...audience.visits.filter((other) => other !== earlier)];
+  return visit;
 }
