@@ -1,4 +1,4 @@
-import { act, fireEvent, render } from '@testing-library/react';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 
 import { useInAppNotification } from '#/hooks/notifications/useInAppNotification';
 import type { PushMessage } from '#/platform/push';
@@ -20,29 +20,30 @@ jest.mock('#/hooks/chats/useSendChatChannelMessageSafe', () => ({
   useSendChatChannelMessageSafe: () => mockSend,
 }));
 
+const show = () => renderHook(useInAppNotification, { wrapper: InAppNotificationProvider }).result;
+
 it('keeps a banner while its answer is typed, and a later one when that answer has been sent', async () => {
-  let banners!: ReturnType<typeof useInAppNotification>;
-  const Reader = () => {
-    banners = useInAppNotification();
-    return null;
-  };
   let finishSending!: (outcome: 'sent') => void;
   mockSend.mockReturnValue(new Promise((resolve) => (finishSending = resolve)));
-  const { getByRole } = render(
-    <InAppNotificationProvider>
-      <Reader />
-    </InAppNotificationProvider>,
-  );
-  const display = (id: string) => act(() => banners.displayNotification(messageOf(id)));
+  const banners = show();
+  const display = (id: string) => act(() => banners.current.displayNotification(messageOf(id)));
 
   display('first');
-  fireEvent.click(getByRole('button'));
+  fireEvent.click(screen.getByRole('button'));
   display('second');
-  expect([banners.notification?.id, banners.showKeyboard]).toEqual(['first', true]);
+  expect([banners.current.notification?.id, banners.current.showKeyboard]).toEqual(['first', true]);
 
-  act(() => void banners.replyToMessage('Hello'));
-  act(() => banners.dismissNotification());
+  act(() => void banners.current.replyToMessage('Hello'));
+  act(() => banners.current.dismissNotification());
   display('third');
   await act(async () => finishSending('sent'));
-  expect(banners.notification?.id).toBe('third');
+  expect(banners.current.notification?.id).toBe('third');
+});
+
+it('offers an answer to messages only, not to whatever else is about a chat', () => {
+  const banners = show();
+  const data = { ...messageOf('room').data, notificationId: '7' };
+  act(() => banners.current.displayNotification({ id: 'request', data }));
+  fireEvent.click(screen.getByRole('button'));
+  expect(banners.current.showKeyboard).toBe(false);
 });

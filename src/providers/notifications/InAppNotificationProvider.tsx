@@ -4,6 +4,7 @@ import { useSendChatChannelMessageSafe } from '#/hooks/chats/useSendChatChannelM
 import { InAppNotificationContext } from '#/hooks/notifications/useInAppNotification';
 import { useUserId } from '#/hooks/user/useUser';
 import type { PushMessage } from '#/platform/push';
+import { chatOfMessage } from '#/services/notifications/chatOfMessage';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { laterPart } from '#/platform/loading/laterPart';
 
@@ -27,10 +28,11 @@ export function InAppNotificationProvider({ children }: PropsWithChildren) {
   const dismissNotification = () => setBanner(null);
 
   const send = useSendChatChannelMessageSafe();
+  const chatChannelExternalId = notification && chatOfMessage(notification);
   const replyToMessage = async (message: string) => {
-    if (!notification) return;
+    if (!chatChannelExternalId) return;
     const outcome = await send({
-      chatChannelExternalId: String(notification.data.chatChannelExternalId),
+      chatChannelExternalId,
       message,
       isQuickMessage: false,
       sourceScreen: 'in_app_notification',
@@ -67,11 +69,7 @@ export function InAppNotificationProvider({ children }: PropsWithChildren) {
         <InAppNotificationBanner
           key={notification.id}
           notification={notification}
-          onReply={
-            notification.data.chatChannelExternalId
-              ? () => setBanner({ notification, isReplying: true })
-              : undefined
-          }
+          onReply={chatChannelExternalId ? () => setBanner({ notification, isReplying: true }) : undefined}
         />
       )}
       {children}

@@ -15,6 +15,7 @@ import { permissions } from '#/platform/permissions';
 import { push, type PushMessage } from '#/platform/push';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { chatOfMessage } from '#/services/notifications/chatOfMessage';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
 import { isForSomebodyElse } from '#/services/notifications/isForSomebodyElse';
 import { registerPushDevice } from '#/services/notifications/pushDevice';
@@ -40,7 +41,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     // What is on its way to somebody who has signed out is for nobody else.
     if (userId === null || isForSomebodyElse(message)) return;
     const target = transformServerNavigation(message.data);
-    const { chatChannelExternalId } = target.params;
+    const chatChannelExternalId = chatOfMessage(message);
     Analytics.trackEvent(AnalyticsEvent.PUSH_NOTIFICATION_RECEIVED_FOREGROUND, {
       notification_type: message.data.notificationType,
       screen: message.data.screen,
