@@ -9,6 +9,7 @@ import {
   type Gender,
   type UpsertUserProfileInput,
 } from '#/api/oblune/graphql/generated';
+import { isRefusal } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { useAuth } from '#/hooks/auth/useAuth';
@@ -23,6 +24,7 @@ import type { OnboardingPageName } from '#/states/Onboarding/onboardingPages';
 import { toCalendarDate } from '#/transformers/formatting/moments';
 import { ProfileUtils } from '#/transformers/profile/ProfileUtils';
 import { UsersAge } from '#/transformers/profile/usersAge';
+import { failureText } from '#/utils/failureText';
 import { getProfileColourId } from '#/utils/profileColours';
 import { useOnboardingPage } from '../frame/OnboardingContext';
 
@@ -81,6 +83,8 @@ export function useOnboardingProfileCreation() {
       await obluneFetch(UserOnboardingProfileUpsertDocument, { input }, request)();
     },
     isRepeatable: true,
+    // Trying again wouldn't help against a refusal.
+    failure: (error) => (isRefusal(error) ? failureText(error) : undefined),
   }));
 
   // A birthday restored from storage is a string.
