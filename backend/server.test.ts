@@ -171,7 +171,7 @@ test('people act in their own name; only administrators act for others', async (
 });
 
 test('a new account takes the mailed code, and no code twice', async () => {
-  const person = { email: 'new@oblune.test', password: 'long enough' };
+  const person = { email: 'new@oblune.test', password: 'long enough', referrer: String(RAVI) };
   const request = (email: string) =>
     ask(
       undefined,
@@ -199,7 +199,44 @@ test('a new account takes the mailed code, and no code twice', async () => {
   expect(await ask(tokens.accessToken, '{ user { email profiles { handle } } }')).toEqual({
     data: { user: { email: person.email, profiles: [] } },
   });
+  const save = 'upsertProfile(input: { handle: "lena", displayName: "Lena", avatarColourMix: 1 }) { id }';
+  await ask(tokens.accessToken, `mutation { ${save} }`);
+  const { accessToken: ravi } = await signIn('ravi@oblune.test');
+  expect((await ask(ravi, '{ inviteFriendsPage { currentInvites } }')).data.inviteFriendsPage).toEqual({
+    currentInvites: 3,
+  });
   expect(await post('/api/auth/sign-up', person)).toMatchObject({ status: 409 });
+});
+
+test('whoever invited somebody is paid once, by whatever link, code or account they came', async () => {
+  const { accessToken: ravi } = await signIn('ravi@oblune.test');
+  const look = async (token: string, id: number) => {
+    const query = `{ getProfileBalances(profileId: ${id}) { credits { balance } } earnPage(profileId: ${id}) { inviteFriends { inviteCount } } inviteFriendsPage { currentInvites } }`;
+    const { getProfileBalances, earnPage, inviteFriendsPage } = (await ask(token, query)).data;
+    return [
+      getProfileBalances.credits.balance,
+      earnPage.inviteFriends.inviteCount,
+      inviteFriendsPage.currentInvites,
+    ];
+  };
+  const { data } = await ask(ravi, '{ user { profiles { referralCode } } }');
+  const [balance, ...counts] = await look(ravi, RAVI);
+  expect(counts).toEqual([2, 2]);
+
+  const referrers = [String(RAVI), data.user.profiles[0].referralCode, 'nobody'];
+  for (const [place, referrer] of referrers.entries()) {
+    const page = await fetch(
+      `${backend.origin}/services/sign-in/google?email=new${place}@oblune.test&redirect_uri=${backend.origin}/return/google`,
+      { redirect: 'manual' },
+    );
+    const credential = new URL(page.headers.get('location')!.replace('#', '?')).searchParams.get('id_token');
+    const { body } = await post('/api/auth/login-google', { credential, referrer });
+    const save = `mutation { upsertProfile(input: { handle: "new${place}", displayName: "New", avatarColourMix: 1 }) { id } }`;
+    const { id } = (await ask(body.accessToken, save)).data.upsertProfile;
+    await ask(body.accessToken, save);
+    expect(await look(body.accessToken, id)).toEqual([0, 0, 0]);
+  }
+  expect(await look(ravi, RAVI)).toEqual([balance + 50, 4, 4]);
 });
 
 test('the provider’s page signs in, and sends nobody to a foreign address', async () => {

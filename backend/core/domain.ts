@@ -10,6 +10,8 @@ export interface Account {
   password: string | null;
   profileIds: number[];
   displayName: string;
+  /** Whose invitation the person followed: a profile's id, or the code that it hands out. */
+  referrer?: string;
   roleLevel?: 'ADMIN' | 'MODERATOR';
   usedSocialLogin: boolean;
   /** Can't sign in any more, by any route. */

@@ -39,6 +39,7 @@ function signInWith(provider: string, idToken: unknown, world: World, request: F
       displayName: person.name,
       password: null,
       usedSocialLogin: true,
+      referrer: textsOf(request.body).referrer,
     });
   return letIn(world, account, request);
 }
@@ -49,7 +50,7 @@ function checkPassword(password: string) {
 }
 
 const HANDLERS: Record<string, Handler> = {
-  '/auth/sign-up'(world, { email = '', password = '' }, request) {
+  '/auth/sign-up'(world, { email = '', password = '', referrer }, request) {
     const { emailCodes } = accounts(world);
     if (!EMAIL.test(email)) throw new Refusal(400, 'INVALID_EMAIL', 'The e-mail address is not valid');
     checkPassword(password);
@@ -57,7 +58,12 @@ const HANDLERS: Record<string, Handler> = {
       throw new Refusal(409, 'ALREADY_EXISTS', 'This e-mail address is taken');
     if (!emailCodes.get(email.toLowerCase())?.isConfirmed) throw new Refusal(403, 'EMAIL_NOT_VERIFIED');
     emailCodes.delete(email.toLowerCase());
-    const account = createAccount(world, { email, password: hashPassword(password), usedSocialLogin: false });
+    const account = createAccount(world, {
+      email,
+      password: hashPassword(password),
+      usedSocialLogin: false,
+      referrer,
+    });
     return letIn(world, account, request);
   },
 

@@ -107,7 +107,9 @@ export const accountByEmail = (world: World, email: string) =>
 export const accountOfProfile = (world: World, profileId: number) =>
   [...accounts(world).byId.values()].find(({ profileIds }) => profileIds.includes(profileId));
 
-type NewAccount = Pick<Account, 'email' | 'password' | 'usedSocialLogin'> & { displayName?: string };
+type NewAccount = Pick<Account, 'email' | 'password' | 'usedSocialLogin' | 'referrer'> & {
+  displayName?: string;
+};
 
 /** A new account has a name, from its address or from a provider, and no profile: onboarding makes that. */
 export function createAccount(world: World, { displayName, ...fields }: NewAccount) {

@@ -10,7 +10,8 @@ export function ownProfile(person: Person, account: Account, { world, sid = '' }
     email: account.email,
     displayName: person.name,
     isFollowing: false,
-    referralCode: person.handle.replace(/\W/g, '').toUpperCase(),
+    // It also holds once the person has another username.
+    referralCode: `${person.handle.replace(/\W/g, '').toUpperCase()}-${person.id}`,
     age: ageOf(person, world.clock.now()),
     messagingToken: {
       accessToken: signChatToken(world, chatUserId(person.id), sid),

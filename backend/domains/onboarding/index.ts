@@ -10,6 +10,7 @@ import { isDay } from '../people/ages';
 import { CITIES } from '../people/cities';
 import { addPerson, cityOf, people, personByHandle } from '../people/state';
 import { checkHandle } from '../profile-editing/update';
+import { thankInviter } from '../sharing';
 import { GREETINGS, progressOf, stepsOf } from './state';
 
 const LONGEST_HANDLE = 30;
@@ -44,7 +45,9 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
   if (account.profileIds.length === 0) {
     // From here on, having a profile doesn't mean that nothing is left to ask.
     progressOf(world, account);
-    account.profileIds.push(addPerson(world, { name: displayName, handle }).id);
+    const { id } = addPerson(world, { name: displayName, handle });
+    account.profileIds.push(id);
+    thankInviter(world, account, id);
   }
   const person = people(world).byId.get(account.profileIds[0]!)!;
   Object.assign(person, {

@@ -86,7 +86,7 @@ export function stepsOf(world: World, account: NonNullable<Context['account']>):
     { step: 'Rating', data: null, isOpen: null },
     {
       step: 'InviteFriends',
-      data: { referralLink: `https://refer.oblune.test/${account.id}` },
+      data: { referralLink: `https://refer.oblune.test/?deep_link_sub1=${person?.id}` },
       isOpen: progress.friendsInvited < FRIENDS_TO_INVITE,
     },
     {

@@ -1,13 +1,12 @@
 import { accountOf, actingProfile } from '../../core/acting';
-import type { Domain } from '../../core/domain';
+import type { Account, Domain } from '../../core/domain';
 import type { InviteFriendsGateContext } from '../../core/schemaTypes';
-import { worldState, type World } from '../../core/world';
+import type { World } from '../../core/world';
+import { CREDITS } from '../credits/seeds';
+import { earnCredits, purseOf } from '../credits/state';
 import { bringNews } from '../notifications/news';
-import { demoIdOf } from '../people/seeds';
+import { people } from '../people/state';
 import { requirePersonByHandle } from '../people/view';
-
-/** How many friends have joined by somebody's invitation. */
-const INVITED: Record<string, number> = { 'ravi.wav': 2, ines: 11, greta: 1, idris: 3 };
 
 const REQUIRED: Record<InviteFriendsGateContext, number> = {
   DailyRewards: 3,
@@ -18,19 +17,21 @@ const REQUIRED: Record<InviteFriendsGateContext, number> = {
   Stories: 3,
 };
 
-const invites = worldState(
-  () => new Map(Object.entries(INVITED).map(([handle, count]) => [demoIdOf(handle), count])),
-);
-
-const invitesOf = (world: World, profileId: number) => invites(world).get(profileId) ?? 0;
-
 /** Whether enough invited friends have joined to open a feature. */
 export const isGateMet = (world: World, profileId: number, gate: InviteFriendsGateContext) =>
-  invitesOf(world, profileId) >= REQUIRED[gate];
+  purseOf(world, profileId).invited >= REQUIRED[gate];
 
-/** Somebody has joined by an invitation. */
-const addInvite = (world: World, profileId: number) =>
-  invites(world).set(profileId, invitesOf(world, profileId) + 1);
+function friendJoins(world: World, inviter: number, who?: number) {
+  purseOf(world, inviter).invited++;
+  earnCredits(world, inviter, CREDITS.creditsForInvite);
+  if (who !== undefined) bringNews(world, 'joinedByInvitation', { by: who, to: inviter });
+}
+
+/** Somebody new has a profile. A link names who invited them by id, and a code ends with it. */
+export function thankInviter(world: World, { referrer = '' }: Account, who: number) {
+  const inviter = people(world).byId.get(Number(referrer.split('-').at(-1)));
+  if (inviter && inviter.id !== who && !inviter.isDeleted) friendJoins(world, inviter.id, who);
+}
 
 /** The parameters that carry the ids of what is shared, in the order of their numbers. */
 const SUBS = [
@@ -49,7 +50,7 @@ export const sharingDomain: Domain = {
   resolvers: {
     Query: {
       inviteFriendsPage: (_, _args, context) => {
-        const currentInvites = invitesOf(context.world, actingProfile(context));
+        const { invited: currentInvites } = purseOf(context.world, actingProfile(context));
         const gates = Object.entries(REQUIRED).map(([gate, requiredInvites]) => ({
           context: gate,
           requiredInvites,
@@ -79,10 +80,8 @@ export const sharingDomain: Domain = {
     /** A friend of the profile joins by its invitation: `{ handle: 'ravi.wav' }`. It is told `who` has. */
     server.post<{ Body: { handle?: string; who?: string } }>('/control/friend-joins', ({ body }) => {
       const { id } = requirePersonByHandle(world(), body?.handle ?? '');
-      addInvite(world(), id);
-      if (body.who)
-        bringNews(world(), 'joinedByInvitation', { by: requirePersonByHandle(world(), body.who).id, to: id });
-      return { currentInvites: invitesOf(world(), id) };
+      friendJoins(world(), id, body.who ? requirePersonByHandle(world(), body.who).id : undefined);
+      return { currentInvites: purseOf(world(), id).invited };
     });
   },
 };
