@@ -218,6 +218,7 @@ test('nobody writes to people who have blocked them or have gone', async ({ page
 test('whoever is removed from a room, or leaves it on another device, is led out', async ({
   page,
   control,
+  bridge,
 }) => {
   await openChats(page, RAVI);
   await button(page, /^Night Bus/).click();
@@ -230,6 +231,9 @@ test('whoever is removed from a room, or leaves it on another device, is led out
   await expect(page.getByText('You were removed from Night Bus')).toBeVisible();
   await expect(page.getByRole('tab', { name: /^Messages/ })).toBeVisible();
   await expect(button(page, /^Night Bus/)).toBeHidden();
+  await bridge('navigate', 'Channel', { chatChannelExternalId: 'community-channel-night-bus' });
+  await expect(button(page, 'Join Chat'), 'nobody waits in a room that they don’t belong to').toBeVisible();
+  await button(page, 'Cancel').click();
 
   await button(page, /^Low Tides/).click();
   await expect(page.getByRole('textbox')).toBeVisible();

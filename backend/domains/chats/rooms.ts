@@ -11,7 +11,7 @@ import type {
   ChatRoomJoinRequest,
   Resolvers,
 } from '../../core/schemaTypes';
-import type { World } from '../../core/world';
+import { worldState, type World } from '../../core/world';
 import { supportBy } from '../collectables/state';
 import { countryByCode } from '../people/cities';
 import { people } from '../people/state';
@@ -51,6 +51,9 @@ const typeOf = ({ data }: Channel) => TYPES[data.channel_type!];
 
 const isJoined = ({ members }: Channel, profileId: number) =>
   members.get(chatUserId(profileId))?.status === 'member';
+
+/** Those who have joined, but are no members on the chat service yet, by cid and chat user id. */
+const entering = worldState(() => new Set<string>());
 
 const all = (world: World) => [...chats(world).channels.values()];
 
@@ -122,7 +125,7 @@ export function viewChatRoom(channel: Channel, context: Context): Answer<ChatRoo
     picture: data.image ?? partner?.picture ?? null,
     metadata: data,
     chatChannelType: typeOf(channel),
-    joined: isJoined(channel, viewer),
+    joined: isJoined(channel, viewer) || entering(world).has(`${channel.cid} ${chatUserId(viewer)}`),
     tagColour: room?.tagColour ?? '#FFE07A',
     description: room?.description ?? null,
     isPubliclyVisible: room?.isPublic ?? false,
@@ -154,7 +157,10 @@ function byCommonality(channels: Channel[], viewer: number) {
 function enter(world: World, channel: Channel, profileId: number) {
   const userId = chatUserId(profileId);
   const person = people(world).byId.get(profileId)!;
+  const entry = `${channel.cid} ${userId}`;
+  entering(world).add(entry);
   const add = () => {
+    entering(world).delete(entry);
     if (channel.members.get(userId)?.status === 'member') return;
     addMember(world, channel, userId);
     const oblune_data = memberJoined(person);
