@@ -341,6 +341,7 @@ export const roomResolvers = {
       const channel = requireRoom(context.world, input.chatChannelId);
       if (isJoined(channel, own)) throw badRequest('The profile belongs to the room already');
       checkConditions(context, channel, own);
+      if (channel.room.requests.get(own)?.status === 'PENDING') return viewRequest(context, channel, own);
       const createdAt = context.world.clock.now().toISOString();
       channel.room.requests.set(own, { status: 'PENDING', createdAt });
       for (const { user_id, channel_role } of channel.members.values())

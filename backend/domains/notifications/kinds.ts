@@ -89,7 +89,6 @@ export const KINDS = {
     icon: 'messageBubble',
     screen: 'Chat',
     preference: 'chatChannelJoinRequests',
-    isToggled: true,
   },
   letIn: {
     text: '{name} let you into their chatroom',

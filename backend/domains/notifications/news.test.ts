@@ -2,7 +2,8 @@ import type { Resolver } from '../../core/resolver';
 import { createWorld } from '../../core/world';
 import { accounts, actorOf } from '../accounts/state';
 import { directResolvers } from '../chats/direct';
-import { chats } from '../chats/state';
+import { roomResolvers } from '../chats/rooms';
+import { channelById, chats } from '../chats/state';
 import { feedDomain } from '../feed';
 import { addPost, feed } from '../feed/state';
 import { friendsDomain } from '../friends';
@@ -24,6 +25,7 @@ const MUTATIONS = Object.assign(
     ({ resolvers }) => resolvers!.Mutation,
   ),
   directResolvers.Mutation,
+  roomResolvers.Mutation,
 ) as Record<string, Resolver<object, unknown>>;
 
 /** Ravi listens, and others act. */
@@ -126,4 +128,20 @@ test('messages and visits are pushed as far as they are wanted, and a locked vis
   act(RAVI, 'blockProfile', { blockedProfileId: INES });
   writeToRoom();
   expect(pushes).toEqual([]);
+});
+
+test('whoever asks to join again after a refusal is heard again, but not for each press', () => {
+  const { world, pushes, act } = start();
+  const chatChannelId = channelById(world, 'community-channel-bass-end')!.number;
+  const ask = () => act(INES, 'requestToJoinChatChannel', { chatChannelId });
+  ask();
+  ask();
+  expect(pushes).toHaveLength(1);
+  act(RAVI, 'respondChatChannelJoinRequest', {
+    chatChannelId,
+    requesterProfileId: INES,
+    decision: 'REJECTED',
+  });
+  ask();
+  expect(pushes).toHaveLength(2);
 });
