@@ -1,5 +1,11 @@
-import type { GridFragment, ItemFragment, SupportedItemFragment } from '#/api/oblune/graphql/generated';
+import type {
+  GridFragment,
+  ItemFragment,
+  ItemStreamFragment,
+  SupportedItemFragment,
+} from '#/api/oblune/graphql/generated';
 import { isAlbumItem, isAudioPlayerTrack, isTrackItem } from './itemTypes';
+import { transformItemStreams } from './itemStream';
 import { transformGrid } from './transformGrid';
 import {
   transformAnyItem,
@@ -88,4 +94,10 @@ it('hangs tracks on a wall', () => {
     duration: 9,
     gridOwner: { id: 1, handle: 'bob' },
   });
+});
+
+it('tells two plays of one song apart', () => {
+  const plays = [1, 2].map((streamId) => ({ streamId, item: item() }) as ItemStreamFragment);
+  const [first, second] = transformItemStreams(plays);
+  expect(first!.hash).not.toBe(second!.hash);
 });

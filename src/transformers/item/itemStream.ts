@@ -20,6 +20,8 @@ export const transformItemStream = ({
   streamedAt,
 }: ItemStreamFragment): StreamedTrack => ({
   ...transformTrackItem(item),
+  // A song stands in the list once for each time that it was heard.
+  hash: `stream-${streamId}`,
   streamId,
   hidden,
   isBlurred: isBlurred ?? false,
