@@ -61,8 +61,7 @@ async function setPlaylist({
   const { player } = AudioPlayerService.playlist;
   // What the player holds stops or goes on before anything is read.
   if (mode === 'toggle-or-play' && track && track.hash === player.activeTrack()?.hash) {
-    // A second tap while it loads changes nothing.
-    if (player.state().state !== 'loading') await AudioPlayerService.playOrPause();
+    await AudioPlayerService.playOrPause();
     if (!player.isWanted()) return;
   }
 

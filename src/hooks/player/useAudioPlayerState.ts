@@ -20,7 +20,7 @@ export const useActivePlayable = () => useAtomValue(ActivePlayableItemAtom);
 export const useDebouncedFocusedPlayableItem = () => useAtomValue(DebouncedFocusedPlayableItemAtom);
 export const useIsDebouncingFocusedPlayableItem = () => useAtomValue(IsDebouncingFocusedPlayableItemAtom);
 
-/** Whether the queue plays; it stays as it was while a track loads. */
+/** Whether the queue plays, or will as soon as it can. */
 export const useOptimisticPlaying = () => useAtomValue(PlayingStateAtom);
 
 export const useAudioPlayerState = () => ({

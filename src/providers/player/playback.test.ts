@@ -185,6 +185,14 @@ it('keeps playing when the listener skips faster than the tracks load', async ()
   expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
 });
 
+it('takes a track that still loads for playing, and a press for a pause', async () => {
+  await act(() => AudioPlayerService.pause());
+  await start(0);
+  expect(AppAtomStore.get(PlayingStateAtom)).toBe(true);
+  await act(() => AudioPlayerService.playOrPause());
+  expect([sounding(), AppAtomStore.get(PlayingStateAtom)]).toEqual([[], false]);
+});
+
 it.each([
   ['still loads', () => {}],
   ['has failed', () => queue().hear({ error: 'gone' })],

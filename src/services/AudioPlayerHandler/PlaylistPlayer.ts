@@ -9,9 +9,6 @@ import { decideStart, type PlayMode } from './startMode';
 /** A player that has reached the end may report being paused just before it. */
 const END_TOLERANCE_SECONDS = 0.2;
 
-/** The play button doesn't change while a track loads, so its action mustn't either. */
-const isShownAsPlaying = () => AppAtomStore.get(PlayingStateAtom);
-
 /** The queue: what plays, and what comes after it. */
 export class PlaylistPlayer {
   readonly player = createQueuePlayer<AudioPlayerTrack>();
@@ -57,7 +54,7 @@ export class PlaylistPlayer {
   }
 
   playOrPause() {
-    if (isShownAsPlaying()) this.player.pause();
+    if (AppAtomStore.get(PlayingStateAtom)) this.player.pause();
     else this.player.play();
   }
 

@@ -7,26 +7,16 @@ import { isPlayableItem } from '#/transformers/item/itemTypes';
 import { ActivePlayableItemAtom } from './playerContextAtoms';
 import type { PlayableItem } from './playlistItems';
 
-const playbackAtom = atom<{ report: PlaybackReport; isPlaying: boolean }>({
-  report: { state: 'none' },
-  isPlaying: false,
-});
-
-const UNDECIDED: PlaybackReport['state'][] = ['none', 'loading', 'buffering'];
-
 /** What the queue player reported last. */
-export const PlaybackStateAtom = atom(
-  (get) => get(playbackAtom).report,
-  (get, set, report: PlaybackReport) => {
-    const isPlaying = UNDECIDED.includes(report.state)
-      ? get(playbackAtom).isPlaying
-      : report.state === 'playing';
-    set(playbackAtom, { report, isPlaying });
-  },
-);
+export const PlaybackStateAtom = atom<PlaybackReport>({ state: 'none' });
 
-/** Whether the queue plays; it stays as it was while a track loads. */
-export const PlayingStateAtom = atom((get) => get(playbackAtom).isPlaying);
+/** Whether a track is wanted whose sound is still on its way. */
+export const IsLoadingAtom = atom((get) => ['loading', 'buffering'].includes(get(PlaybackStateAtom).state));
+
+/** Whether the queue plays, or will as soon as it can. */
+export const PlayingStateAtom = atom(
+  (get) => get(IsLoadingAtom) || get(PlaybackStateAtom).state === 'playing',
+);
 
 /** Unlike `PlayingStateAtom` false while a track loads. */
 export const getIsCurrentlyPlaying = () => AppAtomStore.get(PlaybackStateAtom).state === 'playing';
