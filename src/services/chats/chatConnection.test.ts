@@ -61,3 +61,16 @@ test('whoever signs in next has their messages counted, also when one came just 
   await jest.advanceTimersByTimeAsync(5000);
   expect(refetchUnreadChatCounts).toHaveBeenCalledTimes(1);
 });
+
+test('what is written in a community, which no count includes, has nothing counted', async () => {
+  const hear = connect();
+  await jest.advanceTimersByTimeAsync(5000);
+  jest.mocked(refetchUnreadChatCounts).mockClear();
+  const event = { type: 'message.new', unread_channels: 3, user: { id: 'cy' } };
+  hear({ ...event, cid: 'community:community-channel-night-bus' });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(refetchUnreadChatCounts).not.toHaveBeenCalled();
+  hear({ ...event, cid: 'messaging:artist-channel-mirasol' });
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(refetchUnreadChatCounts).toHaveBeenCalledTimes(1);
+});

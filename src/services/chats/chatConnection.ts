@@ -5,7 +5,12 @@ import type { ChannelData, ChatEvent } from '#/platform/chat/types';
 import { ChatExternalIdAtom, DisplayReconnectingLoader, NO_CHAT_IDENTITY } from '#/states/Chat/chatAtoms';
 import { LastReceivedChatSenderAtom, UnreadChannelCountsAtom } from '#/states/Chat/unreadCountAtoms';
 import { ActiveProfile } from '#/states/User/userAtoms';
-import { ChannelType, isArtistChannel, isPrivateChannel } from '#/transformers/chat-channel/channelKinds';
+import {
+  ChannelType,
+  isArtistChannel,
+  isCommunityChannel,
+  isPrivateChannel,
+} from '#/transformers/chat-channel/channelKinds';
 import { transformProfileStreamUser } from '#/transformers/chat-channel/chatUser';
 import { growingPause } from '#/utils/growingPause';
 import { ChatAnalytics } from './chatAnalytics';
@@ -98,7 +103,9 @@ export function startChatConnection() {
     if (next) void enter(next);
   }
 
-  function countSoon() {
+  /** Communities aren't counted. */
+  function countSoon(cid?: string) {
+    if (isCommunityChannel(cid)) return;
     nextCount ??= setTimeout(() => {
       nextCount = undefined;
       void refetchUnreadChatCounts();
@@ -115,7 +122,7 @@ export function startChatConnection() {
     if (type === 'notification.mark_read' && cid && !nextCount)
       AppAtomStore.set(UnreadChannelCountsAtom, (counts) => afterRead(counts, cid));
     // Also after what was just subtracted: the counts may have been on their way.
-    countSoon();
+    countSoon(cid);
   }
 
   function hearOfConnection(online: boolean) {
@@ -147,7 +154,8 @@ export function startChatConnection() {
     if (event.unread_channels !== undefined) hearOfUnread(event);
     // Removing the channel also removes its unread messages, and one may come back.
     const isOwnMembership = event.type === 'member.updated' && event.member?.user_id === identity;
-    if (isOwnMembership || event.type === 'channel.hidden' || event.type === 'channel.deleted') countSoon();
+    if (isOwnMembership || event.type === 'channel.hidden' || event.type === 'channel.deleted')
+      countSoon(event.cid);
     if (event.type === 'connection.changed') hearOfConnection(!!event.online);
     if (event.type === 'connection.recovered') {
       LoggerService.info('[GetStream] Connection recovered (events synced)', getContext());
