@@ -8,7 +8,9 @@ import { useNotificationMessages } from './useNotificationMessages';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 
-const answerWith = (answer: (variables: { period: string; cursor?: number }) => number[] | null) =>
+const answerWith = (
+  answer: (variables: { period: string; take: number; cursor?: number }) => number[] | null,
+) =>
   jest.mocked(obluneFetch).mockImplementation((_document, variables) => async () => {
     const messages = answer(variables as never)?.map((id) => ({ id })) ?? null;
     return { messages } as never;
@@ -48,4 +50,21 @@ it('keeps the older messages that were scrolled to when the recent ones are read
   oldest = [31, 30];
   await act(() => result.current.pull.onRefresh());
   expect(readIds()).toEqual([31, 30]);
+});
+
+it('reads a long period to its end, and only then what is older', async () => {
+  const ids: Record<string, number[]> = {
+    SevenDays: Array.from({ length: 310 }, (_, index) => 400 - index),
+    Old: [5, 4],
+  };
+  answerWith(({ period, take, cursor = Infinity }) =>
+    (ids[period] ?? []).filter((id) => id < cursor).slice(0, take),
+  );
+  const { result } = renderAppHook(useNotificationMessages);
+  await waitFor(() => expect(result.current.sections.sevenDays).toHaveLength(300));
+  expect(result.current.sections.older).toEqual([]);
+
+  while (result.current.hasNextPage) await act(async () => void (await result.current.fetchNextPage()));
+  const { sevenDays, older } = result.current.sections;
+  expect([...sevenDays, ...older].map(({ id }) => id)).toEqual([...ids.SevenDays!, ...ids.Old!]);
 });

@@ -1,4 +1,4 @@
-import { useQuery, type InfiniteData } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 
 import {
   GetPaginatedProfileMessageDocument,
@@ -8,19 +8,24 @@ import {
   type MessageFragment,
 } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
-import { queryClient } from '#/core/query/queryClient';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { usePages } from '#/hooks/lists/usePages';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
+import { useNotificationContext } from '#/hooks/notifications/useNotificationContext';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 
 const RECENT_TAKE = 300;
-const OLD_TAKE = 20;
-const RECENT_PERIODS = [
-  NotificationMessageAge.New,
-  NotificationMessageAge.SevenDays,
-  NotificationMessageAge.ThirtyDays,
-];
+const PAGE_TAKE = 20;
+const { New, SevenDays, ThirtyDays, Old } = NotificationMessageAge;
+const PERIODS = [New, SevenDays, ThirtyDays, Old];
+
+/** Messages of one period, the newest first; never none. */
+interface Stretch {
+  period: NotificationMessageAge;
+  messages: MessageFragment[];
+}
+
+const isFilled = ({ messages }: Stretch) => messages.length > 0;
 
 async function readMessages(variables: GetPaginatedProfileMessageQueryVariables) {
   const read = obluneFetch<GetPaginatedProfileMessageQuery>(GetPaginatedProfileMessageDocument, variables);
@@ -30,74 +35,91 @@ async function readMessages(variables: GetPaginatedProfileMessageQueryVariables)
   return messages;
 }
 
+/** Every period at once. What follows one with more than that is read after its rest. */
+async function readFirst(profileId: number) {
+  const stretches = await Promise.all(
+    PERIODS.map(async (period): Promise<Stretch> => {
+      const take = period === Old ? PAGE_TAKE : RECENT_TAKE;
+      return { period, messages: await readMessages({ profileId, period, take }) };
+    }),
+  );
+  const last = stretches.findIndex(({ messages }) => messages.length === RECENT_TAKE);
+  return stretches.slice(0, last < 0 ? undefined : last + 1).filter(isFilled);
+}
+
+interface Place {
+  period: NotificationMessageAge;
+  cursor: number;
+}
+
+/** Whether more follows is known once it has been asked for. */
+function endOf(stretches: Stretch[] = []): Place | undefined {
+  const last = stretches.at(-1);
+  return last && { period: last.period, cursor: last.messages.at(-1)!.id };
+}
+
+/** The next messages of the same period or, after its end, of the next one that holds any. */
+async function readOn(profileId: number, { period, cursor }: Place): Promise<Stretch[]> {
+  for (const next of PERIODS.slice(PERIODS.indexOf(period))) {
+    const messages = await readMessages({ profileId, period: next, take: PAGE_TAKE, cursor });
+    if (messages.length > 0) return [{ period: next, messages }];
+  }
+  return [];
+}
+
 /**
  * The periods are fetched at different moments, and a message may move to an older one in between. It is
  * shown in the newest.
  */
-function eachOnce(sections: MessageFragment[][]) {
+function byPeriod(stretches: Stretch[]) {
   const seen = new Set<number>();
-  return sections.map((messages) =>
-    messages.filter(({ id }) => {
-      const isNew = !seen.has(id);
-      seen.add(id);
-      return isNew;
-    }),
+  return PERIODS.map((period) =>
+    stretches
+      .flatMap((stretch) => (stretch.period === period ? stretch.messages : []))
+      .filter(({ id }) => {
+        const isNew = !seen.has(id);
+        seen.add(id);
+        return isNew;
+      }),
   );
 }
 
-type Pages = InfiniteData<MessageFragment[], number | undefined>;
-
-/** Later pages stay as long as the first one ends where it did, which keeps the scroll position. */
-const replaceFirstPage =
-  (first: MessageFragment[]) =>
-  (before?: Pages): Pages =>
-    before && before.pages[0]?.at(-1)?.id === first.at(-1)?.id
-      ? { ...before, pages: [first, ...before.pages.slice(1)] }
-      : { pages: [first], pageParams: [undefined] };
-
-/** The person's messages by age. The recent ones come whole, the older ones page by page. */
+/** The person's messages by age, which are read on as one scrolls. */
 export function useNotificationMessages() {
   const profileId = useActiveProfileId() ?? 0;
-  const enabled = profileId !== 0;
-  const oldKey = [InvalidateQueryKeys.OldNotificationMessages, { profileId }];
-
+  const { hasUnseenNotification } = useNotificationContext();
   const recent = useQuery({
     queryKey: [InvalidateQueryKeys.InitialNotificationMessages, { profileId }],
-    enabled,
-    queryFn: async () => {
-      const [old, ...ages] = await Promise.all([
-        readMessages({ profileId, period: NotificationMessageAge.Old, take: OLD_TAKE }),
-        ...RECENT_PERIODS.map((period) => readMessages({ profileId, period, take: RECENT_TAKE })),
-      ]);
-      queryClient.setQueryData(oldKey, replaceFirstPage(old));
-      return ages;
-    },
+    enabled: profileId !== 0,
+    // What is new is read by the visit, and each reading would age it.
+    refetchOnMount: !hasUnseenNotification,
+    queryFn: () => readFirst(profileId),
   });
 
-  // Its first page comes with the recent messages.
-  const older = usePages({
-    queryKey: oldKey,
+  // They stay as long as the recent ones end where they did, which keeps the scroll position.
+  const further = usePages({
+    queryKey: [InvalidateQueryKeys.OldNotificationMessages, { profileId, after: endOf(recent.data) }],
     enabled: false,
-    queryFn: ({ pageParam }) =>
-      readMessages({ profileId, period: NotificationMessageAge.Old, take: OLD_TAKE, cursor: pageParam }),
-    initialPageParam: undefined as number | undefined,
-    getNextPageParam: (lastPage) => lastPage.at(-1)?.id,
+    initialData: recent.data && { pages: [recent.data], pageParams: [undefined] },
+    queryFn: ({ pageParam }) => readOn(profileId, pageParam!),
+    initialPageParam: undefined as Place | undefined,
+    getNextPageParam: endOf,
   });
 
   const pull = usePullToRefresh(recent);
 
-  const [fresh = [], sevenDays = [], thirtyDays = [], old = []] = eachOnce([
-    ...(recent.data ?? [[], [], []]),
-    older.data?.pages.flat() ?? [],
+  const [fresh = [], sevenDays = [], thirtyDays = [], older = []] = byPeriod([
+    ...(recent.data ?? []),
+    ...(further.data?.pages.slice(1).flat() ?? []),
   ]);
   return {
-    sections: { new: fresh, sevenDays, thirtyDays, older: old },
+    sections: { new: fresh, sevenDays, thirtyDays, older },
     pull,
     ...recent,
-    hasNextPage: older.hasNextPage,
-    isFetching: older.isFetching,
-    isFetchingNextPage: older.isFetchingNextPage,
-    isFetchNextPageError: older.isFetchNextPageError,
-    fetchNextPage: older.fetchNextPage,
+    hasNextPage: further.hasNextPage,
+    isFetching: further.isFetching,
+    isFetchingNextPage: further.isFetchingNextPage,
+    isFetchNextPageError: further.isFetchNextPageError,
+    fetchNextPage: further.fetchNextPage,
   };
 }
