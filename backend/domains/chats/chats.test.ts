@@ -449,6 +449,16 @@ test('a message that was held back or refused can be deleted, also after a resta
   expect(waitingRoom.read(RAVI)).toHaveLength(1);
 });
 
+test('a message that failed ends with its sender’s membership, since nobody would find it again', async () => {
+  const { client } = await connect(RAVI);
+  const channel = await open(client);
+  await post('/control/next', { operation: 'PUT /chat/channels/:cid/messages/:message', answer: 'fail' });
+  await expect(channel.sendMessage({ text: 'Friday?' })).rejects.toMatchObject({ status: 500 });
+  expect(waitingRoom.read(RAVI)).toHaveLength(1);
+  await change('ravi', `leaveChatRoom(input: { profileId: 1001, chatRoomId: "${PRIVATE}" }) { success }`);
+  await until(() => waitingRoom.read(RAVI).length === 0);
+});
+
 test('a client that was away catches up, and starts over when too much happened', async () => {
   const { client, supply } = await connect(RAVI);
   const channel = await open(client);

@@ -104,6 +104,9 @@ export class Channel implements ChatChannel {
     if (event.type === 'message.new') this.hearOfArrival(event.message?.id);
     // Until now the service has sent no events for this channel.
     if (!wasMember && this.state.membership) this.startOver();
+    // What still waits could be neither sent nor found any more.
+    if (wasMember && !this.state.membership)
+      this.state.messages.forEach((one) => isReceived(one) || void this.deleteMessage(one.id));
 
     if (event.type === 'typing.start' && event.user) {
       clearTimeout(this.typists.get(event.user.id));
