@@ -93,6 +93,10 @@ test('a push, its banner and a row of the notification centre lead to the same s
 });
 
 test('what is new is counted until the person has looked', async ({ page, bridge, control }) => {
+  const reopen = async () => {
+    await bridge('setForeground', false);
+    await bridge('setForeground', true);
+  };
   await signIn(page, 'ravi@oblune.test');
   const dot = page.getByTestId('unseen-notification').filter({ visible: true });
   await expect(dot).toBeVisible();
@@ -102,8 +106,7 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await expect(dot).toBeHidden();
 
   await control('notify', { to: 'ravi.wav', ...VISITORS });
-  await bridge('setForeground', false);
-  await bridge('setForeground', true);
+  await reopen();
   await expect(dot).toBeVisible();
 
   // The centre still stands in the tab while something else is open over it.
@@ -112,11 +115,19 @@ test('what is new is counted until the person has looked', async ({ page, bridge
   await expect(news).toHaveCount(1);
   await bridge('navigate', 'Settings');
   await control('notify', { to: 'ravi.wav', ...VISITORS });
-  await bridge('setForeground', false);
-  await bridge('setForeground', true);
+  await reopen();
   await bridge('pressBack');
   await expect(news).toHaveCount(2);
   await bridge('pressBack');
+  await expect(dot).toBeHidden();
+
+  await control('notify', { to: 'ravi.wav', ...VISITORS });
+  await reopen();
+  await expect(dot).toBeVisible();
+  // On another phone.
+  const query = '{ getProfileMessages(profileId: 1001, period: New) { id } }';
+  await control('as', { handle: 'ravi.wav', query });
+  await reopen();
   await expect(dot).toBeHidden();
 });
 

@@ -34,6 +34,12 @@ test('messages stay new until the next visit, and older pages follow without gap
   const ids = [...first, ...second].map(({ id }) => id);
   expect(ids).toEqual([...new Set(ids)].sort((a, b) => b - a));
   expect(second.length).toBeGreaterThan(0);
+
+  world.clock.advance(1000);
+  addMessage(world, ADA, demoPerson(world, 'ines'), { text: '{name} waved back', type: 'PROFILE_FOLLOW' });
+  expect(countNew()).toBe(1);
+  visit(context, 'New');
+  expect(countNew()).toBe(0);
 });
 
 test('a push waits for a registered device that isn’t connected, and reaches it once', () => {

@@ -100,8 +100,7 @@ export function inboxOf(world: World, profileId: number): Inbox {
 
 export function visit(world: World, inbox: Inbox) {
   const now = world.clock.now().getTime();
-  if (now - inbox.visitedAt < VISIT_MS) return;
-  inbox.seenUntil = inbox.visitedAt;
+  if (now - inbox.visitedAt >= VISIT_MS) inbox.seenUntil = inbox.visitedAt;
   inbox.visitedAt = now;
 }
 

@@ -1,7 +1,11 @@
-import { useAtom } from 'jotai';
-import { useCallback, useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
 
-import { currentSession, isCurrentSession } from '#/core/session/currentSession';
+import {
+  useGetProfileMessagesTotalsQuery,
+  type GetProfileMessagesTotalsQuery,
+} from '#/api/oblune/graphql/generated';
+import { queryClient } from '#/core/query/queryClient';
+import { operationKey } from '#/core/query/queryKeys';
 import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { useFirebaseMessaging } from '#/hooks/notifications/useFirebaseMessaging';
@@ -19,23 +23,20 @@ import { chatOfMessage } from '#/services/notifications/chatOfMessage';
 import { emitAppOpenedViaPushNotificationEvent } from '#/services/notifications/emitAppOpenedViaPushNotificationEvent';
 import { isForSomebodyElse } from '#/services/notifications/isForSomebodyElse';
 import { registerPushDevice } from '#/services/notifications/pushDevice';
-import { HasUnseenNotificationAtom } from '#/states/Navigation/notificationAtoms';
-import { countNewNotifications } from './countNewNotifications';
 
 /** Listens to every push, and knows whether the notification centre holds something unseen. */
 export function NotificationProvider({ children }: PropsWithChildren) {
   const userId = useUserId();
   const profileId = useActiveProfileId();
-  const [hasUnseenNotification, setHasUnseenNotification] = useAtom(HasUnseenNotificationAtom);
   const { requestNotificationsPermission } = useFirebaseMessaging();
   const { displayNotification } = useInAppNotification();
   const refreshNews = useRefreshNews();
 
-  const lookForNews = useCallback(async () => {
-    const session = currentSession();
-    if (profileId === undefined || (await countNewNotifications(profileId)) === 0) return;
-    if (isCurrentSession(session)) setHasUnseenNotification(true);
-  }, [profileId, setHasUnseenNotification]);
+  const counted = { profileId: profileId ?? 0 };
+  const queryKey = operationKey('GetProfileMessagesTotals', counted);
+  const { data } = useGetProfileMessagesTotalsQuery(counted, { enabled: profileId !== undefined });
+  const lookForNews = () => void queryClient.invalidateQueries({ queryKey });
+  useAppReopened(lookForNews);
 
   const showMessage = useEffectEvent((message: PushMessage) => {
     // What is on its way to somebody who has signed out is for nobody else.
@@ -48,7 +49,7 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     });
     refreshNews(target);
     // Messages have their own tab and their own count.
-    if (!chatChannelExternalId) void lookForNews();
+    if (!chatChannelExternalId) lookForNews();
     const isReadAlready = chatChannelExternalId && isOpen('Channel', { chatChannelExternalId });
     if (!isReadAlready) displayNotification(message);
   });
@@ -73,19 +74,22 @@ export function NotificationProvider({ children }: PropsWithChildren) {
     });
   }, [profileId, isOfflineMode]);
 
-  useEffect(() => {
-    if (!isOfflineMode) void lookForNews();
-  }, [isOfflineMode, lookForNews]);
-  useAppReopened(lookForNews);
-
-  const clearUnseenNotification = useCallback(
-    () => setHasUnseenNotification(false),
-    [setHasUnseenNotification],
-  );
+  const clearUnseenNotification = () => {
+    // A count that is still under way is from before.
+    void queryClient.cancelQueries({ queryKey });
+    queryClient.setQueryData<GetProfileMessagesTotalsQuery>(
+      queryKey,
+      (before) => before && { totals: { ...before.totals, new: 0 } },
+    );
+  };
 
   return (
     <NotificationContext
-      value={{ hasUnseenNotification, clearUnseenNotification, requestNotificationsPermission }}
+      value={{
+        hasUnseenNotification: !!data?.totals.new,
+        clearUnseenNotification,
+        requestNotificationsPermission,
+      }}
     >
       {children}
     </NotificationContext>

@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import type { RefetchOptions } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 
@@ -56,7 +55,7 @@ export function NotificationsScreen() {
 }
 
 /** Viewing the list marks its messages as seen. Those that came while it was open are fetched first. */
-function useVisit(refresh: (options: RefetchOptions) => unknown) {
+function useVisit(refresh: () => unknown) {
   const isFocused = useIsFocused();
   const { hasUnseenNotification, clearUnseenNotification } = useNotificationContext();
 
@@ -67,7 +66,7 @@ function useVisit(refresh: (options: RefetchOptions) => unknown) {
   useEffect(() => {
     if (!isFocused || !hasUnseenNotification) return;
     clearUnseenNotification();
-    void refresh({ cancelRefetch: false });
+    void refresh();
   }, [isFocused, hasUnseenNotification, clearUnseenNotification, refresh]);
 }
 

@@ -23,5 +23,3 @@ export const NotificationPermissionAtom = atomWithQuery(() => ({
 
 /** For the return to the app: the person may come from the system's settings. */
 export const rereadNotificationPermission = () => queryClient.refetchQueries({ queryKey: PERMISSION_KEY });
-
-export const HasUnseenNotificationAtom = atomWithStorage('HasUnseenNotification', false);
