@@ -73,6 +73,12 @@ test('a push, its banner and a row of the notification centre lead to the same s
     await isOpen(page, 'Activity');
   });
 
+  await test.step('a push that starts the app', async () => {
+    const message = { data: { screen: 'Profile_Viewers' } };
+    await page.goto(`/?push=${encodeURIComponent(JSON.stringify(message))}`);
+    await isOpen(page, 'Activity');
+  });
+
   await test.step('one that arrives in the running app', async () => {
     await tab(page, 'Feed').click();
     await control('notify', { to: 'ravi.wav', ...VISITORS });

@@ -61,5 +61,4 @@ export const AppEventEmitter = {
   async emitAsync<Name extends AnyEventName>(name: Name, ...payload: Payload<Name>): Promise<void> {
     await emitter.emitAsync(name, ...payload);
   },
-  hasListeners: (name: AnyEventName) => emitter.listenerCount(name) > 0,
 };
