@@ -84,10 +84,7 @@ export function Sheets() {
           <ActionSheet.Container>
             <ActionSheet.Card>
               <ActionSheet.Header>{`=${data?.handle}`}</ActionSheet.Header>
-              <ActionSheet.Item
-                label="Share profile"
-                onPress={() => menuRef.current?.close(() => setLastEvent('shared after closing'))}
-              />
+              <ActionSheet.Item label="Share profile" onPress={() => setLastEvent('shared after closing')} />
               <ActionSheet.Item label="Send message" disabled />
               <ActionSheet.Item label="Unfriend" destructive />
             </ActionSheet.Card>

@@ -7,7 +7,6 @@ import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionS
 import { OBText } from '#/components/text/OBText';
 import { useRepostFeedPost, useUnrepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { MusicFeedPostRepostActionSheetMethodsAtom } from '#/states/Feed/feedAtoms';
@@ -22,32 +21,23 @@ export function MusicFeedPostRepostActionSheet() {
 
   return (
     <ActionSheet<MusicFeedPost> bottomSheetRef={sheet} label={t('musicFeed.repost.title')}>
-      {({ data }) => data && <Choices post={data} close={(then) => sheet.current?.close(then)} />}
+      {({ data }) => data && <Choices post={data} />}
     </ActionSheet>
   );
 }
 
-interface ChoicesProps {
-  post: MusicFeedPost;
-  close(then?: () => void): void;
-}
-
-function Choices({ post, close }: ChoicesProps) {
+function Choices({ post }: { post: MusicFeedPost }) {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
-  const { run } = useBusy();
   const { repostFeedPost } = useRepostFeedPost();
   const { unrepostFeedPost } = useUnrepostFeedPost();
 
   /** Reports success only once the post was passed on; a failure is told by the change. */
   const choose = (change: typeof repostFeedPost, title: string) =>
-    run(async () => {
-      close();
-      await change({ feedPostId: post.feedPostId }).then(
-        () => showToast({ title }),
-        () => {},
-      );
-    });
+    void change({ feedPostId: post.feedPostId }).then(
+      () => showToast({ title }),
+      () => {},
+    );
 
   return (
     <ActionSheet.Container>
@@ -62,20 +52,20 @@ function Choices({ post, close }: ChoicesProps) {
           <ActionSheet.Item
             label={t('musicFeed.repost.remove.label')}
             destructive
-            onPress={() => void choose(unrepostFeedPost, t('musicFeed.repost.remove.toast'))}
+            onPress={() => choose(unrepostFeedPost, t('musicFeed.repost.remove.toast'))}
           />
         )}
         {!post.isReposted && (
           <ActionSheet.Item
             label={t('musicFeed.repost.repostOnly.label')}
             haptic="notificationSuccess"
-            onPress={() => void choose(repostFeedPost, t('musicFeed.repost.repostOnly.toast'))}
+            onPress={() => choose(repostFeedPost, t('musicFeed.repost.repostOnly.toast'))}
           />
         )}
         {!post.isReposted && (
           <ActionSheet.Item
             label={t('musicFeed.repost.quote')}
-            onPress={() => close(() => openOverTabs('QuoteRepostMusicFeedPost', { post }))}
+            onPress={() => openOverTabs('QuoteRepostMusicFeedPost', { post })}
           />
         )}
       </ActionSheet.Card>

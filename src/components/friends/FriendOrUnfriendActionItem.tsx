@@ -8,13 +8,11 @@ import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/de
 
 interface Props {
   profileId: number;
-  /** Closes the sheet that the row stands in. */
-  close(): void;
   /** Where the sheet was opened, for the analytics. */
   source?: string;
 }
 
-export function FriendOrUnfriendActionItem({ profileId, close, source = 'unknown' }: Props) {
+export function FriendOrUnfriendActionItem({ profileId, source = 'unknown' }: Props) {
   const { t } = useLocalization();
   const { data: profile } = useGetPublicProfile({ profileId });
   const { addFriend } = useAddFriend();
@@ -34,7 +32,6 @@ export function FriendOrUnfriendActionItem({ profileId, close, source = 'unknown
         openNewFriendScreen: true,
       });
     }
-    close();
   };
   const action = isFriend ? 'remove' : isAsked ? 'cancelRequest' : 'add';
   return (

@@ -15,7 +15,6 @@ import { FriendOrUnfriendActionItem } from './FriendOrUnfriendActionItem';
 export function ProfileFriendActionSheet() {
   const [friend, setFriend] = useAtom(FriendInActionSheetAtom);
   const sheet = useRef<ActionSheetHandle<ProfileFriend>>(null);
-  const close = (then?: () => void) => sheet.current?.close(then);
 
   useEffect(() => {
     if (friend) sheet.current?.present(friend);
@@ -45,9 +44,9 @@ export function ProfileFriendActionSheet() {
                   {formatHandle(data.handle)}
                 </OBText>
               </ActionSheet.Header>
-              <FriendOrUnfriendActionItem profileId={data.profileId} close={close} source="profile_friends" />
-              <BlockOrUnblockActionItem handle={data.handle} profileId={data.profileId} close={close} />
-              <ReportActionItem handle={data.handle} close={close} />
+              <FriendOrUnfriendActionItem profileId={data.profileId} source="profile_friends" />
+              <BlockOrUnblockActionItem handle={data.handle} profileId={data.profileId} />
+              <ReportActionItem handle={data.handle} />
             </ActionSheet.Card>
           </ActionSheet.Container>
         )

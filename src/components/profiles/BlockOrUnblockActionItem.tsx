@@ -4,14 +4,14 @@ import { useBlockStatus } from '#/hooks/profiles/useBlockStatus';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useProfileGlobalActions } from '#/hooks/profiles/useProfileGlobalActions';
 import { formatHandle } from '#/transformers/formatting/names';
-import type { ActionItemProps } from './ReportActionItem';
 
-interface Props extends ActionItemProps {
+interface Props {
+  handle: string;
   profileId: number;
   chatChannelExternalId?: string;
 }
 
-export function BlockOrUnblockActionItem({ profileId, handle, close, chatChannelExternalId }: Props) {
+export function BlockOrUnblockActionItem({ profileId, handle, chatChannelExternalId }: Props) {
   const { t } = useLocalization();
   const { data: profile, isLoading } = useGetPublicProfile({ profileId });
   const { isBlockedByMe } = useBlockStatus(profile?.blockStatus);
@@ -22,9 +22,7 @@ export function BlockOrUnblockActionItem({ profileId, handle, close, chatChannel
       label={t(isBlockedByMe ? 'common.unblock' : 'common.block')}
       destructive
       disabled={isLoading}
-      onPress={() =>
-        close(() => void ask({ handle: formatHandle(handle), profileId, chatChannelExternalId }))
-      }
+      onPress={() => void ask({ handle: formatHandle(handle), profileId, chatChannelExternalId })}
     />
   );
 }

@@ -3,14 +3,8 @@ import { useContactUs } from '#/hooks/contact/useContactUs';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { formatHandle } from '#/transformers/formatting/names';
 
-export interface ActionItemProps {
-  handle: string;
-  /** Closes the sheet that the row stands in, and then does what it is given. */
-  close(then?: () => void): void;
-}
-
 /** Tells the support team about somebody, from any action sheet. */
-export function ReportActionItem({ handle, close }: ActionItemProps) {
+export function ReportActionItem({ handle }: { handle: string }) {
   const { t } = useLocalization();
   const { openEmail } = useContactUs();
   const subject = t('profile.actions.report.emailSubject', { handle: formatHandle(handle) });
@@ -18,7 +12,7 @@ export function ReportActionItem({ handle, close }: ActionItemProps) {
     <ActionSheet.Item
       label={t('profile.actions.report.label')}
       destructive
-      onPress={() => close(() => void openEmail({ subject }))}
+      onPress={() => void openEmail({ subject })}
     />
   );
 }

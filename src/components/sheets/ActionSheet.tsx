@@ -23,23 +23,19 @@ type ActionSheetProps<Data> = Pick<
   'bottomSheetRef' | 'children' | 'label' | 'closeOnBlur' | 'onClose'
 >;
 
-/**
- * A menu of cards at the bottom of the screen, the last of which cancels. Items close it with `close(then)`, which
- * runs `then` after the sheet has gone.
- */
+/** A menu of cards at the bottom of the screen, the last of which cancels. */
 export function ActionSheet<Data = undefined>(props: ActionSheetProps<Data>) {
   return <BottomSheetModal {...props} handleComponent={null} backgroundStyle={styles.background} />;
 }
 
 ActionSheet.Container = function ActionSheetContainer({ children }: PropsWithChildren) {
   const { t } = useLocalization();
-  const { close } = useContext(SheetContext);
   const paddingBottom = useFormSheetBottomPadding();
   return (
     <BottomSheetView style={[styles.container, { paddingBottom }]}>
       {children}
       <ActionSheet.Card>
-        <ActionSheet.Item label={t('common.cancel')} onPress={close} />
+        <ActionSheet.Item label={t('common.cancel')} />
       </ActionSheet.Card>
     </BottomSheetView>
   );
@@ -78,7 +74,10 @@ interface ActionSheetItemProps {
   destructive?: boolean;
   disabled?: boolean;
   haptic?: HapticPattern;
+  /** The item closes the sheet, and acts once that has left the screen. */
   onPress?(): void;
+  /** Acts at once, and leaves the closing to `onPress`. */
+  staysOpen?: boolean;
 }
 
 ActionSheet.Item = function ActionSheetItem({
@@ -87,14 +86,16 @@ ActionSheet.Item = function ActionSheetItem({
   disabled,
   haptic = 'selection',
   onPress,
+  staysOpen,
 }: ActionSheetItemProps) {
+  const { close } = useContext(SheetContext);
   return (
     <PressableHighlight
       role="button"
       aria-label={label}
       disabled={disabled}
       haptic={haptic}
-      onPress={() => onPress?.()}
+      onPress={() => (staysOpen ? onPress?.() : close(onPress))}
       style={[styles.item, disabled && styles.disabled]}
     >
       <OBText

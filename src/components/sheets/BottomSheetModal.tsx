@@ -78,7 +78,7 @@ export function BottomSheetModal<Data = undefined>({
           {...options}
           key={shown.id}
           isClosing={shown.isClosing}
-          onRequestClose={session.close}
+          onRequestClose={session.choose}
           onClosed={() => {
             session.settle();
             onClose?.();

@@ -48,7 +48,8 @@ export interface SheetSurfaceHandle {
 interface SheetSurfaceProps extends SheetOptions {
   surfaceRef?: Ref<SheetSurfaceHandle>;
   isClosing: boolean;
-  onRequestClose(): void;
+  /** Something in the sheet was pressed that closes it. `then` runs once it has left the screen. */
+  onRequestClose(then?: () => void): void;
   /** The sheet has left the screen, whatever closed it. */
   onClosed(): void;
   children: ReactNode;

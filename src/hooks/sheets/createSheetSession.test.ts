@@ -48,3 +48,16 @@ it('lets what follows a closing open the sheet again', () => {
   session.settle();
   expect(session.current()).toMatchObject({ data: 'confirm', isClosing: false });
 });
+
+it('takes only the first press of those that close it', () => {
+  const session = createSheetSession<string>();
+  const [first, second] = [jest.fn(), jest.fn()];
+  session.present('menu');
+  session.choose(first);
+  session.choose(second);
+  session.settle();
+  session.choose(second);
+
+  expect(first).toHaveBeenCalledTimes(1);
+  expect(second).not.toHaveBeenCalled();
+});

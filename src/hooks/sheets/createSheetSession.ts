@@ -33,6 +33,11 @@ export function createSheetSession<Data>() {
     if (!shown.isClosing) show({ ...shown, isClosing: true });
   };
 
+  /** Closes the sheet by a press in it: once it closes, it takes no other. */
+  const choose = (then?: () => void) => {
+    if (current()?.isClosing === false) close(then);
+  };
+
   /** To be called when the sheet has left the screen, by whatever way. */
   const settle = () => {
     if (!current()) return;
@@ -43,5 +48,5 @@ export function createSheetSession<Data>() {
     if (next) present(next.data);
   };
 
-  return { present, close, settle, current, subscribe };
+  return { present, close, choose, settle, current, subscribe };
 }

@@ -61,7 +61,7 @@ export function BottomSheetProvider({
           content={shown.data.content}
           options={shown.data.options}
           isClosing={shown.isClosing}
-          onRequestClose={session.close}
+          onRequestClose={session.choose}
           onClosed={session.settle}
         />
       )}

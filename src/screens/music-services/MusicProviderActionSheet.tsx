@@ -24,9 +24,7 @@ export function MusicProviderActionSheet({ sheetRef }: MusicProviderActionSheetP
               <ActionSheet.Item
                 destructive
                 label={t('settings.musicProvider.disconnect')}
-                onPress={() =>
-                  sheetRef.current?.close(() => navigation.navigate('ConfirmDisconnectMusicProvider', data))
-                }
+                onPress={() => navigation.navigate('ConfirmDisconnectMusicProvider', data)}
               />
             </ActionSheet.Card>
           </ActionSheet.Container>

@@ -110,10 +110,6 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
       }));
     if (isSure) void toggleStreams(new Map([[streamId, !isHidden]]));
   };
-  const choose = (stream?: ChosenStream) => {
-    if (isSaving) return;
-    sheet.current?.close(() => (stream ? void changeOne(stream) : setHideMode(true)));
-  };
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -164,7 +160,8 @@ export function RecentlyPlayedScreen({ route, navigation }: ScreenProps<'Recentl
                   label={t(
                     data?.isHidden ? 'recentlyPlayed.actions.showTrack' : 'recentlyPlayed.actions.hideTrack',
                   )}
-                  onPress={() => choose(data)}
+                  disabled={isSaving}
+                  onPress={() => (data ? void changeOne(data) : setHideMode(true))}
                 />
               </ActionSheet.Card>
             </ActionSheet.Container>

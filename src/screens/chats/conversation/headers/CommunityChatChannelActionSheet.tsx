@@ -23,7 +23,6 @@ export function CommunityChatChannelActionSheet({
 }: Props) {
   const { t } = useLocalization();
   const shareChatChannel = useShareChatChannel();
-  const close = (then?: () => void) => sheetRef.current?.close(then);
   const edit = () => openOverTabs('UpdateCommunityChatChannel', { chatChannelExternalId });
   const share = () =>
     shareChatChannel({ chatChannelExternalId, channelName, channelImage, sourceScreen: 'channel' });
@@ -31,13 +30,11 @@ export function CommunityChatChannelActionSheet({
     <ActionSheet bottomSheetRef={sheetRef} label={channelName}>
       <ActionSheet.Container>
         <ActionSheet.Card>
-          {canEditChatroom && (
-            <ActionSheet.Item label={t('channel.header.editChatroom')} onPress={() => close(edit)} />
-          )}
+          {canEditChatroom && <ActionSheet.Item label={t('channel.header.editChatroom')} onPress={edit} />}
           <ActionSheet.Item
             label={t('channel.header.shareLink')}
             disabled={!chatChannelExternalId}
-            onPress={() => close(share)}
+            onPress={share}
           />
         </ActionSheet.Card>
       </ActionSheet.Container>

@@ -1,4 +1,4 @@
-import { useRef, type PropsWithChildren } from 'react';
+import { useRef, useState, type PropsWithChildren } from 'react';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { FriendOrUnfriendActionItem } from '#/components/friends/FriendOrUnfriendActionItem';
@@ -6,7 +6,6 @@ import { BlockOrUnblockActionItem } from '#/components/profiles/BlockOrUnblockAc
 import { ReportActionItem } from '#/components/profiles/ReportActionItem';
 import { ActionSheet, type ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { OBFastText } from '#/components/text/OBFastText';
-import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useLeaveChatChannel } from '#/hooks/chats/useLeaveChatChannel';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { change } from '#/services/changes/change';
@@ -24,8 +23,8 @@ export function WithChannelActions({ children }: PropsWithChildren) {
     sheet.current?.present(data);
   };
   // A late answer to one chat's menu leaves another's open.
-  const closeFor = (data: ChannelActionsData) => (then?: () => void) => {
-    if (latest.current === data) sheet.current?.close(then);
+  const closeFor = (data: ChannelActionsData) => () => {
+    if (latest.current === data) sheet.current?.close();
   };
   return (
     <ChannelActionsContext value={open}>
@@ -38,7 +37,7 @@ export function WithChannelActions({ children }: PropsWithChildren) {
 }
 
 interface InnerProps extends ChannelActionsData {
-  close(then?: () => void): void;
+  close(): void;
 }
 
 function ActionSheetInner({ channel, member, name, close }: InnerProps) {
@@ -69,22 +68,21 @@ function ActionSheetInner({ channel, member, name, close }: InnerProps) {
           </OBFastText>
         </ActionSheet.Header>
         {handle && profileId && (
-          <FriendOrUnfriendActionItem profileId={profileId} close={close} source="chat_action_sheet" />
+          <FriendOrUnfriendActionItem profileId={profileId} source="chat_action_sheet" />
         )}
         <ActionSheet.Item
           destructive
           label={t(`chats.channelActions.${isPrivate ? 'delete' : 'leave'}`)}
-          onPress={() => close(() => void leave({ chatChannelExternalId }))}
+          onPress={() => void leave({ chatChannelExternalId })}
         />
         {handle && profileId && (
           <BlockOrUnblockActionItem
             handle={handle}
             profileId={profileId}
             chatChannelExternalId={chatChannelExternalId}
-            close={close}
           />
         )}
-        {handle && <ReportActionItem handle={handle} close={close} />}
+        {handle && <ReportActionItem handle={handle} />}
         <PinChannelActionItem channel={channel} close={close} />
       </ActionSheet.Card>
     </ActionSheet.Container>
@@ -93,7 +91,8 @@ function ActionSheetInner({ channel, member, name, close }: InnerProps) {
 
 function PinChannelActionItem({ channel, close }: Pick<InnerProps, 'channel' | 'close'>) {
   const { t } = useLocalization();
-  const isPinned = useChannelState(channel, ({ membership }) => !!membership?.pinned_at);
+  // As it was when the sheet opened: a second tap doesn't undo the first.
+  const [isPinned] = useState(!!channel.state.membership?.pinned_at);
 
   const togglePin = () =>
     change({
@@ -101,13 +100,11 @@ function PinChannelActionItem({ channel, close }: Pick<InnerProps, 'channel' | '
       input: { isPinned },
       send: () => (isPinned ? channel.unpin() : channel.pin()),
       isRepeatable: true,
-    }).then(
-      () => close(),
-      () => {},
-    );
+    }).then(close, () => {});
   return (
     <ActionSheet.Item
       label={t(`chats.channelActions.${isPinned ? 'unpin' : 'pin'}`)}
+      staysOpen
       onPress={() => void togglePin()}
     />
   );

@@ -15,7 +15,6 @@ interface Props {
 /** What can be done about a member. */
 export function CommunityChannelMemberActionSheet({ sheetRef, isAdminOrModerator, onKickMember }: Props) {
   const { t } = useLocalization();
-  const close = (then?: () => void) => sheetRef.current?.close(then);
   return (
     <ActionSheet<PublicProfile> bottomSheetRef={sheetRef} label={t('labels.memberOptions')}>
       {({ data: profile }) =>
@@ -24,14 +23,14 @@ export function CommunityChannelMemberActionSheet({ sheetRef, isAdminOrModerator
             <ActionSheet.Card>
               <ActionSheet.Item
                 label={t('common.viewProfile')}
-                onPress={() => close(() => navigateToProfile({ profileId: profile.id, isArtist: false }))}
+                onPress={() => navigateToProfile({ profileId: profile.id, isArtist: false })}
               />
-              <BlockOrUnblockActionItem handle={profile.handle} profileId={profile.id} close={close} />
+              <BlockOrUnblockActionItem handle={profile.handle} profileId={profile.id} />
               {isAdminOrModerator && (
                 <ActionSheet.Item
                   destructive
                   label={t('channel.members.actions.kickMember.label')}
-                  onPress={() => close(() => onKickMember(profile))}
+                  onPress={() => onKickMember(profile)}
                 />
               )}
             </ActionSheet.Card>
