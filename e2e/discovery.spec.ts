@@ -104,17 +104,17 @@ test('requests are accepted and dismissed, and come back when that fails', async
   await signIn(page, RAVI);
   await openTab(page, 'Activity');
   await page.getByRole('tab', { name: /^Friends/ }).click();
+  const { x, y } = (await button(page, 'Accept Felix Noll').boundingBox())!;
+  await button(page, 'Accept Felix Noll').click();
+  await button(page, 'Accept Felix Noll').waitFor({ state: 'detached' });
   // The second tap of a double tap falls on the next row.
-  await button(page, 'Accept Felix Noll').dblclick();
-  await expect(button(page, 'Accept Felix Noll')).toBeHidden();
-  await expect(button(page, 'Accept Celeste Aubry')).toBeVisible();
+  await page.mouse.click(x + 9, y + 9);
   await expect(button(page, 'Felix Noll')).toBeVisible();
+  await expect(button(page, 'Accept Celeste Aubry')).toBeVisible();
 
-  await page.waitForTimeout(300);
   await control('next', { operation: 'IgnoreFriend', answer: 'fail' });
   await button(page, 'Dismiss Wren Tully').click();
   await expect(page.getByText('Something went wrong, please try again')).toBeVisible();
-  await page.waitForTimeout(300);
   await button(page, 'Dismiss Wren Tully').click();
   await expect(button(page, 'Dismiss Wren Tully')).toBeHidden();
 });

@@ -8,6 +8,7 @@ import { PlaceholderSizeContext } from '#/components/placeholders/Placeholder';
 import { WaitingRows } from '#/components/placeholders/WaitingRows';
 import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import type { NextPageState } from '#/hooks/lists/useEndReached';
+import { useNoDoubleTap } from '#/hooks/lists/useNoDoubleTap';
 import type { Read } from '#/hooks/query/useReadState';
 import { ObluneRefreshControl } from './ObluneRefreshControl';
 import { PressableListItem } from './PressableListItem';
@@ -54,6 +55,7 @@ export function PressableList<Row>({
   const defaultPaddingBottom = useContentBottomPadding();
   const ownSize = useContext(PlaceholderSizeContext);
   const paddingBottom = paddingBottomOverride ?? defaultPaddingBottom;
+  const noDoubleTap = useNoDoubleTap(listProps.data?.length);
   const loaders = <WaitingRows row={LoadingItem} count={numberOfLoaders} />;
 
   return (
@@ -77,7 +79,7 @@ export function PressableList<Row>({
       keyboardShouldPersistTaps="handled"
       {...listProps}
       onEndReached={isLoadingMore ? undefined : onEndReached}
-      contentContainerStyle={[styles.content, { paddingBottom }, contentContainerStyle]}
+      contentContainerStyle={[styles.content, { paddingBottom }, noDoubleTap, contentContainerStyle]}
       renderItem={({ item, index }) => (
         <RowBoundary of={item}>
           {() =>

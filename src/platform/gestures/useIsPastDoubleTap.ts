@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-const DOUBLE_TAP_MS = 400;
+export const DOUBLE_TAP_MS = 400;
 
 /** False while a tap may still be the second one on what has opened the component. */
 export function useIsPastDoubleTap() {

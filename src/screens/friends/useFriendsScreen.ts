@@ -7,7 +7,6 @@ import { useAddFriend } from '#/hooks/friends/useAddFriend';
 import { useGetFriendRequests, useGetFriends } from '#/hooks/friends/useGetFriends';
 import { useIgnoreFriendRequest } from '#/hooks/friends/useIgnoreFriendRequest';
 import { usePullToRefresh } from '#/hooks/lists/usePullToRefresh';
-import { useSingleTap } from '#/hooks/state/useSingleTap';
 import { isAnonymousFriend } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
 
@@ -28,7 +27,6 @@ export function useFriendsScreen() {
   const requests = useGetFriendRequests();
   const { addFriend } = useAddFriend();
   const { ignoreFriend } = useIgnoreFriendRequest();
-  const singleTap = useSingleTap();
   useRefetchFriendsTabOnFocus();
   const { refreshing, onRefresh: refresh } = usePullToRefresh({
     refetch: () => Promise.all([friends.refetch(), requests.refetch()]),
@@ -48,8 +46,8 @@ export function useFriendsScreen() {
     hasNoRequests: isEmpty(requests, data),
     isEmptyScreen: isEmpty(requests, data) && isEmpty(friends, friends.data),
     acceptFriendRequest: (friend: DetailedFriend) =>
-      singleTap(() => addFriend({ friend, source: 'friends', isOnlyAcceptance: true })),
-    rejectFriendRequest: (request: DetailedFriend) => singleTap(() => ignoreFriend(request)),
+      addFriend({ friend, source: 'friends', isOnlyAcceptance: true }),
+    rejectFriendRequest: ignoreFriend,
     refreshing,
     refresh,
   };

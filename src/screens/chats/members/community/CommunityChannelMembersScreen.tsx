@@ -11,6 +11,7 @@ import type { ActionSheetHandle } from '#/components/sheets/ActionSheet';
 import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useChatChannel } from '#/hooks/chats/useChatChannel';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
+import { useNoDoubleTap } from '#/hooks/lists/useNoDoubleTap';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
@@ -57,6 +58,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
     enabled: isAdminOrModerator,
     take: SHOWN_REQUESTS,
   });
+  const noDoubleTap = useNoDoubleTap(requests.data?.length);
   // What stands above the members comes first: they would jump away under a finger.
   const isWaiting = requests.isLoading;
   const refresh = () => {
@@ -106,6 +108,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         onEndReachedThreshold={0.8}
         onRefresh={refresh}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={noDoubleTap}
       />
       <CommunityChannelMemberActionSheet
         sheetRef={actions}
