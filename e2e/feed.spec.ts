@@ -80,6 +80,25 @@ test('whoever returns after a moment, or after hours without a connection, stays
   await expect(read).toBeInViewport();
 });
 
+test('keys reach only what is in sight, and the space bar presses tabs and answers', async ({
+  page,
+  bridge,
+}) => {
+  await signIn(page, 'ravi@oblune.test');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await expect(row(page, 'Front row. Still')).toBeInViewport();
+  await tab('Friends').press('Space');
+  await expect(tab('Friends')).toHaveAttribute('aria-selected', 'true');
+  await expect(row(page, 'Night two.')).toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toBeInViewport();
+
+  await openPost(page, bridge, POLL);
+  const answer = page.getByRole('radio').last();
+  await answer.press('Space');
+  await expect(answer).toBeChecked();
+});
+
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {
   await signIn(page, 'ravi@oblune.test');
   await openPost(page, bridge, POLL);

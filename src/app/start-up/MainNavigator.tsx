@@ -19,7 +19,7 @@ import { StartFailed } from '#/providers/auth/StartFailed';
 import { AnimatedSplashScreen } from './AnimatedSplashScreen';
 import { MaintenanceScreen } from './MaintenanceScreen';
 import { useCheckControlledUpdate } from './useCheckControlledUpdate';
-import { useLinkKeys } from './useLinkKeys';
+import { usePressKeys } from './usePressKeys';
 import { useMaintenanceMode } from './useMaintenanceMode';
 import { usePreloadKeyboardAfterSplash } from './usePreloadKeyboardAfterSplash';
 import { useOpenPushedScreen } from './useOpenPushedScreen';
@@ -47,7 +47,7 @@ export function MainNavigator() {
   const { controlledUpdate } = useControlledUpdate();
   useCheckControlledUpdate();
   useOpenPushedScreen();
-  useLinkKeys();
+  usePressKeys();
   useAppleMusicSilentRefreshOnAppOpen();
 
   const { subscribeRemoteListener } = useFirebaseRemoteConfig();

@@ -11,6 +11,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { InSight } from '#/platform/inert/InSight';
 import { useReducedMotion } from '#/platform/reduced-motion';
 
 /** In points a second. */
@@ -97,7 +98,11 @@ function MarqueeItem({ index, offset, allItemsWidth, itemWidth, containerWidth, 
     // Items further right lie on top.
     return { transform: [{ translateX: left }], zIndex: Math.round(left) };
   });
-  return <Animated.View style={[styles.item, { width: itemWidth }, place]}>{children}</Animated.View>;
+  return (
+    <Animated.View style={[styles.item, { width: itemWidth }, place]}>
+      <InSight>{children}</InSight>
+    </Animated.View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,2 +1,0 @@
-/** The system presses links by itself. */
-export const useLinkKeys = () => {};

@@ -1,0 +1,2 @@
+/** The system presses everything by itself. */
+export const usePressKeys = () => {};
