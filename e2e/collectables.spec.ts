@@ -43,6 +43,22 @@ test('an album is bought once, however often the button is pressed, and can then
   await expect(page.getByText('105', { exact: true })).toBeVisible();
 });
 
+test('what was bought on another phone is no longer offered once the app is open again', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  await openAlbum(page, bridge);
+  await expect(button(page, /^Collect Album/)).toBeVisible();
+  const query =
+    'mutation ($input: PurchaseItemReleaseInput!) { purchaseItemRelease(input: $input) { __typename } }';
+  const input = { profileId: 1001, ...STREETS, creditAmount: 45 };
+  await control('as', { handle: 'ravi.wav', query, variables: { input } });
+  await bridge('setForeground', false);
+  await bridge('setForeground', true);
+  await expect(button(page, 'Support More')).toBeVisible();
+});
+
 test('a custom amount has to exceed the smallest one, and one beyond the balance leads to the wallet', async ({
   page,
   bridge,

@@ -7,6 +7,7 @@ import { useAppReopened } from '#/hooks/app-state/useAppState';
 import { useOfflineMode } from '#/hooks/app-state/useOfflineMode';
 import { AuthContext, type AuthOperations } from '#/hooks/auth/useAuth';
 import { laterPart } from '#/platform/loading/laterPart';
+import { refreshCredits } from '#/services/currency/refreshCredits';
 import { rereadNotificationPermission } from '#/states/Navigation/notificationAtoms';
 import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { TokenCountAtom } from '#/states/Session/tokenCountAtom';
@@ -59,6 +60,8 @@ export function AuthProvider({ children }: PropsWithChildren) {
   useAppReopened(() => {
     void identifyAgain();
     void rereadNotificationPermission();
+    // The person may have bought something on another phone.
+    void refreshCredits();
   });
 
   const accessToken = useAtomValue(AccessTokenAtom);

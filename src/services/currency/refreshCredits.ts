@@ -9,11 +9,12 @@ const DEPENDENT = [
   'GetSpendableProfileBalances',
   'GetAccountProductBlast',
   'GetAccountProductVuviv',
+  'CheckProfileItem',
   'EarnPage',
   'Challenge',
 ];
 
-/** Reads again whatever shows credits or what was won, after something was earned or spent. */
+/** Reads again whatever shows credits or what they were spent on, after something was earned or spent. */
 export async function refreshCredits() {
   await wait(SETTLE_MS);
   await Promise.all(DEPENDENT.map((name) => queryClient.invalidateQueries({ queryKey: operationKey(name) })));
