@@ -193,6 +193,23 @@ test('a new picture joins those that the profile has, whatever has been loaded',
   await expect(remove).toHaveCount(6);
 });
 
+test('a link that was opened before signing in leads on after onboarding, also if the app was closed on the way', async ({
+  page,
+  bridge,
+  control,
+}) => {
+  const email = 'ravi@oblune.test';
+  await control('onboarding', { email, steps: ['Status'] });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Continue With Email' })).toBeVisible();
+  await bridge('openLink', 'https://listen.oblune.test/profile?deep_link_sub3=1005');
+  await signIn(page, email);
+  await expect(page.getByRole('heading', { name: /status/i }).last()).toBeVisible();
+  await control('onboarding', { email });
+  await page.reload();
+  await expect(page.getByRole('heading', { name: /^Theo/ }).last()).toBeVisible();
+});
+
 test.describe('east of Greenwich', () => {
   test.use({ timezoneId: 'Europe/Berlin' });
   test('a birthday that is known already stays the same day', async ({ page, control }) => {

@@ -17,7 +17,7 @@ import { webAuthentication } from '#/platform/web-authentication';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { AppsFlyer } from '#/services/attribution/AppsFlyer';
-import { appReferrerAtom, deepLinkParamsAtom } from '#/states/Navigation/deepLinkAtoms';
+import { appReferrerAtom, deepLinkParamsAtom, waitingLinkAtom } from '#/states/Navigation/deepLinkAtoms';
 
 /** One-time tokens and addresses are for their screen alone. */
 const NOT_KEPT = new Set(['code', 'email']);
@@ -45,6 +45,20 @@ function open(target: LinkTarget) {
     case 'reset-password':
       return openOverTabs('ResetPassword', target.params);
   }
+}
+
+/** It waits for a sign-up and its onboarding, also if the app is started anew on the way. */
+async function openOnceLetIn(target: LinkTarget) {
+  const waiting = { ...target };
+  const forget = () => {
+    if (AppAtomStore.get(waitingLinkAtom) === waiting) AppAtomStore.set(waitingLinkAtom, undefined);
+  };
+  AppAtomStore.set(waitingLinkAtom, waiting);
+  await whenTabsOpen(() => {
+    forget();
+    return open(target);
+  });
+  forget();
 }
 
 /** Links that lead back from a sign-in page are for the code that opened that page. */
@@ -76,19 +90,19 @@ async function receive(url: string, isDeferred: boolean) {
     await UseNavigationUtils.waitForNavigationRef();
     open(target);
   } else {
-    await whenTabsOpen(() => open(target));
+    await openOnceLetIn(target);
   }
 }
 
 /** Links that open the app lead to what they name, once there is somebody signed in to see it. */
 export function useListenDeepLinks() {
   useEffect(() => {
+    const report = (error: unknown) =>
+      LoggerService.error('[DeepLink] A link could not be opened', { error });
+    const waiting = AppAtomStore.get(waitingLinkAtom);
+    if (waiting) openOnceLetIn(waiting as LinkTarget).catch(report);
     AppsFlyer.clearOnDeepLinkListeners();
-    AppsFlyer.addOnDeepLinkListener((url, isDeferred) => {
-      receive(url, isDeferred).catch((error: unknown) =>
-        LoggerService.error('[DeepLink] A link could not be opened', { error }),
-      );
-    });
+    AppsFlyer.addOnDeepLinkListener((url, isDeferred) => void receive(url, isDeferred).catch(report));
     return () => AppsFlyer.clearOnDeepLinkListeners();
   }, []);
 }

@@ -8,3 +8,6 @@ export const deepLinkParamsAtom = atomWithStorage<Record<string, string> | undef
   'deepLinkParamsAtom',
   undefined,
 );
+
+/** Where a link leads that waits for somebody to be let in. */
+export const waitingLinkAtom = atomWithStorage<{ to: string } | undefined>('waitingLinkAtom', undefined);
