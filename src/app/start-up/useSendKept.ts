@@ -6,11 +6,15 @@ import { keptOf, type KeptKind } from '#/services/changes/kept';
 
 type Send = (body: any) => unknown;
 
-/** What goes by itself as soon as its owner is there again, and the code that sends it. */
-const SENDERS: Partial<Record<KeptKind, () => Promise<Send>>> = {
+/** The code that sends what goes by itself as soon as its owner is there again; null for what waits for a press, or has a queue. */
+const SENDERS: Record<KeptKind, (() => Promise<Send>) | null> = {
+  draft: null,
   'notification-preferences': async () =>
     (await import('#/screens/settings/changeNotificationPreferences')).changeNotificationPreferences,
+  post: null,
   'quiz-result': async () => (await import('#/services/quiz/storeQuizResult')).storeQuizResult,
+  'returned-post': null,
+  'unanswered-change': null,
   'watched-ad': async () => (await import('#/services/ads/reportWatchedAd')).reportWatchedAd,
 };
 
@@ -25,6 +29,6 @@ export function useSendKept(isStarting: boolean) {
   const userId = useUserId();
   useEffect(() => {
     if (isStarting || userId === null) return;
-    for (const [kind, load] of Object.entries(SENDERS)) void sendKept(kind as KeptKind, load);
+    for (const [kind, load] of Object.entries(SENDERS)) if (load) void sendKept(kind as KeptKind, load);
   }, [isStarting, userId]);
 }

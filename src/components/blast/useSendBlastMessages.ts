@@ -32,16 +32,16 @@ const prefetchBlastPictures = (pictures: readonly string[]) => answerWithin(PATI
 export const isRefusedText = (error: unknown) =>
   (error as Error).message === BLAST_CONTENT_MODERATION_ERROR_CODE;
 
-/** Resolves to the pictures of those whom the Blast reaches. Whoever has left the screen is told how it ended. */
+/** Sends the text of a draft. Resolves to the pictures of those whom the Blast reaches. Whoever has left the screen is told how it ended. */
 export function useSendBlastMessages() {
   const { t } = useLocalization();
   const navigation = useNavigation();
   const { sendBlastMessages, isLoading } = useActivateProfileProductBlast();
 
-  const send = async (input: ActivateBlastInput) => {
+  const send = async (input: ActivateBlastInput, draft: string) => {
     const session = currentSession();
     try {
-      const { activateProductBlast } = await sendBlastMessages(input);
+      const { activateProductBlast } = await sendBlastMessages(input, draft);
       const images = activateProductBlast.pictures ?? [];
       await prefetchBlastPictures(images);
       const isAway = !navigation.isFocused() && isCurrentSession(session);

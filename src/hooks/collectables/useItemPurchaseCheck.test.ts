@@ -4,12 +4,20 @@ import { CheckCollectableStatus as Status } from '#/api/oblune/graphql/generated
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { queryClient } from '#/core/query/queryClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
-import * as user from '#/hooks/user/useUser';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { useItemPurchaseCheck } from './useItemPurchaseCheck';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/hooks/player/playWholeTracks', () => ({ playWholeTracks: async () => {} }));
+/** Pauses are over at once, and the time that they take has passed. */
+jest.mock('#/services/changes/waitToSendAgain', () => {
+  const now = Date.now;
+  let paused = 0;
+  Date.now = () => now() + paused;
+  return { sendAgainNow() {}, waitToSendAgain: async (tries: number) => void (paused += 1000 * 2 ** tries) };
+});
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };
@@ -22,14 +30,16 @@ const lost = new Error('Network Error');
 let standing: { amountSpent: number; status: Status };
 const ids: (string | undefined)[] = [];
 
-/** Answers whoever collects; `made` is how the profile stands from then on. */
-function answerWith(outcome?: Error, made: Partial<typeof standing> = {}) {
+/** Answers whoever collects; `made` is how the profile stands from then on, or once that was asked some times. */
+function answerWith(outcome?: Error, made: Partial<typeof standing> = {}, asks = 0) {
+  let left = Infinity;
   jest.mocked(obluneFetch).mockImplementation((document, _variables, options) => async () => {
     if (String(document).includes('mutation')) {
       ids.push(options?.requestId);
-      standing = { ...standing, ...made };
-      if (outcome) throw outcome;
+      left = asks;
     }
+    if (left-- <= 0) standing = { ...standing, ...made };
+    if (outcome && String(document).includes('mutation')) throw outcome;
     return { checkProfileItem: { ...standing, options: [] }, item: null } as never;
   });
 }
@@ -48,7 +58,7 @@ async function collect(way: 'pay' | 'claim') {
 }
 
 beforeEach(() => {
-  jest.spyOn(user, 'useActiveProfileId').mockReturnValue(7);
+  AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [{ id: 7 }] } } as unknown as UserData);
   queryClient.clear();
 });
 
@@ -56,6 +66,7 @@ const PAID = { amountSpent: 45, status: Status.SupportMore };
 const CLAIMED = { status: Status.Collected };
 
 it.each([
+  ['pay', 'lost its answer while the backend was still at it', lost, PAID, true, 3],
   ['pay', 'was accepted', undefined, PAID, true],
   ['pay', 'was refused', refused, {}, false],
   ['pay', 'never arrived', lost, {}, false],
@@ -63,9 +74,10 @@ it.each([
   ['claim', 'was accepted', undefined, CLAIMED, true],
   ['claim', 'was refused', refused, {}, false],
   ['claim', 'lost only its answer', lost, CLAIMED, true],
-] as const)('tells whether a release is collected: %s %s', async (way, _what, outcome, made, isCollected) => {
+] as const)('tells whether a release is collected: %s %s', async (...row) => {
+  const [way, , outcome, made, isCollected, asks] = row;
   standing = { amountSpent: 0, status: way === 'pay' ? Status.Available : Status.FreeVinyl };
-  answerWith(outcome, made);
+  answerWith(outcome, made, asks);
   expect(await collect(way)).toBe(isCollected);
 });
 

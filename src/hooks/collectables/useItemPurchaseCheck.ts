@@ -82,7 +82,7 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
       of,
       input,
       send: (request) => send(request).then(() => true),
-      isOnce: true,
+      onlyByPress: true,
       findOut,
       failure: null,
     });

@@ -48,10 +48,11 @@ function useActivateProduct<Answer extends object, Input>(
 ) {
   const { showAccountProductActivateErrorToast } = useAccountProductActivateErrorToast();
   const underWay = useUnderWay(product);
-  const activate = (input: Input) =>
+  const activate = (input: Input, draft?: string) =>
     change<Answer>({
       ...describe(product, input as Asked | undefined),
-      isOnce: true,
+      onlyByPress: true,
+      draft,
       findOut: getFindOut?.(),
       async send(request) {
         const answer = await obluneFetch(document, { input }, request)();

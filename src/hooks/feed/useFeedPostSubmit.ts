@@ -1,14 +1,16 @@
-import { createContext, useContext } from 'react';
+import { randomUUID } from 'expo-crypto';
+import { createContext, useContext, useEffect, useState } from 'react';
 
 import type { InvestorFeedPostInput } from '#/api/oblune/graphql/generated';
-import type { MusicFeedSong } from '#/transformers/feed/types';
-
-/** Under which the form keeps its text. */
-export const NEW_POST_DRAFT = 'new post';
+import { drop, keep, keptOf } from '#/services/changes/kept';
+import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
 
 export interface FeedPostRequest {
+  /** The draft of the form that has filled it in: what isn't published goes back there. */
+  form: string;
   /** What the form has filled in; the profile is the one that is active when the post is submitted. */
   input: Omit<InvestorFeedPostInput, 'profileId' | 'videos'>;
+  artist?: TaggableArtist;
   track?: MusicFeedSong;
   pollTracks?: MusicFeedSong[];
   /** A local file, and its still picture. */
@@ -49,3 +51,22 @@ export const FeedPostSubmitContext = createContext<FeedPostSubmit>({
 
 /** Publishes posts in the background, beyond the life of the form that wrote them. */
 export const useFeedPostSubmit = () => useContext(FeedPostSubmitContext);
+
+/** The post that has gone back to a form. It holds until the form is closed. */
+const findReturnedPost = (form: string) =>
+  keptOf<FeedPostRequest>('returned-post').find(({ id }) => id === form);
+
+/** Returns the id of the post, which is an earlier one's if it has come back and is sent again unchanged. */
+export function keepPost(request: FeedPostRequest) {
+  const returned = findReturnedPost(request.form);
+  const isUnchanged = JSON.stringify(returned?.body) === JSON.stringify(request);
+  const id = isUnchanged && returned ? returned.requestId : randomUUID();
+  return keep({ kind: 'post', id, body: { request } }).id;
+}
+
+/** What a post that has come back had besides its text, which is the form's draft. */
+export function useReturnedPost(form: string) {
+  const [returned] = useState(() => findReturnedPost(form)?.body);
+  useEffect(() => () => drop({ kind: 'returned-post', id: form }), [form]);
+  return returned;
+}

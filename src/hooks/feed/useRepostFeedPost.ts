@@ -11,6 +11,9 @@ interface Repost {
   text?: string;
 }
 
+/** Under which the form of a quote keeps its text. */
+export const quoteDraft = (feedPostId?: number) => `quote of ${feedPostId}`;
+
 function useChangeRepost(isReposted: boolean) {
   const profileId = useActiveProfileId();
   return async ({ feedPostId, text = '' }: Repost) => {
@@ -21,7 +24,7 @@ function useChangeRepost(isReposted: boolean) {
     await change({
       of: `reposts of post ${feedPostId}`,
       ...operation<unknown, { input: typeof input }>(document, { input }),
-      isRepeatable: !quote,
+      ...(quote ? { draft: quoteDraft(feedPostId) } : { isRepeatable: true }),
       show: quote ? [] : getFeedPostChanges(feedPostId, setReposted(isReposted)),
       refresh: () => refreshFeedPost(feedPostId),
     });

@@ -19,6 +19,7 @@ function reportView({ viewedProfileId, viewedFrom, viewedAt }: View) {
   void change({
     of: `view ${viewedProfileId}`,
     ...operation(ReportProfileViewedDocument, { input }),
+    isRepeatable: true,
     failure: null,
   });
 }

@@ -56,6 +56,7 @@ export const addMusicFeedPostStack = {
     failedBody: "We couldn't post your video.",
     failedPostTitle: 'Not posted',
     failedPostBody: "We couldn't publish your post.",
+    videoLost: 'Your video is no longer here. Please add it again.',
     retry: 'Retry',
     cancelConfirm: {
       title: 'Cancel upload',

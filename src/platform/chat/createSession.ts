@@ -1,4 +1,5 @@
 import { createListeners } from '#/platform/observable';
+import { askUntilAnswered } from '#/utils/askUntilAnswered';
 import { inTime } from '#/utils/inTime';
 import { PASSING_STATUSES } from '#/utils/passingStatuses';
 import { Channel } from './Channel';
@@ -128,22 +129,12 @@ export function createSession(
   }
 
   /** Null once nobody wants an answer any more. */
-  async function callUntilAnswered<Answer>(
-    isWanted: () => boolean,
-    ...request: Parameters<typeof call>
-  ): Promise<Answer | null> {
-    let triedBefore = 0;
-    while (isWanted()) {
-      try {
-        return await call<Answer>(...request);
-      } catch (error) {
-        if (error instanceof ChatError || ending.signal.aborted) throw error;
-        // What failed without a connection says nothing of the new one.
-        triedBefore = (await sleepers.next(reconnectPause(triedBefore))) ? 0 : triedBefore + 1;
-      }
-    }
-    return null;
-  }
+  const callUntilAnswered = <Answer>(isWanted: () => boolean, ...request: Parameters<typeof call>) =>
+    askUntilAnswered(
+      async () => (isWanted() ? call<Answer>(...request) : null),
+      (error) => !(error instanceof ChatError || ending.signal.aborted),
+      (triedBefore) => sleepers.next(reconnectPause(triedBefore)),
+    );
 
   function receive(received: ServiceEvent) {
     const event = received.message ? { ...received, message: cleanMessage(received.message) } : received;

@@ -1,16 +1,16 @@
-import { randomUUID } from 'expo-crypto';
 import { useEffect, useMemo, useState, type PropsWithChildren } from 'react';
 
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { withRetry } from '#/core/withRetry';
 import {
   FeedPostSubmitContext,
+  keepPost,
   NOTHING_SUBMITTED,
   type FeedPostRequest,
 } from '#/hooks/feed/useFeedPostSubmit';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { createLaterCode } from '#/platform/loading/laterCode';
-import { keep, keptOf } from '#/services/changes/kept';
+import { keptOf } from '#/services/changes/kept';
 import type { FeedPostQueue } from './createFeedPostQueue';
 
 const queueCode = createLaterCode(async () => (await import('./createFeedPostQueue')).createFeedPostQueue);
@@ -33,7 +33,7 @@ export function FeedPostSubmitProvider({ children }: PropsWithChildren) {
     () => ({
       submitFeedPost(request: FeedPostRequest) {
         const session = currentSession();
-        const { id } = keep({ kind: 'post', id: randomUUID(), body: { request } });
+        const id = keepPost(request);
         void getQueue().then(({ submit }) => isCurrentSession(session) && submit(request, id));
       },
       retryFeedPost: () => void getQueue().then(({ retry }) => retry()),

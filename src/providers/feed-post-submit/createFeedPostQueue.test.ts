@@ -1,25 +1,20 @@
-import { randomUUID } from 'expo-crypto';
-
 import { ObluneHttpError } from '#/api/oblune/oblune-client/errors';
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
 import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import {
-  NEW_POST_DRAFT,
-  type FeedPostRequest,
-  type FeedPostSubmitState,
-} from '#/hooks/feed/useFeedPostSubmit';
+import { keepPost, type FeedPostRequest, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
-import { keep, keptOf } from '#/services/changes/kept';
+import { keptOf } from '#/services/changes/kept';
 import { ActiveProfile, UserIdAtom } from '#/states/User/userAtoms';
 import { createFeedPostQueue } from './createFeedPostQueue';
 
 jest.mock('#/hooks/media-upload/mediaUpload', () => ({ createMediaUpload: jest.fn() }));
+jest.mock('#/services/toast/systemToasts');
 jest.mock('#/navigation/openOverTabs', () => ({ openOverTabs: jest.fn() }));
 jest.mock('#/platform/files', () => ({
   files: { delete: jest.fn(async () => {}), exists: async (uri: string) => uri !== 'lost.mp4' },
@@ -63,6 +58,7 @@ const signInAs = (id: number, userId = id) =>
     return atom === ActiveProfile ? ({ id, handle: 'me' } as never) : readAtom(atom);
   });
 const post = (text: string, video?: string): FeedPostRequest => ({
+  form: 'new post',
   input: { text, postType: 'POST' },
   video: video ? { uri: video, posterUrl: null } : undefined,
 });
@@ -74,8 +70,7 @@ const queue = createFeedPostQueue((next) => {
   state = next;
 });
 
-const submit = (request: FeedPostRequest) =>
-  queue.submit(request, keep({ kind: 'post', id: randomUUID(), body: { request } }).id);
+const submit = (request: FeedPostRequest) => queue.submit(request, keepPost(request));
 
 beforeEach(() => {
   jest.mocked(files.delete).mockClear();
@@ -116,6 +111,19 @@ it('keeps what was refused, takes it out of the feed, and uploads its video only
   queue.retry();
   await settled();
   expect([sent.length, uploads.length, forYou().length, state.uploadStatus]).toEqual([2, 1, 1, 'idle']);
+});
+
+it('what is given up goes back to its form, and stays the same post as long as it is unchanged', async () => {
+  requestIds.length = 0;
+  isRefusing = true;
+  for (const text of ['words', 'words', 'other words']) {
+    submit(post(text));
+    await settled();
+    queue.dismiss();
+    expect([draftOf('new post').read(), state.uploadStatus]).toEqual([text, 'idle']);
+    draftOf('new post').put('');
+  }
+  expect(requestIds).toEqual([requestIds[0], requestIds[0], expect.not.stringMatching(`^${requestIds[0]}$`)]);
 });
 
 it('a failed upload gives way to a post without a video, and is retried', async () => {
@@ -171,9 +179,9 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   expect(new Set(requestIds).size).toBe(1);
 
   expect(state).toMatchObject({ uploadStatus: 'failed', isVideoFailed: true });
-  keep({ kind: 'draft', id: NEW_POST_DRAFT, body: 'half' });
+  draftOf('new post').put('half');
   last.retry();
-  expect([draftOf(NEW_POST_DRAFT).read(), keptOf('post'), state.uploadStatus]).toEqual([
+  expect([draftOf('new post').read(), keptOf('post'), state.uploadStatus]).toEqual([
     'half\n\nlost film',
     [],
     'idle',

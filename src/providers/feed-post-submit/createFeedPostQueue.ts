@@ -1,16 +1,14 @@
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import {
-  NEW_POST_DRAFT,
-  type FeedPostRequest,
-  type FeedPostSubmitState,
-} from '#/hooks/feed/useFeedPostSubmit';
+import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
+import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
 import { draftOf } from '#/services/changes/draftOf';
 import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfile } from '#/states/User/userAtoms';
 import type { AnyProfile } from '#/transformers/profile/types';
 import { persistFeedPost } from './persistFeedPost';
@@ -61,6 +59,15 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     forget(post);
   }
 
+  /** To its form, below what is half written there. Sent again unchanged, it is the same post. */
+  function giveBack(post: PendingPost) {
+    const { request, id: requestId } = post;
+    const draft = draftOf(request.form);
+    draft.put([draft.read(), request.input.text].filter(Boolean).join('\n\n'));
+    keep({ kind: 'returned-post', id: request.form, body: request, requestId });
+    drop(post);
+  }
+
   async function save(post: PendingPost) {
     try {
       await persistFeedPost(post);
@@ -78,7 +85,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
       keepPost(post);
       void save(post);
     } else if (outcome.status === 'failed') post.hasFailed = true;
-    else drop(post);
+    else giveBack(post);
   }
 
   async function uploadNext() {
@@ -107,14 +114,13 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     if (!post.request.video || post.videoUrl) void save(post);
   }
 
-  /** Its text goes back to the form, below what is half written there, and another video can be chosen. */
+  /** Another video can be chosen in its form. */
   function writeAnew(post: PendingPost) {
-    const { text, postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
-    const draft = draftOf(NEW_POST_DRAFT);
-    draft.store([draft.read(), text].filter(Boolean).join('\n\n'));
-    drop(post);
+    const { postType: selectedMainType = FeedPostMainType.POST } = post.request.input;
+    giveBack(post);
     const screen = 'CreateMusicFeedPostForm';
     openOverTabs('AddMusicFeedPostSheet', { screen, params: { selectedMainType } });
+    showErrorToast(getTranslation('addMusicFeedPostStack.videoUploadBanner.videoLost'));
   }
 
   registerReset('forms', (reason) => {
@@ -165,7 +171,7 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
         return;
       }
       const failed = findFailed();
-      if (failed) drop(failed);
+      if (failed) giveBack(failed);
       tell();
     },
   };

@@ -116,8 +116,6 @@ export async function persistFeedPost(post: PendingPost) {
     ...operation(CreateFeedPostDocument, { input }, { timeout: TIME_LIMIT_MS }),
     show: [{ key: GetRecommendedFeedPostsKey, update: showFirst(placeholder) }],
     requestId: id,
-    // With its id it stays one post.
-    isRepeatable: true,
     refresh() {
       refreshFeedPostLists();
       for (const name of ['GetPublicProfilePage', 'GetItemTrackPage']) {

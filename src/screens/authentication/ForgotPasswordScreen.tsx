@@ -23,6 +23,7 @@ export function ForgotPasswordScreen() {
       await change({
         of: 'password to reset',
         input: { email },
+        onlyByPress: true,
         send: () => ObluneClient.requestPasswordReset({ email }),
         failure: null,
       });

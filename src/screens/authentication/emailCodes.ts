@@ -13,7 +13,13 @@ const send = <Answer, Variables extends object>(
   document: GraphqlDocument<Answer, Variables>,
   variables: Variables,
 ) =>
-  change({ of, input: variables, send: publicFetch<Answer, Variables>(document, variables), failure: null });
+  change({
+    of,
+    input: variables,
+    onlyByPress: true,
+    send: publicFetch<Answer, Variables>(document, variables),
+    failure: null,
+  });
 
 export const requestEmailCode = (email: string) =>
   send('request for a code', RequestEmailVerificationDocument, { input: { email, context: Apps.Mobile } });

@@ -20,6 +20,7 @@ export function useResetPasswordScreen({ oneTimeToken, email }: ResetLink) {
   const [requestReset, isPending] = useChange((newPassword: string) => ({
     of: 'password',
     input: { oneTimeToken, newPassword },
+    onlyByPress: true,
     send: () => ObluneClient.resetPassword({ oneTimeToken, email, newPassword }),
     failure: null,
   }));

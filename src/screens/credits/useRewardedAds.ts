@@ -29,6 +29,8 @@ interface Options {
 
 /** The page that showed the last ad. Several may be open, and all of them hear of it. */
 let shownBy = '';
+/** Whoever has started an ad gets its reward, also if their session ends over it, and with that the page. */
+let stopWaiting = () => {};
 
 /** Loads an ad as soon as the screen opens, and another after each one that was watched. */
 export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
@@ -80,8 +82,7 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
         return track(AnalyticsEvent.AD_FAILED_TO_LOAD);
       case 'rewarded':
         LoggerService.info('Rewarded Ad - Revenue Paid', { ad: event.ad });
-        track(AnalyticsEvent.AD_REVENUE_PAID, event.ad, { ad_revenue: event.ad.revenue });
-        return onRewardedAdWatched?.();
+        return track(AnalyticsEvent.AD_REVENUE_PAID, event.ad, { ad_revenue: event.ad.revenue });
     }
   };
 
@@ -97,6 +98,12 @@ export function useRewardedAds({ source, onRewardedAdWatched }: Options) {
     LoggerService.debug(`Rewarded Ad - ${isReady ? 'Showing' : 'Not ready, loading first'}`, { adUnitId });
     if (!isReady) return load();
     shownBy = page;
+    stopWaiting();
+    stopWaiting = rewardedAds.listen(({ type }) => {
+      if (type !== 'rewarded') return;
+      stopWaiting();
+      onRewardedAdWatched?.();
+    });
     rewardedAds.show(adUnitId);
   };
 

@@ -4,7 +4,10 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
 import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageRow';
 import { MessageInput } from '#/components/chats/sending/MessageInput';
-import { useSendPrivateChatChannelProfileStatusReactionMessage } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import {
+  statusAnswerDraft,
+  useSendPrivateChatChannelProfileStatusReactionMessage,
+} from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { OBText } from '#/components/text/OBText';
 import { currentSession, isCurrentSession } from '#/core/session/currentSession';
@@ -73,6 +76,7 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
       />
       <View style={styles.input}>
         <MessageInput
+          draft={statusAnswerDraft(receiverProfileId)}
           inputRef={inputRef}
           placeholder={t('home.cards.meet.statusMessages.replyTo', { name: name ?? '' })}
           onSubmit={send}

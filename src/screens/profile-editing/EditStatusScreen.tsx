@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { FormButtonContainer } from '#/components/auth-form/FormButtonContainer';
@@ -7,7 +7,6 @@ import { BackButton } from '#/components/header/BackButton';
 import { FootFade } from '#/components/navigation/FootFade';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { StatusList } from '#/components/profiles/StatusList';
-import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
@@ -24,7 +23,7 @@ import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 /** What the button and the room below it take of the list. */
 const BUTTON_ROOM = 72;
 
-const DRAFT = 'status';
+const draft = draftOf('status');
 
 /** The person's status, as others see it beside their picture. */
 export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersonalStatus'>) {
@@ -32,14 +31,15 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
   const { top } = useVerticalInsets();
   const profile = useActiveProfile();
   const options = useGetPersonalStatusOptions();
-  const [initialStatus] = useState(() => draftOf(DRAFT).read() || profile?.personalStatus?.displayText);
+  const [initialStatus] = useState(() => draft.read() || profile?.personalStatus?.displayText);
   const { selectedStatus, isCustomStatus, onSelectStatus } = useSelectStatusList(initialStatus);
-  const send = useKeptDraft(DRAFT, selectedStatus);
+  useEffect(() => draft.open(), []);
   const { updatePersonalStatus, isLoading } = useUpdatePersonalStatus();
   useUnsentText(isCustomStatus ? selectedStatus : undefined);
 
   const update = async () => {
-    await send(() => updatePersonalStatus({ displayText: selectedStatus, isCustom: isCustomStatus }));
+    const status = { displayText: selectedStatus, isCustom: isCustomStatus };
+    await draft.send(selectedStatus, () => updatePersonalStatus(status));
     if (navigation.isFocused()) navigation.goBack();
   };
 
@@ -53,7 +53,10 @@ export function EditStatusScreen({ navigation }: ScreenProps<'EditProfilePersona
         profile={profile}
         statusOptions={options.data ?? []}
         selectedStatus={selectedStatus}
-        onSelectStatus={onSelectStatus}
+        onSelectStatus={(status, isCustom) => {
+          draft.write(status);
+          onSelectStatus(status, isCustom);
+        }}
       />
       <FootFade raisedBy={BUTTON_ROOM} />
       <FormButtonContainer gapAboveKeyboard={16} gapAtRest={0}>

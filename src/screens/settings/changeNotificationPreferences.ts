@@ -23,22 +23,17 @@ type Answer = GetNotificationPreferencesQuery;
 
 const KIND = 'notification-preferences';
 
-/** Saves all choices, with these ones changed. */
+/** What was changed, on top of what holds by now, also on other devices: the backend takes only all choices at once. */
 export function changeNotificationPreferences(changed: Partial<NotificationPreferences>) {
   const profileId = AppAtomStore.get(ActiveProfileIdAtom) ?? 0;
   const queryKey = operationKey('GetNotificationPreferences', { profileId });
 
   async function send(request: RequestOptions) {
-    const queryFn = obluneFetch(
-      GetNotificationPreferencesDocument,
-      { profileId },
-      { session: request.session },
-    );
-    await queryClient.ensureQueryData({ queryKey, queryFn });
-    // With all changes that are shown by now.
-    const shown = queryClient.getQueryData<Answer>(queryKey);
-    if (!shown?.profile) throw new ObluneHttpError({ message: 'Nothing has been loaded yet' });
-    const preferences = transformNotificationPreferences(shown);
+    const { session } = request;
+    const now = await obluneFetch(GetNotificationPreferencesDocument, { profileId }, { session })();
+    if (!now.profile) throw new ObluneHttpError({ message: 'Nothing has been loaded yet' });
+    const allChanged = keptOf<typeof changed>(KIND).map(({ body }) => body);
+    const preferences = Object.assign(transformNotificationPreferences(now), ...allChanged);
     const variables = { input: { profileId, ...preferences } };
     await obluneFetch(UpdateNotificationPreferencesDocument, variables, request)();
     Analytics.trackEvent(AnalyticsEvent.NOTIFICATION_PREFERENCES_UPDATED, toAnalyticsProperties(preferences));
@@ -47,9 +42,7 @@ export function changeNotificationPreferences(changed: Partial<NotificationPrefe
   return change({
     of: 'notification preferences',
     input: changed,
-    // All that wait are kept as one.
-    keep: { kind: KIND, id: 'all', body: { ...keptOf<typeof changed>(KIND)[0]?.body, ...changed } },
-    sendsAll: true,
+    keep: { kind: KIND, id: Object.keys(changed).join(), body: changed },
     show: [
       {
         key: queryKey,

@@ -30,7 +30,12 @@ function useDeleteUserProfile() {
     async deleteUserProfile() {
       if (profileId === undefined) return undefined;
       const request = operation(DeleteUserProfileDocument, { input: { profileId } });
-      const { deleteUserProfile } = await change({ of: 'own profile to delete', ...request, failure: null });
+      const { deleteUserProfile } = await change({
+        of: 'own profile to delete',
+        ...request,
+        onlyByPress: true,
+        failure: null,
+      });
       return deleteUserProfile.success;
     },
   };

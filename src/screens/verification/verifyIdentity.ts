@@ -41,6 +41,7 @@ async function sendSelfie(input: VerifyIdentityInput): Promise<VerifyIdentityMut
   const answer = await change({
     of: 'identity',
     ...operation(VerifyIdentityDocument, { input }, { timeout: TIMEOUT_MS }),
+    onlyByPress: true,
     async findOut() {
       await fetchAuthenticatedUser();
       return !wasAccepted && isAccepted(input) ? { verifyIdentity: { isVerified: true } } : undefined;

@@ -1,17 +1,23 @@
 import { AdWatchedDocument, type AdWatchedInput } from '#/api/oblune/graphql/generated';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { change, operation } from '#/services/changes/change';
+import { keep } from '#/services/changes/kept';
 import { refreshCredits } from '#/services/currency/refreshCredits';
+import { UserIdAtom } from '#/states/User/userAtoms';
 
 interface WatchedAd extends AdWatchedInput {
   watchedAt: number;
 }
 
-/** Tells the backend that an ad was watched, which may pay for it. */
-export const reportWatchedAd = ({ watchedAt, ...input }: WatchedAd) =>
-  change({
+/** Tells the backend that an ad was watched, which may pay for it: in the next session of its owner if they have left. */
+export function reportWatchedAd({ watchedAt, ...input }: WatchedAd, owner = AppAtomStore.get(UserIdAtom)) {
+  const ad = { kind: 'watched-ad', id: String(watchedAt), body: { ...input, watchedAt } } as const;
+  if (owner !== AppAtomStore.get(UserIdAtom)) return void keep(ad, owner);
+  void change({
     of: `ad watched at ${watchedAt}`,
     ...operation(AdWatchedDocument, { input }),
-    keep: { kind: 'watched-ad', id: String(watchedAt), body: { ...input, watchedAt } },
+    keep: ad,
     refresh: refreshCredits,
     failure: null,
   });
+}

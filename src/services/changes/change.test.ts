@@ -7,6 +7,8 @@ import { queryClient } from '#/core/query/queryClient';
 import { patchQueries, readConfirmed } from '#/core/query/showChange';
 import { runResets } from '#/core/resets/sessionResets';
 import { SessionEndedError } from '#/core/session/currentSession';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { areChangesMade, change, operation, type Change } from './change';
 import { sendAgainNow } from './waitToSendAgain';
 
@@ -15,6 +17,8 @@ jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `id ${++count}` };
 });
+
+AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [] } } as unknown as UserData);
 
 const WALL = ['Wall'];
 const read = () => queryClient.getQueryData<string[]>(WALL)?.join('');
@@ -27,8 +31,8 @@ function start() {
   const sent: [string, string | undefined][] = [];
   const answers: Record<string, (error?: Error) => void> = {};
   const refresh = jest.fn();
-  const add = (letter: string, options: Partial<Change<void>> = {}) =>
-    change<void>({
+  const add = (letter: string, options: object = {}) =>
+    change({
       of: 'wall',
       input: { letter },
       show: [{ key: WALL, update: (wall: string[]) => (wall.includes(letter) ? wall : [...wall, letter]) }],
@@ -40,7 +44,7 @@ function start() {
       },
       refresh,
       ...options,
-    });
+    } as Change<void>);
   return { add, answers, sent, refresh, letters: () => sent.map(([letter]) => letter).join('') };
 }
 
@@ -98,7 +102,7 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
 ])('after %s, the same goes out as change number %i', async (_case, count, before) => {
   const { add, answers, sent } = start();
   const make = async (letter: string, end?: Error) => {
-    const made = add(letter).catch(String);
+    const made = add(letter, { onlyByPress: true }).catch(String);
     await settle();
     answers[letter]!(end);
     await made;
@@ -110,29 +114,34 @@ test.each<[string, number, (make: (letter: string, end?: Error) => Promise<unkno
   expect(new Set(ids).size).toBe(count);
 });
 
-test('what is the same when done twice goes on under one id after lost answers, and under a new one by the next press', async () => {
-  const { add, answers, sent } = start();
-  for (const press of [1, 2]) {
-    const made = add('a', { isRepeatable: true });
-    for (const end of [lost, lost, undefined]) {
-      await settle();
-      sendAgainNow();
-      await settle();
-      answers.a!(end);
+test.each([
+  ['what is the same when done twice', { isRepeatable: true }],
+  ['what makes something new', {}],
+])(
+  '%s goes on under one id after lost answers, and under a new one by the next press',
+  async (_case, way) => {
+    const { add, answers, sent } = start();
+    for (const press of [1, 2]) {
+      const made = add('a', way);
+      for (const end of [lost, lost, undefined]) {
+        await settle();
+        sendAgainNow();
+        await settle();
+        answers.a!(end);
+      }
+      await made;
+      expect(sent).toHaveLength(3 * press);
     }
-    await made;
-    expect(sent).toHaveLength(3 * press);
-  }
-  expect(new Set(sent.map(([, id]) => id)).size).toBe(2);
-});
+    expect(new Set(sent.map(([, id]) => id)).size).toBe(2);
+  },
+);
 
 test.each([
   ['a refusal is the last word', refused, 'a', false],
   ['after lost answers nobody knows', lost, 'aa', true],
 ])('%s', async (_case, end, tries, isUncertain) => {
   const { add, answers, letters, refresh } = start();
-  const findOut = jest.fn();
-  const made = add('a', { isRepeatable: true, findOut }).catch(String);
+  const made = add('a').catch(String);
   await settle();
   const now = Date.now();
   jest.spyOn(Date, 'now').mockReturnValue(now + 10_000);
@@ -141,7 +150,7 @@ test.each([
     await settle();
   }
   jest.restoreAllMocks();
-  expect([letters(), findOut.mock.calls, refresh.mock.calls]).toEqual([tries, [], [[isUncertain]]]);
+  expect([letters(), refresh.mock.calls]).toEqual([tries, [[isUncertain]]]);
   await made;
 });
 
@@ -153,7 +162,8 @@ test('a lost change is not taken for the one that undoes it', async () => {
       ids.add(requestId);
       return Promise.reject(new Error('Network Error'));
     };
-    await change({ of: 'standing', ...operation(document, { input }), send }).catch(() => {});
+    const way = { ...operation(document, { input }), onlyByPress: true } as const;
+    await change({ of: 'standing', ...way, send }).catch(() => {});
   };
   await lose(BlockProfileDocument);
   await lose(UnblockProfileDocument);
@@ -197,18 +207,31 @@ test('an earlier change is read again although a later one of the same thing nee
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-test('those that send all go together while they wait, and are over together', async () => {
+test('those that are kept go together while they wait, and are over together', async () => {
   const { add, answers, letters } = start();
-  const first = add('a', { sendsAll: true });
-  await settle();
-  const made = [first, ...['b', 'c'].map((letter) => add(letter, { sendsAll: true }))];
-  const areMade = areChangesMade(20);
+  const made = [];
+  for (const letter of 'abc') {
+    made.push(add(letter, { keep: { kind: 'notification-preferences', id: letter, body: letter } }));
+    await settle();
+  }
   answers.a!();
   await settle();
-  expect([letters(), read(), await areMade]).toEqual(['ab', '-abc', false]);
+  expect([letters(), read()]).toEqual(['ab', '-abc']);
   answers.b!();
   await Promise.all(made);
-  expect([letters(), await areChangesMade(20)]).toEqual(['ab', true]);
+  expect(letters()).toBe('ab');
+});
+
+test('whoever leaves hears of what shows as done but isn’t, unless it waits for them on the phone', async () => {
+  const { add, answers } = start();
+  const made = [add('a', { of: 'a', requestId: 'post' })];
+  expect(await areChangesMade(5)).toBe(true);
+  made.push(add('b'));
+  expect(await areChangesMade(5)).toBe(false);
+  answers.a!();
+  answers.b!();
+  await Promise.all(made);
+  expect(await areChangesMade(5)).toBe(true);
 });
 
 test('what others write meanwhile outlives a refusal, and what is confirmed can be told apart', async () => {
@@ -245,7 +268,7 @@ test.each([
 
 test('what waits when its session ends is never sent in the next one', async () => {
   const { add, answers, letters } = start();
-  const waiting = [add('a'), add('b')].map((one) => one.catch((error) => error));
+  const waiting = ['a', 'b'].map((letter) => add(letter, { onlyByPress: true }).catch((error) => error));
   await settle();
   await runResets('sign-out');
   await ObluneClient.clearTokens();

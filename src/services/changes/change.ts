@@ -16,43 +16,47 @@ import {
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { atomsByKey } from '#/core/storage/atomsByKey';
 import { reportFailure, withdrawFailure } from '#/services/toast/reportFailure';
-import { UserIdAtom } from '#/states/User/userAtoms';
 import { answerWithin } from '#/utils/answerWithin';
+import { askUntilAnswered } from '#/utils/askUntilAnswered';
 import { drop, isKept, keep, type Keep, type Kept } from './kept';
 import { claimRequestId, isUnanswered, releaseRequestId } from './requestIds';
 import { sendAgainNow, waitToSendAgain } from './waitToSendAgain';
 
-export interface Change<Answer> {
+type Keys<Union> = Union extends unknown ? keyof Union : never;
+type OneOf<Union, All extends PropertyKey = Keys<Union>> = Union extends unknown
+  ? Union & { [Other in Exclude<All, keyof Union>]?: never }
+  : never;
+
+/** What may be done when no answer comes. */
+type WayOfSending<Answer> = OneOf<
+  /**
+   * It makes something new: sent again by itself, for a few seconds. The same again, soon after, is the same change and
+   * not a second one; that of a text holds as long as it stands in its form, the `draft`.
+   */
+  | { draft?: string }
+  /** Nothing differs when it is done twice, as following somebody: it is sent again likewise, but each press is a new one. */
+  | { isRepeatable: true }
+  /** It waits on the phone elsewhere, and keeps its id there until it has been sent. */
+  | { requestId: string }
+  /**
+   * Only sent by a press, since it costs something, or since nothing tells the backend that it comes again. `findOut`
+   * asks what the answer would have been: nothing if the change wasn't made. It rejects as long as nobody can tell.
+   */
+  | { onlyByPress: true; draft?: string; findOut?(request: RequestOptions): Promise<Answer | undefined> }
+  /**
+   * Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. Those that
+   * wait for an earlier one go together, so `send` takes all that is kept by then.
+   */
+  | { keep: Keep }
+>;
+
+export type Change<Answer> = WayOfSending<Answer> & {
   /** What is changed, as "follow 7". Changes of one thing are sent in the order in which they were made. */
   of: string;
-  /**
-   * What is asked for. The same again, soon after a lost answer, is the same change and not a second one. So nothing
-   * belongs to it that the change itself alters, as a price that is only due the second time.
-   */
+  /** What is asked for. So nothing belongs to it that the change itself alters, as a price that is only due the second time. */
   input: object;
   /** Hands `request` to each of its requests, which binds them to the session in which the change was made. */
   send(request: RequestOptions): Promise<Answer>;
-  /**
-   * Nothing differs when it is done twice, as following somebody: after lost answers it is sent again by itself, for a
-   * few seconds. What costs, or makes something new, waits until somebody asks for it again.
-   */
-  isRepeatable?: boolean;
-  /** Sends all that is shown by then: those that wait for an earlier one go together. */
-  sendsAll?: boolean;
-  /** It costs something: asked for again while it is on its way, it is the same one. */
-  isOnce?: boolean;
-  /**
-   * Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart, if
-   * `useSendKept` knows its kind.
-   */
-  keep?: Keep;
-  /**
-   * After a lost answer: what it would have been, or nothing if the change wasn't made. It rejects as long as nobody can
-   * tell, and is then asked again.
-   */
-  findOut?(request: RequestOptions): Promise<Answer | undefined>;
-  /** Of something that waits on the phone, and keeps its id there until it has been sent. */
-  requestId?: string;
   /** Shown at once, and taken back when it fails. */
   show?: CachePatch[];
   /**
@@ -62,7 +66,7 @@ export interface Change<Answer> {
   refresh?(isUncertain: boolean): unknown;
   /** What the person is told when it fails; null when what is seen says enough. */
   failure?: string | null | ((error: unknown) => string | null | undefined);
-}
+};
 
 /** The input and the request of a change that is a single operation. */
 export const operation = <Answer, Variables extends object>(
@@ -80,7 +84,7 @@ export const operation = <Answer, Variables extends object>(
 interface Queue {
   /** Settles once the last one has been answered. */
   end: Promise<unknown>;
-  /** The last one, as long as it waits and sends all. */
+  /** The last one, as long as it waits and is kept. */
   waiting?: Promise<unknown>;
   last?: { name: string; done: Promise<unknown> };
   /** Nobody knows whether the one on its way was made. */
@@ -90,7 +94,7 @@ interface Queue {
 }
 
 let queues = new Map<string, Queue>();
-/** Those that show as done, but aren't known to be. Each resolves to whether it was made. */
+/** Those that show as done, aren't known to be, and wait nowhere else. Each resolves to whether it was made. */
 let shownOnly = new Set<Promise<boolean>>();
 const UnderWayAtom = atom<ReadonlyMap<string, 'sending' | 'unclear'>>(new Map());
 
@@ -117,51 +121,56 @@ export async function areChangesMade(patienceMs: number) {
   return !hasFailed && shownOnly.size === 0;
 }
 
-const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) =>
-  `${AppAtomStore.get(UserIdAtom)} ${of} ${JSON.stringify(input)}`;
+const nameOf = ({ of, input }: Pick<Change<unknown>, 'of' | 'input'>) => `${of} ${JSON.stringify(input)}`;
 
-/** The same was sent a short while ago, and nobody knows what became of it. */
+/** The same was sent before, and nobody knows what became of it. */
 export const isInDoubt = (what: Pick<Change<unknown>, 'of' | 'input'>) => isUnanswered(nameOf(what));
 
 /** Short drops of the connection are over by then. */
 const REPEAT_FOR_MS = 3000;
 
-async function askUntilAnswered<Answer>(ask: () => Promise<Answer>, isWanted: (error: unknown) => boolean) {
-  for (let triedBefore = 0; ;) {
-    try {
-      return await ask();
-    } catch (error) {
-      if (isFinalRefusal(error) || !isWanted(error)) throw error;
-      // What failed without a connection says nothing of the new one.
-      triedBefore = (await waitToSendAgain(triedBefore)) ? 0 : triedBefore + 1;
-    }
-  }
-}
+/** The backend may still be at it when the connection has dropped. Only from then on, what it hasn't made is not made. */
+const SETTLED_AFTER_MS = 10_000;
 
 async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Queue, kept?: Kept) {
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
-  const { isRepeatable, findOut } = what;
   const name = nameOf(what);
-  const requestId = kept?.requestId ?? what.requestId ?? (isRepeatable ? randomUUID() : claimRequestId(name));
+  const requestId =
+    kept?.requestId ??
+    what.requestId ??
+    (what.isRepeatable ? randomUUID() : claimRequestId(name, what.draft));
   const send = () => what.send({ requestId, session });
-  // Its owner may have left, or given it up.
-  if (kept) return askUntilAnswered(send, () => isCurrentSession(session) && isKept(kept));
+  const sentAt = Date.now();
+  const isSentSince = (milliseconds: number) => Date.now() - sentAt < milliseconds;
 
-  const repeatUntil = Date.now() + REPEAT_FOR_MS;
-  const stayUnclear = () => {
-    queue.isUnclear = true;
-    tellUnderWay();
-    return isCurrentSession(session);
-  };
-  try {
-    const answer = await send().catch(async (error) => {
-      if (isRepeatable && !isAnswer(error))
-        return askUntilAnswered(send, (reason) => !isAnswer(reason) && Date.now() < repeatUntil);
-      if (!findOut || isFinalRefusal(error)) throw error;
-      const found = await askUntilAnswered(() => findOut({ session }), stayUnclear);
-      if (found === undefined) throw error;
+  const repeat = () =>
+    askUntilAnswered(send, (error) => !isAnswer(error) && isSentSince(REPEAT_FOR_MS), waitToSendAgain);
+
+  async function find(findOut: NonNullable<typeof what.findOut>, failure: unknown) {
+    const ask = async () => {
+      const found = await findOut({ session });
+      if (found === undefined && !isAnswer(failure) && isSentSince(SETTLED_AFTER_MS)) throw failure;
       return found;
+    };
+    const stayUnclear = (error: unknown) => {
+      queue.isUnclear = true;
+      tellUnderWay();
+      return !isFinalRefusal(error) && isCurrentSession(session);
+    };
+    const found = await askUntilAnswered(ask, stayUnclear, waitToSendAgain);
+    if (found === undefined) throw failure;
+    return found;
+  }
+
+  // Its owner may have left, or given it up.
+  const isWanted = (error: unknown) => !isFinalRefusal(error) && isCurrentSession(session) && isKept(kept!);
+  if (kept) return askUntilAnswered(send, isWanted, waitToSendAgain);
+  try {
+    const answer = await send().catch((error) => {
+      if (what.findOut && !isFinalRefusal(error)) return find(what.findOut, error);
+      if (what.onlyByPress || isAnswer(error)) throw error;
+      return repeat();
     });
     releaseRequestId(name, requestId);
     return answer;
@@ -181,7 +190,7 @@ async function refreshAfter({ refresh, isUncertain }: Queue) {
 }
 
 async function run<Answer>(what: Change<Answer>): Promise<Answer> {
-  const { of, show = [], sendsAll } = what;
+  const { of, show = [] } = what;
   const kept = what.keep && keep(what.keep);
   const session = currentSession();
   const record = `[Change] ${of} failed`;
@@ -196,14 +205,14 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
     queue.waiting = undefined;
     return sendOnce(what, session, queue, kept);
   };
-  const answering = ((sendsAll && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
+  const answering = ((kept && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
   const settled = answering.then(
     () => true,
     () => false,
   );
-  queue.waiting = sendsAll ? answering : undefined;
+  queue.waiting = kept && answering;
   queue.end = settled;
-  if (show.length > 0) shownOnly.add(settled);
+  if (show.length > 0 && !kept && !what.requestId) shownOnly.add(settled);
   try {
     const answer = await answering;
     if (kept) drop(kept);
@@ -234,7 +243,7 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
 export function change<Answer>(what: Change<Answer>): Promise<Answer> {
   const name = nameOf(what);
   const last = queues.get(what.of)?.last;
-  if ((what.isOnce || what.keep) && last?.name === name) {
+  if (!what.isRepeatable && last?.name === name) {
     sendAgainNow();
     return last.done as Promise<Answer>;
   }

@@ -5,9 +5,23 @@ import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { UserIdAtom } from '#/states/User/userAtoms';
 
-/** Each kind of what waits on the phone until the backend has it. */
-const KEPT_KINDS = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
-export type KeptKind = (typeof KEPT_KINDS)[number];
+/**
+ * Each kind of what waits on the phone until the backend has it, and whether its owner is asked before a log-out deletes
+ * it. What was earned, and what is only half written, waits for them.
+ */
+const IS_LOST_AT_LOGOUT = {
+  draft: false,
+  'notification-preferences': true,
+  post: true,
+  'quiz-result': false,
+  'returned-post': false,
+  'unanswered-change': false,
+  'watched-ad': false,
+} as const;
+
+type Kinds = typeof IS_LOST_AT_LOGOUT;
+export type KeptKind = keyof Kinds;
+export type LostKind = { [Kind in KeptKind]: Kinds[Kind] extends true ? Kind : never }[KeptKind];
 
 export interface Kept<Body = any> {
   kind: KeptKind;
@@ -16,35 +30,30 @@ export interface Kept<Body = any> {
   body: Body;
   /** The same each time that it is sent, so that the backend takes it once. */
   requestId: string;
-  keptAt: number;
 }
+
+const currentOwner = () => AppAtomStore.get(UserIdAtom);
 
 /** Private texts are among it, and each person's stays theirs when somebody else signs in. */
-const keyOf = (kind: KeptKind) => `kept-${kind}-${AppAtomStore.get(UserIdAtom)}`;
-
-/** Later, it might undo what has been changed on another device. */
-const LIFETIMES: Partial<Record<KeptKind, number>> = { 'notification-preferences': 60 * 60_000 };
+const keyOf = (kind: KeptKind, owner: number | null) => `kept-${kind}-${owner}`;
 
 /** What still waits, of whoever is signed in. */
-export function keptOf<Body>(kind: KeptKind): Kept<Body>[] {
-  const { [kind]: lifetime = Infinity } = LIFETIMES;
-  const all = SecureStorage.getObject<Kept<Body>[]>(keyOf(kind)) ?? [];
-  return all.filter(({ keptAt }) => Date.now() - keptAt < lifetime);
+export const keptOf = <Body>(kind: KeptKind, owner = currentOwner()) =>
+  SecureStorage.getList<Kept<Body>>(keyOf(kind, owner));
+
+function write(kind: KeptKind, all: Kept[], owner = currentOwner()) {
+  if (owner !== null) SecureStorage.keepObject(keyOf(kind, owner), all);
 }
 
-function write(kind: KeptKind, all: Kept[]) {
-  if (AppAtomStore.get(UserIdAtom) !== null) SecureStorage.keepObject(keyOf(kind), all);
-}
-
-export type Keep<Body = any> = Pick<Kept<Body>, 'kind' | 'id' | 'body'>;
+export type Keep<Body = any> = Pick<Kept<Body>, 'kind' | 'id' | 'body'> & Partial<Pick<Kept, 'requestId'>>;
 
 /** The same that waits already goes on as one. */
-export function keep<Body>(what: Keep<Body>): Kept<Body> {
-  const all = keptOf<Body>(what.kind);
+export function keep<Body>(what: Keep<Body>, owner = currentOwner()): Kept<Body> {
+  const all = keptOf<Body>(what.kind, owner);
   const before = all.find(({ id }) => id === what.id);
   if (before && JSON.stringify(before.body) === JSON.stringify(what.body)) return before;
-  const kept = { ...what, requestId: randomUUID(), keptAt: Date.now() };
-  write(what.kind, [...all.filter((other) => other !== before), kept]);
+  const kept = { ...what, requestId: what.requestId ?? randomUUID() };
+  write(what.kind, [...all.filter((other) => other !== before), kept], owner);
   return kept;
 }
 
@@ -59,10 +68,8 @@ export function drop({ kind, id, requestId }: Pick<Kept, 'kind' | 'id'> & { requ
 export const isKept = ({ kind, id }: Pick<Kept, 'kind' | 'id'>) =>
   keptOf(kind).some((other) => other.id === id);
 
-const forget = (kinds: readonly KeptKind[]) => kinds.forEach((kind) => write(kind, []));
-
-// What was earned, and what is only half written, waits for its owner without asking.
 registerReset('forms', (reason) => {
-  if (reason === 'sign-out') forget(['post', 'notification-preferences']);
-  if (reason === 'deletion') forget(KEPT_KINDS);
+  for (const [kind, isLost] of Object.entries(IS_LOST_AT_LOGOUT)) {
+    if (reason === 'deletion' || (reason === 'sign-out' && isLost)) write(kind as KeptKind, []);
+  }
 });

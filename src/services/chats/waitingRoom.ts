@@ -13,7 +13,7 @@ const keyOf = (userId: string) => `waiting-chat-messages-${userId}`;
 
 /** Holds private messages, so it uses the secure store, and each person's stay theirs when somebody else signs in. */
 export const waitingRoom: ChatOptions['waitingRoom'] = {
-  read: (userId) => SecureStorage.getObject<WaitingMessage[]>(keyOf(userId)) ?? [],
+  read: (userId) => SecureStorage.getList<WaitingMessage>(keyOf(userId)),
   write(userId, messages) {
     SecureStorage.keepObject(keyOf(userId), messages);
     changes.tell();

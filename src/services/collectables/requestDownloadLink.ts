@@ -15,6 +15,7 @@ export function requestDownloadLink({ itemReleaseId, profileId }: CollectedRelea
   return change({
     of: `download link ${itemReleaseId}`,
     input,
+    onlyByPress: true,
     send: () => ObluneClient.authorizedRequest('POST', '/collected-item/request-download-link', input),
   });
 }

@@ -30,6 +30,11 @@ export const SecureStorage = {
     }
   },
 
+  getList<Entry>(key: string): Entry[] {
+    const list = SecureStorage.getObject<Entry[]>(key);
+    return Array.isArray(list) ? list : [];
+  },
+
   /** For what still works without it, unless the app is closed. */
   keepObject(key: string, value: object) {
     try {

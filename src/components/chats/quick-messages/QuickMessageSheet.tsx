@@ -20,7 +20,10 @@ import { MainStyles } from '#/theme/layout';
 import { formatHandle } from '#/transformers/formatting/names';
 import { transformPublicProfileToDetailedFriend } from '#/transformers/friend/detailedFriend';
 import { MessageInput } from '../sending/MessageInput';
-import { useSendPrivateChatChannelMessageSafe } from '../sending/useSendPrivateChatChannelMessageSafe';
+import {
+  firstMessageDraft,
+  useSendPrivateChatChannelMessageSafe,
+} from '../sending/useSendPrivateChatChannelMessageSafe';
 import { QuickMessageRow } from './QuickMessageRow';
 import { DEFAULT_QUICK_MESSAGES } from './quickMessages';
 import type { QuickMessageSheetData } from './useQuickMessageSheet';
@@ -145,7 +148,7 @@ function BottomSheetInner(data: QuickMessageSheetData) {
       <View style={[styles.footer, { paddingBottom: bottom }]}>
         <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={greet} />
         <View style={styles.input}>
-          <MessageInput onSubmit={send} />
+          <MessageInput draft={firstMessageDraft(data.profileId)} onSubmit={send} />
         </View>
       </View>
     </View>

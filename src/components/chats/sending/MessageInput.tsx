@@ -3,6 +3,7 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
 import { Color } from '#/theme/Color';
@@ -13,6 +14,8 @@ const LONGEST_MESSAGE = 500;
 const ONE_LINE = 44;
 
 interface Props {
+  /** Under which the text is kept. */
+  draft: string;
   /** The field is empty at once; an answer of false puts the text back. */
   onSubmit(text: string): unknown;
   minInputHeight?: number;
@@ -25,6 +28,7 @@ interface Props {
 
 /** Writes a message where no conversation is open. In a sheet the sheet follows the keyboard. */
 export function MessageInput({
+  draft,
   onSubmit,
   minInputHeight = ONE_LINE,
   alwaysShowSendButton = false,
@@ -35,14 +39,17 @@ export function MessageInput({
   const { t } = useLocalization();
   const profile = useActiveProfile();
   const label = placeholder ?? t('newMessage.input.sheetPlaceholder');
-  const [text, setText] = useState('');
+  const [kept, setText, send] = useDraft(draft);
+  /** It is on its way. */
+  const [sent, setSent] = useState('');
+  const text = kept === sent ? '' : kept;
   const [contentHeight, setContentHeight] = useState(0);
 
   const submit = async () => {
     if (!alwaysShowSendButton && !text.trim()) return;
-    setText('');
-    // Whatever was typed meanwhile counts more.
-    if ((await onSubmit(text)) === false) setText((later) => later || text);
+    setSent(text);
+    await send(text, () => onSubmit(text), true);
+    setSent((last) => (last === text ? '' : last));
   };
 
   return (

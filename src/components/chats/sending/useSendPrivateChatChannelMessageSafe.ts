@@ -41,9 +41,13 @@ function useReportFailure() {
   };
 }
 
+/** Under which the text of a first message is kept, wherever it is written. */
+export const firstMessageDraft = (profileId?: number) => `first message to ${profileId}`;
+
 const firstMessage = (profileId: number, recipientProfileId: number, message: string) => ({
   of: `message to ${recipientProfileId}`,
   ...operation(SendDirectMessageRequestDocument, { input: { profileId, recipientProfileId, message } }),
+  draft: firstMessageDraft(recipientProfileId),
   failure: null,
 });
 
@@ -160,6 +164,8 @@ function useSendReaction() {
   };
 }
 
+export const statusAnswerDraft = (profileId: number) => `answer to the status of ${profileId}`;
+
 /** Answers a profile's status. */
 export function useSendPrivateChatChannelProfileStatusReactionMessage() {
   const profileId = useActiveProfileId()!;
@@ -170,6 +176,7 @@ export function useSendPrivateChatChannelProfileStatusReactionMessage() {
       const answer = await change({
         of: `answer to the status of ${recipientProfileId}`,
         ...operation(SendStatusDmRequestDocument, { input: { profileId, recipientProfileId, message } }),
+        draft: statusAnswerDraft(recipientProfileId),
         failure: null,
       });
       return answer.sendDirectMessageRequestWithStatus;

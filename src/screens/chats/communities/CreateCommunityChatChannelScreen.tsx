@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneMonoButton } from '#/components/buttons/ObluneMonoButton';
@@ -6,16 +6,21 @@ import { EDGE_FADE_HEIGHT, EdgeFade } from '#/components/effects/EdgeFade';
 import { FormSheetHeader } from '#/components/header/FormSheetHeader';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { useNavigateChatChannelSafe } from '#/hooks/chats/useNavigateChatChannel';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
 import { MainStyles } from '#/theme/layout';
-import { mapConditionsForMutation, setPrimaryArtist } from '#/transformers/chat-channel/communityChannelForm';
+import {
+  DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
+  mapConditionsForMutation,
+  setPrimaryArtist,
+} from '#/transformers/chat-channel/communityChannelForm';
 import { CommunityChatChannelForm } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
-import { useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
+import { newRoomDraft, useCreateCommunityChatChannel } from './useCommunityChatChannelMutations';
 
 type Props = ScreenProps<'CreateCommunityChatChannel'>;
 
@@ -27,6 +32,14 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
   const { createCommunityChatChannel, isCreating } = useCreateCommunityChatChannel();
   const openChannel = useNavigateChatChannelSafe();
   const { form, setForm, explain } = channelForm;
+  const [kept, keepForm, sendForm] = useDraft(newRoomDraft(artistId));
+  const [unfinished] = useState(kept);
+  useEffect(() => {
+    if (unfinished) setForm(JSON.parse(unfinished));
+  }, [unfinished, setForm]);
+  useEffect(() => {
+    if (form !== DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM) keepForm(JSON.stringify(form));
+  }, [form, keepForm]);
 
   const { name, picture = null } = artist.data ?? {};
   useEffect(() => {
@@ -36,7 +49,7 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
   const handleCreate = async () => {
     if (profileId === undefined || !form.image || !form.name) return;
     try {
-      const channel = await createCommunityChatChannel({
+      const input = {
         name: form.name,
         description: form.description,
         image: form.image,
@@ -44,7 +57,8 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
         artistProfileIds: form.artists.map(({ id }) => id),
         isPubliclyVisible: communityChatChannelVisibility === 'public',
         conditions: mapConditionsForMutation(form),
-      });
+      };
+      const channel = await sendForm(JSON.stringify(form), () => createCommunityChatChannel(input));
       // Somebody who has left in the meantime stays where they are.
       if (!channel || !navigation.isFocused()) return;
       navigation.goBack();

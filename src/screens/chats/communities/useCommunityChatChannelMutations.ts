@@ -17,11 +17,15 @@ function refuse(error: unknown): never {
   throw new CommunityChannelError(error);
 }
 
+/** Under which the form keeps what it says. */
+export const newRoomDraft = (artistId?: number) => `room about ${artistId}`;
+
 export function useCreateCommunityChatChannel() {
   const invalidateChannelsOf = useInvalidateGetChatChannels();
   const [create, isCreating] = useChange((input: CreateCommunityChatChannelInput) => ({
     of: 'community channel to found',
     ...operation(CreateCommunityChatChannelDocument, { input }),
+    draft: newRoomDraft([input.artistProfileIds].flat()[0]),
     refresh: () => [input.artistProfileIds].flat().forEach((id) => invalidateChannelsOf(id)),
     failure: null,
   }));

@@ -7,13 +7,16 @@ import { Avatar } from '#/components/avatars/Avatar';
 import { QuickMessageRow } from '#/components/chats/quick-messages/QuickMessageRow';
 import { DEFAULT_QUICK_MESSAGES } from '#/components/chats/quick-messages/quickMessages';
 import { MessageSubmitButton } from '#/components/chats/sending/MessageSubmitButton';
-import { useSendPrivateChatChannelRequest } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import {
+  firstMessageDraft,
+  useSendPrivateChatChannelRequest,
+} from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import { NotFoundPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
-import { useDraft } from '#/hooks/inputs/useKeptDraft';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
 import { useTextInputAutoFocusOnTransitionEnd } from '#/hooks/inputs/useTextInputAutoFocusOnTransitionEnd';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -48,7 +51,7 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const name = person.name ?? '';
   const sendRequest = useSendPrivateChatChannelRequest();
   const { isBusy, run } = useBusy();
-  const [message, setMessage] = useDraft(`first message to ${profileId}`);
+  const [message, setMessage, sendDraft] = useDraft(firstMessageDraft(profileId));
   const [isUnwanted, setIsUnwanted] = useState(false);
   const paddingBottom = useAdjustedBottomTabBarHeight() + SPACE_BELOW;
   const room = useRoomForKeyboard(paddingBottom + useBottomTabBarHeight());
@@ -58,24 +61,20 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
   const goToProfile = () => navigateToProfile({ profileId, isArtist: false });
   const send = (text: string, isQuickMessage: boolean) =>
     run(async () => {
-      const isSent = await sendRequest({
+      const request = {
         receiverProfileId: profileId,
         message: text,
         isQuickMessage,
         sourceScreen: 'new_message',
         // Somebody who has left the screen in the meantime stays where they are.
-        onResolved: ({ chatChannelExternalId }) =>
+        onResolved: ({ chatChannelExternalId }: { chatChannelExternalId: string }) =>
           navigation.isFocused() &&
           navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId })),
         onUnwanted: () => setIsUnwanted(true),
-        onFailure: (error) => reportFailure('Error sending Message request', { error }),
-      });
-      if (isSent) keyboard.dismiss();
+        onFailure: (error: unknown) => reportFailure('Error sending Message request', { error }),
+      };
+      if (await sendDraft(text, () => sendRequest(request))) keyboard.dismiss();
     });
-  const sendGreeting = (text: string) => {
-    setMessage(text);
-    void send(text, true);
-  };
 
   return (
     <View style={[MainStyles.screen, { paddingTop: top, paddingBottom }]}>
@@ -110,7 +109,11 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         {isUnwanted && <ChannelMutedNotice />}
         {!isUnwanted && !!name && (
           <View style={styles.foot}>
-            <QuickMessageRow messages={DEFAULT_QUICK_MESSAGES} disabled={isBusy} onPress={sendGreeting} />
+            <QuickMessageRow
+              messages={DEFAULT_QUICK_MESSAGES}
+              disabled={isBusy}
+              onPress={(text) => void send(text, true)}
+            />
             <NewMessageInput
               message={message}
               onChangeText={setMessage}

@@ -5,13 +5,16 @@ import {
   type BlastStatus as AnimationStatus,
 } from '#/components/blast/blastCard';
 import { isRefusedText, useSendBlastMessages } from '#/components/blast/useSendBlastMessages';
-import { useSendPrivateChatChannelMessageSafe } from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
+import {
+  firstMessageDraft,
+  useSendPrivateChatChannelMessageSafe,
+} from '#/components/chats/sending/useSendPrivateChatChannelMessageSafe';
 import { AppEventEmitter, Events, type EventPayloads } from '#/core/events/AppEventEmitter';
 import { useTimeout } from '#/hooks/animation/useTimeout';
 import { createBlastInput } from '#/hooks/credits/createBlastInput';
 import { useGetAccountProductBlast } from '#/hooks/credits/useAccountProducts';
 import { isProductInDoubt } from '#/hooks/credits/useActivateProduct';
-import { useDraft } from '#/hooks/inputs/useKeptDraft';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -39,7 +42,8 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const sendMessage = useSendPrivateChatChannelMessageSafe();
   const { isBusy: isSendingDirectMessage, run } = useBusy();
   const startTimer = useTimeout();
-  const [message, setMessage, send] = useDraft(`first message to ${profileId}`);
+  const draft = firstMessageDraft(profileId);
+  const [message, setMessage, send] = useDraft(draft);
   const [status, setStatus] = useState<BlastMessageStatus>('idle');
   const [images, setImages] = useState<readonly string[]>([]);
 
@@ -66,7 +70,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
     run(async () => {
       if (!profileId || !text.trim()) return;
-      const isSent = await send(() =>
+      const isSent = await send(text, () =>
         sendMessage({
           message: text,
           isQuickMessage,
@@ -95,7 +99,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     keyboard.dismiss();
     const input = toBlast();
     try {
-      setImages(await send(() => sendBlastMessages(input)));
+      setImages(await send(message, () => sendBlastMessages(input, draft)));
       announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
       if (!navigation.isFocused()) announce();
       setStatus('animationRunning');

@@ -6,7 +6,7 @@ import { useCallback, useState } from 'react';
 import { AdType, AdWatchedSource, ProfileTaskType } from '#/api/oblune/graphql/generated';
 import { useNavigateToEditProfile } from '#/hooks/profiles/useNavigateToEditProfile';
 import { useReadState } from '#/hooks/query/useReadState';
-import { useActiveProfileId } from '#/hooks/user/useUser';
+import { useActiveProfileId, useUserId } from '#/hooks/user/useUser';
 import { reportWatchedAd } from '#/services/ads/reportWatchedAd';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
@@ -42,11 +42,12 @@ export function useEarnPageScreen() {
   const [openedAt] = useState(Date.now);
 
   const profileId = useActiveProfileId() ?? 0;
+  const userId = useUserId();
   const { isRewardedAdReady, isRewardedAdLoading, showRewardedAd } = useRewardedAds({
     source: AdWatchedSource.EARN,
     onRewardedAdWatched() {
       const ad = { profileId, adType: AdType.REWARDED, adSource: AdWatchedSource.EARN };
-      void reportWatchedAd({ ...ad, watchedAt: Date.now() });
+      reportWatchedAd({ ...ad, watchedAt: Date.now() }, userId);
     },
   });
 

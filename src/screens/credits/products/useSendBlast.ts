@@ -6,13 +6,17 @@ import type { ActivateBlastInput } from '#/api/oblune/graphql/generated';
 import { isRefusedText, useSendBlastMessages } from '#/components/blast/useSendBlastMessages';
 import type { ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
 import type { ScreenProps } from '#/navigation/routes';
-import { BlastTextAtom } from './blastText';
+import { draftOf } from '#/services/changes/draftOf';
+
+const DRAFT = 'blast';
+/** The same on every sheet, until it is sent. */
+const draft = draftOf(DRAFT);
 
 /** Writes a Blast and hands over to its animation. After a failure the message is still there. */
 export function useSendBlast() {
   const navigation = useNavigation<ScreenProps<'Blast'>['navigation']>();
   const { sendBlastMessages, isLoading } = useSendBlastMessages();
-  const [message, setMessage] = useAtom(BlastTextAtom);
+  const [message, setMessage] = useAtom(draft.TextAtom);
   const [isMessageMissed, setIsMessageMissed] = useState(false);
   const field = useRef<ObluneTextInputHandle>(null);
   const [status, setStatus] = useState<'writing' | 'sending' | 'sent' | 'refused'>('writing');
@@ -20,8 +24,8 @@ export function useSendBlast() {
   const send = async (prepare: (message: string) => ActivateBlastInput | Promise<ActivateBlastInput>) => {
     setStatus('sending');
     try {
-      const images = await sendBlastMessages(await prepare(message));
-      setMessage('');
+      const sendPrepared = async () => sendBlastMessages(await prepare(message), DRAFT);
+      const images = await draft.send(message, sendPrepared, true);
       // The sheet stays as it is while the animation takes its place.
       if (navigation.isFocused()) navigation.replace('BlastSendingAnimation', { images });
       else setStatus('sent');

@@ -6,7 +6,10 @@ import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 
-/** Answers a story with a message. One at a time: what is sent meanwhile is dropped. */
+/** Under which the text of an answer is kept. */
+export const storyAnswerDraft = (storyId: number) => `answer to story ${storyId}`;
+
+/** Answers a story with a message, one at a time. Resolves to whether it was sent. */
 export function useSendMusicFeedStoryReply() {
   const { t } = useLocalization();
   const { showToast } = useBlurToast();
@@ -23,22 +26,24 @@ export function useSendMusicFeedStoryReply() {
     }
   };
 
-  const send = async (storyId: number, text: string, onSuccess?: () => void) => {
+  const send = async (storyId: number, text: string) => {
     const message = text.trim();
-    if (!message || profileId === undefined) return;
+    if (!message || profileId === undefined) return false;
     try {
       await change({
         of: `answers to story ${storyId}`,
         ...operation(SendStoryReplyMessageDocument, { input: { profileId, storyId, message } }),
+        draft: storyAnswerDraft(storyId),
         failure: null,
       });
-      onSuccess?.();
       showToast({ title: t('home.cards.meet.statusMessages.messageSent') });
+      return true;
     } catch (error) {
       explain(error);
+      return false;
     }
   };
 
-  const sendReply = (...reply: Parameters<typeof send>) => run(() => send(...reply));
+  const sendReply = async (...reply: Parameters<typeof send>) => (await run(() => send(...reply))) ?? false;
   return { sendReply, isSending: isBusy };
 }

@@ -16,6 +16,7 @@ const reportView = (profileId: number, feedPostId: number) =>
   change({
     of: `views of post ${feedPostId}`,
     ...operation(ViewFeedPostDocument, { input: { profileId, feedPostId } }),
+    isRepeatable: true,
     failure: null,
   });
 

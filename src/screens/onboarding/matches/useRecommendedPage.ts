@@ -40,7 +40,6 @@ export function useRecommendedPage() {
   const [greet, isGreeting] = useChange((greeting: Greeting) => ({
     of: 'first greetings',
     ...operation(OnboardingSendInviteDMsDocument, greeting),
-    isRepeatable: greeting.profileIds.length === 0,
   }));
   const bottomSheetRef = useRef<BottomSheetModalHandle<IcebreakerSheetData>>(null);
   const answer = useRef<(greeting?: Greeting) => void>(undefined);

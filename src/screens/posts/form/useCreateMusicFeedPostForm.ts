@@ -2,20 +2,22 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
-import { NEW_POST_DRAFT, useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { useFeedPostSubmit, useReturnedPost, type FeedPostRequest } from '#/hooks/feed/useFeedPostSubmit';
 import { useUserImageUpload } from '#/hooks/media-upload/useUserImageUpload';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import { useSingleTap } from '#/hooks/state/useSingleTap';
 import type { TranslationKey } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import type { AddMusicFeedPostParamList } from '#/navigation/routes';
-import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
+import type { MusicFeedSong } from '#/transformers/feed/types';
 import { useSongPollFF } from '../attachments/postFeatureFlags';
 import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';
 import { useVideoAttachment } from '../video/useVideoAttachment';
 
 export type PostFormProps = NativeStackScreenProps<AddMusicFeedPostParamList, 'CreateMusicFeedPostForm'>;
+
+const DRAFT = 'new post';
 
 export const MIN_POLL_TRACKS = 2;
 export const MAX_POLL_TRACKS = 3;
@@ -24,8 +26,8 @@ export const MAX_POLL_TRACKS = 3;
 const PHOTO_CROP = { width: 1200, height: 1200 };
 
 /** Photos or one video: whichever is added last replaces the other. */
-function useMedia() {
-  const [photos, setPhotos] = useState<string[]>([]);
+function useMedia(returned?: FeedPostRequest) {
+  const [photos, setPhotos] = useState<string[]>(() => [returned?.input.photos ?? []].flat());
   const singleTap = useSingleTap();
   const video = useVideoAttachment({ onVideoPicked: () => setPhotos([]) });
   const { imageProfile, uploadLibrarySelectedImage } = useUserImageUpload({
@@ -47,9 +49,9 @@ function useMedia() {
   };
 }
 
-function usePoll() {
-  const [isPollMode, setIsPollMode] = useState(false);
-  const [pollTracks, setPollTracks] = useState<MusicFeedSong[]>([]);
+function usePoll(returned?: FeedPostRequest) {
+  const [isPollMode, setIsPollMode] = useState(returned?.pollTracks !== undefined);
+  const [pollTracks, setPollTracks] = useState(returned?.pollTracks ?? []);
   const singleTap = useSingleTap();
   const addPollTrack = (track: MusicFeedSong) =>
     setPollTracks((current) => {
@@ -80,13 +82,14 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
   const { submitFeedPost } = useFeedPostSubmit();
   const { stopTrack } = usePreviewPlayback();
   const { isSongPollEnabled } = useSongPollFF();
-  const mentionInput = useMentionInput(NEW_POST_DRAFT);
+  const mentionInput = useMentionInput(DRAFT);
   const close = useNewPostText(mentionInput.displayText, navigation);
-  const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(null);
-  const [taggedArtist, setTaggedArtist] = useState<TaggableArtist | null>(null);
+  const returned = useReturnedPost(DRAFT);
+  const [selectedTrack, setSelectedTrack] = useState(returned?.track ?? null);
+  const [taggedArtist, setTaggedArtist] = useState(returned?.artist ?? null);
 
-  const media = useMedia();
-  const poll = usePoll();
+  const media = useMedia(returned);
+  const poll = usePoll(returned);
   const { photos, isUploadingPhoto, videoAttachment, isVideoProcessing } = media;
   const { isPollMode, pollTracks } = poll;
 
@@ -107,6 +110,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
     const readyVideo = !isPollMode && videoAttachment?.state === 'ready' ? videoAttachment : undefined;
     const track = (!isPollMode && selectedTrack) || undefined;
     const request = {
+      form: DRAFT,
       input: {
         text: mentionInput.markupText,
         postType: selectedMainType,
@@ -115,6 +119,7 @@ export function useCreateMusicFeedPostForm({ navigation, route }: PostFormProps)
         photos: isPollMode || readyVideo || photos.length === 0 ? undefined : photos,
         pollSongs: isPollMode ? pollTracks.map(({ investorFeedSongId }) => investorFeedSongId) : undefined,
       },
+      artist: taggedArtist ?? undefined,
       track,
       pollTracks: isPollMode ? pollTracks : undefined,
       video: readyVideo,

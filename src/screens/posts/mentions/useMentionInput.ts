@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
-import { useKeptDraft } from '#/hooks/inputs/useKeptDraft';
+import { useDraft } from '#/hooks/inputs/useDraft';
 import type { TranslationKey } from '#/localization/translator';
-import { draftOf } from '#/services/changes/draftOf';
 import {
   changeSelection,
   changeText,
@@ -24,12 +23,16 @@ export type MentionInput = ReturnType<typeof useMentionInput>;
 
 /** The text of a composer, in which people can be mentioned. It is kept as `draft` until the composer is closed. */
 export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LIMIT) {
-  const [state, setState] = useState(() => ({
-    ...EMPTY_MENTION_TEXT,
-    ...readMarkupText(draftOf(draft).read()),
-  }));
+  const [kept, setKept, send] = useDraft(draft);
+  const [state, setState] = useState(() => ({ ...EMPTY_MENTION_TEXT, ...readMarkupText(kept) }));
   const markupText = buildMarkupText(state.text, state.mentions);
-  const send = useKeptDraft(draft, markupText);
+  useEffect(() => setKept(markupText), [markupText, setKept]);
+  const [keptBefore, setKeptBefore] = useState(kept);
+  if (kept !== keptBefore) {
+    setKeptBefore(kept);
+    // It was still on its way when the composer was opened again, and has arrived.
+    if (kept === '') setState(EMPTY_MENTION_TEXT);
+  }
 
   return {
     displayText: state.text,
@@ -43,7 +46,7 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
       setState((current) => pickMention(current, { profileId: id, handle })),
     markupText,
-    send,
+    send: <Result>(sendText: () => Result) => send(markupText, sendText),
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { QuotedPostPreview } from '#/components/feed/QuotedPostPreview';
 import { OBText } from '#/components/text/OBText';
-import { useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
+import { quoteDraft, useRepostFeedPost } from '#/hooks/feed/useRepostFeedPost';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useUnsentText } from '#/hooks/navigation/useUnsentText';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
@@ -24,7 +24,7 @@ export function QuoteRepostMusicFeedPostScreen({
   const post = route.params?.post as MusicFeedPost | undefined;
   const profile = useActiveProfile();
   // Mentions would be plain text in a quote, so none are offered.
-  const input = { ...useMentionInput(`quote of ${post?.feedPostId}`), mentions: [] };
+  const input = { ...useMentionInput(quoteDraft(post?.feedPostId)), mentions: [] };
   useUnsentText(input.displayText);
   const { showToast } = useBlurToast();
   const { repostFeedPost } = useRepostFeedPost();

@@ -12,7 +12,7 @@ import { BesideAvatar } from '../composer/BesideAvatar';
 import { ComposerScreen } from '../composer/ComposerScreen';
 import { MentionField } from '../composer/MentionField';
 import { useMentionInput } from '../mentions/useMentionInput';
-import { useCreateFeedPostReply } from './useCreateFeedPostReply';
+import { replyDraft, useCreateFeedPostReply } from './useCreateFeedPostReply';
 
 type Address = GeneralParamList['AddMusicFeedPostReply'];
 /** What the form shows of whom it answers. */
@@ -51,18 +51,17 @@ function AddMusicFeedPostReplyToReply({
 
 function AddMusicFeedPostReplyLayout({ address, answered, onClose }: LayoutProps) {
   const { t } = useLocalization();
-  const mentionInput = useMentionInput(`reply ${JSON.stringify(address)}`);
+  const { feedPostId } = address;
+  const feedPostReplyId = address.type === 'replyToPost' ? undefined : address.feedPostReplyId;
+  const mentionInput = useMentionInput(replyDraft({ feedPostId, feedPostReplyId }));
   useUnsentText(mentionInput.displayText);
   const { createFeedPostReply } = useCreateFeedPostReply();
 
   const send = async () => {
-    const { feedPostId } = address;
-    const isToPost = address.type === 'replyToPost';
-    const feedPostReplyId = isToPost ? undefined : address.feedPostReplyId;
     const reply = { feedPostId, feedPostReplyId, text: mentionInput.markupText };
     await mentionInput.send(() => createFeedPostReply(reply));
     AppEventEmitter.emit(
-      isToPost ? Events.MUSIC_FEED_POST_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED,
+      feedPostReplyId ? Events.MUSIC_FEED_POST_REPLY_TO_REPLY_CREATED : Events.MUSIC_FEED_POST_REPLY_CREATED,
     );
     onClose();
   };

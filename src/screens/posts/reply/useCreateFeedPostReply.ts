@@ -7,6 +7,12 @@ import { refreshReplies } from '#/services/feed/feedPostActions';
 import { getFeedPostChanges } from '#/transformers/feed/feedPostQueries';
 import { setReplyCount } from '#/transformers/feed/feedPostUpdates';
 
+type Answered = Pick<NewReply, 'feedPostId' | 'feedPostReplyId'>;
+
+/** Under which the form keeps its text. */
+export const replyDraft = ({ feedPostId, feedPostReplyId }: Answered) =>
+  `reply to ${feedPostReplyId ?? 'post'} of ${feedPostId}`;
+
 interface NewReply {
   feedPostId: number;
   /** The reply that is answered. */
@@ -36,6 +42,7 @@ export function useCreateFeedPostReply() {
           profileId: profileId!,
         },
       }),
+      draft: replyDraft({ feedPostId, feedPostReplyId }),
       show: feedPostReplyId ? [] : countOneMore(feedPostId),
       refresh: () => refreshReplies({ feedPostId, parentFeedPostReplyId: feedPostReplyId }),
     });

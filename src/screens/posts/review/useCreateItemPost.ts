@@ -8,6 +8,9 @@ import {
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { change, operation } from '#/services/changes/change';
 
+/** Under which the form keeps its text. */
+export const reviewDraft = (itemId?: number) => `review of ${itemId ?? 'any track'}`;
+
 /** Sends the review of a release, and waits until the backend has accepted it. */
 export function useCreateItemPost() {
   const profileId = useActiveProfileId()!;
@@ -20,6 +23,7 @@ export function useCreateItemPost() {
     change({
       of: `review of ${itemId}`,
       ...operation(CreateItemPostDocument, { input: { profileId, itemId, ...review, text: text.trim() } }),
+      draft: reviewDraft(itemId),
       refresh() {
         invalidateTrackPage({ itemId });
         invalidateItemPosts({ itemId });

@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { useFeedPostSubmit } from '#/hooks/feed/useFeedPostSubmit';
+import { useFeedPostSubmit, useReturnedPost } from '#/hooks/feed/useFeedPostSubmit';
 import { usePreviewPlayback } from '#/hooks/player/usePreviewPlayback';
 import type { TranslationKey } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
@@ -9,7 +9,7 @@ import type { AddMusicFeedPostParamList } from '#/navigation/routes';
 import type { MusicFeedSong } from '#/transformers/feed/types';
 import { useNewPostText } from '../composer/useNewPostText';
 import { useMentionInput } from '../mentions/useMentionInput';
-import { useCreateItemPost } from './useCreateItemPost';
+import { reviewDraft, useCreateItemPost } from './useCreateItemPost';
 
 export type ReviewFormProps = NativeStackScreenProps<AddMusicFeedPostParamList, 'CreateMusicFeedReviewForm'>;
 
@@ -18,16 +18,18 @@ export function useCreateMusicFeedReviewForm({ navigation, route }: ReviewFormPr
   const { submitFeedPost } = useFeedPostSubmit();
   const { createItemPost } = useCreateItemPost();
   const { stopTrack } = usePreviewPlayback();
-  const mentionInput = useMentionInput(`review of ${release?.itemId ?? 'any track'}`);
+  const form = reviewDraft(release?.itemId);
+  const mentionInput = useMentionInput(form);
+  const returned = useReturnedPost(form);
   const close = useNewPostText(mentionInput.displayText, navigation);
-  const [selectedTrack, setSelectedTrack] = useState<MusicFeedSong | null>(investorFeedSong ?? null);
-  const [rating, setRating] = useState<number | null>(null);
+  const [selectedTrack, setSelectedTrack] = useState(investorFeedSong ?? returned?.track ?? null);
+  const [rating, setRating] = useState(returned?.input.rating ?? null);
   const reviewedItemId = isItemPost && release?.itemId;
 
   async function send(track: MusicFeedSong, stars: number) {
     const review = { rating: stars, text: mentionInput.markupText, postType };
     if (reviewedItemId) return createItemPost({ ...review, itemId: reviewedItemId });
-    submitFeedPost({ input: { ...review, feedSongId: track.investorFeedSongId }, track });
+    submitFeedPost({ form, input: { ...review, feedSongId: track.investorFeedSongId }, track });
   }
 
   const onSubmit = async () => {

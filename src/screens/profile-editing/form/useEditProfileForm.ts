@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { assertSession, currentSession } from '#/core/session/currentSession';
 import { useLocalization } from '#/hooks/localization/useLocalization';
@@ -33,10 +33,7 @@ export function useEditProfileForm() {
   const coverUpload = useRef<Promise<boolean>>(undefined);
   const { isBusy: isSaving, run } = useBusy();
 
-  const dropDraft = useEffectEvent(() => {
-    if (!isSaving) draft.write('');
-  });
-  useEffect(() => () => dropDraft(), []);
+  useEffect(() => draft.open(), []);
 
   const record = (change: Partial<Fields>) => {
     changes.current = { ...changes.current, ...change };
@@ -73,9 +70,8 @@ export function useEditProfileForm() {
 
   const save = () =>
     run(async () => {
-      draft.store(JSON.stringify(changes.current));
       try {
-        if (!(await sendChanges())) return;
+        if (!(await draft.send(JSON.stringify(changes.current), sendChanges))) return;
         draft.write('');
         if (navigation.isFocused()) navigation.goBack();
       } catch (error) {

@@ -79,6 +79,7 @@ export function useBestResultScreen({ route, navigation }: QuizScreenProps<'Quiz
   const [generate, isGeneratingQuiz] = useChange(() => ({
     of: `quiz on ${quizSubjectId}`,
     input: { quizSubjectId },
+    onlyByPress: true,
     send: (request: RequestOptions) => generateQuiz(Number(quizSubjectId), request),
     failure: null,
   }));

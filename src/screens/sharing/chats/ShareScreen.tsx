@@ -14,6 +14,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { PINNED_FIRST_THEN_LAST_MSG, SHARE_SHEET_CHANNELS_FILTERS } from '#/services/chats/channelQueries';
 import { FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { SelectableMessagePreview, SelectableMessagePreviewSkeleton } from './SelectableMessagePreview';
+import { sharedMessageDraft } from './shareInChatChannel';
 import { ShareOptionsList } from './ShareOptionsList';
 import { useShareScreen } from './useShareScreen';
 
@@ -53,7 +54,12 @@ export function ShareScreen(props: ScreenProps<'Share'>) {
       >
         {/* It stays, and with it what was typed, until another chat is chosen. */}
         <View style={hasSelectedChannels ? styles.message : styles.unseen}>
-          <MessageInput alwaysShowSendButton isSending={isSharing} onSubmit={shareInChatChannelAndClose} />
+          <MessageInput
+            draft={sharedMessageDraft(props.route.params)}
+            alwaysShowSendButton
+            isSending={isSharing}
+            onSubmit={shareInChatChannelAndClose}
+          />
         </View>
         {!hasSelectedChannels && (
           <ShareOptionsList params={props.route.params} onSuccess={() => props.navigation.goBack()} />

@@ -19,11 +19,16 @@ const SHARES = {
   feedPost: [ChatChannelShareFeedPostDocument, ({ feedPostId }: Ids) => ({ feedPostId })],
 } as const;
 
+/** Under which the message beside it is kept. */
+export const sharedMessageDraft = ({ contentVariant, deeplinkGenerationData }: ShareContent) =>
+  `message with ${contentVariant} ${JSON.stringify(deeplinkGenerationData)}`;
+
 /** Posts what is shared into each of the chats. */
 export async function shareInChatChannel(
-  { contentVariant, deeplinkGenerationData }: ShareContent,
+  content: ShareContent,
   recipients: { chatRoomIds: string[]; message: string },
 ) {
+  const { contentVariant, deeplinkGenerationData } = content;
   if (contentVariant === 'referral' || contentVariant === 'quizSubject') {
     const error = new Error('Invalid content variant');
     reportFailure('Error sharing in chat-room', { error }, error.message);
@@ -34,6 +39,7 @@ export async function shareInChatChannel(
   await change({
     of: `shares of ${contentVariant}`,
     ...operation<unknown, object>(document, { input }),
+    draft: sharedMessageDraft(content),
     failure: getTranslation(`share.failed.${contentVariant}`),
   });
 }

@@ -54,7 +54,7 @@ export function useShareScreen({ navigation, route }: ScreenProps<'Share'>) {
   }
 
   return {
-    shareInChatChannelAndClose: (message: string) => run(() => share(message)),
+    shareInChatChannelAndClose: async (message: string) => (await run(() => share(message))) ?? false,
     isSharing: isBusy,
     hasSelectedChannels: selectedChannels.length > 0,
     /** One that was chosen in time can still be taken back. */
