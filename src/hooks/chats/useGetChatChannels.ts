@@ -5,7 +5,7 @@ import {
   transformCommunityChatChannelDetailToCommunityChatChannel,
   type CommunityChatChannel,
 } from '#/transformers/chat-channel/communityChatChannel';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, transformPaginatedData } from '#/transformers/paging/paging';
 import { useChatPages } from './useChatPages';
 
 interface Input {
@@ -22,10 +22,10 @@ export function useGetChatChannels({ artistProfileId, take = DEFAULT_TAKE_LIST }
     async fetchPage(page) {
       const variables = { type: ChatChannelType.COMMUNITY, artistProfileIds: [artistProfileId!], ...page };
       const { getChatChannels } = await obluneFetch(GetChatChannelsDocument, variables)();
-      return {
-        data: getChatChannels.data.map(transformCommunityChatChannelDetailToCommunityChatChannel),
-        total: getChatChannels.total,
-      };
+      return transformPaginatedData(
+        getChatChannels,
+        transformCommunityChatChannelDetailToCommunityChatChannel,
+      );
     },
     failure: 'Error fetching artist public community channels',
   });

@@ -10,6 +10,7 @@ import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextSkipOf } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 
 const TAKE = 35;
 
@@ -37,7 +38,7 @@ export function useGetFeedPostsByScope({ enabled = true, ...wanted }: Wanted & {
         skip,
         take: TAKE,
       })();
-      return feedPosts.map((post) => transformMusicFeedPost({ post }));
+      return readEach(feedPosts, (post) => transformMusicFeedPost({ post }));
     },
     getNextSkip: getNextSkipOf(TAKE),
     complaint: 'Error fetching music feed posts',

@@ -5,6 +5,7 @@ import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformMusicFeedPostReply } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 
 interface Wanted {
   feedPostId: number;
@@ -29,7 +30,7 @@ export function useGetMusicFeedPostReplies({ feedPostId, feedPostReplyId, replyI
         ...variables,
         skip,
       })();
-      return feedPostReplies.map(transformMusicFeedPostReply);
+      return readEach(feedPostReplies, transformMusicFeedPostReply);
     },
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     complaint: 'Error fetching music feed post replies',

@@ -16,6 +16,7 @@ import {
 } from '#/transformers/friend/detailedFriend';
 import type { AnonymousFriend, DetailedFriend } from '#/transformers/friend/types';
 import { DEFAULT_TAKE_LIST, getNextPageIndexParam } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 
 type Entry = DetailedFriend | AnonymousFriend;
@@ -51,7 +52,7 @@ export function useGetFriends({ take = 10, status = FriendshipStatus.MUTUAL } = 
     async fetchPage(page) {
       const variables = { profileId: profileId!, take, status, skip: page * take };
       const { friends } = await obluneFetch(GetFriendsDocument, variables)();
-      return friends.flatMap((friend) => (friend.__typename === 'Friend' ? transformFriend(friend) : []));
+      return readEach(friends, (friend) => (friend.__typename === 'Friend' ? transformFriend(friend) : null));
     },
   });
 }

@@ -2,6 +2,8 @@ import { onlineManager } from '@tanstack/react-query';
 import { act, waitFor } from '@testing-library/react';
 
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
+import { getNextSkipOf, getNextSkipParam } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { usePagedList } from './usePagedList';
 
 it('is no empty list once a refresh has failed as well', async () => {
@@ -48,4 +50,37 @@ it.each([
   await act(async () => {});
   expect(again.result.current.data?.pages).toEqual(shown);
   onlineManager.setOnline(true);
+});
+
+const ROOMS = [{ name: 'a' }, null, ...'bcdefghijklmnopqrstuvwxyz'].map((room) =>
+  typeof room === 'string' ? { name: room } : room,
+);
+
+it.each([
+  [
+    'a list',
+    {
+      fetchPage: async (skip: number) => readEach(ROOMS.slice(skip, skip + 20), (room) => room!.name),
+      getNextSkip: getNextSkipOf(20),
+    },
+  ],
+  [
+    'a counted list',
+    {
+      fetchPage: async (skip: number) => ({
+        data: readEach(ROOMS.slice(skip, skip + 20), (room) => room!.name),
+        total: ROOMS.length,
+      }),
+      getNextSkip: getNextSkipParam,
+    },
+  ],
+])('what can’t be read neither takes %s with it, nor ends it early', async (what, pages) => {
+  const { result } = renderAppHook(() =>
+    usePagedList<any>({ queryKey: ['broken', what], complaint: '', ...(pages as any) }),
+  );
+  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
+  act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.data?.pages).toHaveLength(2));
+  const names = result.current.data?.pages.flatMap((page) => page.data ?? page);
+  expect([names?.join(''), result.current.hasNextPage]).toEqual(['abcdefghijklmnopqrstuvwxyz', false]);
 });

@@ -13,11 +13,14 @@ import { keepKnownPosts } from '#/transformers/feed/feedPostPages';
 import { transformMusicFeedPost } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost } from '#/transformers/feed/types';
 import { getNextPageIndexParam } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 
 /** The server picks each batch independently, so a post may come twice and needs a list key for each time. */
 async function queryGetRecommendedFeedPosts() {
   const { recommendedPosts } = await obluneFetch(GetRecommendedFeedPostsDocument)();
-  return recommendedPosts.map((post) => transformMusicFeedPost({ post, isPostDuplicationPossible: true }));
+  return readEach(recommendedPosts, (post) =>
+    transformMusicFeedPost({ post, isPostDuplicationPossible: true }),
+  );
 }
 
 const listQuery = {

@@ -3,6 +3,7 @@ import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { readEach } from '#/transformers/readEach';
 import { useSearch } from './useSearch';
 import { SearchFacet, useSearchAnalytics } from './useSearchAnalytics';
 
@@ -29,7 +30,7 @@ export function useSearchProfiles({ query, artists, cached }: Input) {
             ...page,
             strategy: artists ? 'artists' : 'collectors',
           })();
-      return searchProfiles.map((profile) => transformPublicProfile(profile));
+      return readEach(searchProfiles, (profile) => transformPublicProfile(profile));
     },
   });
 

@@ -26,6 +26,7 @@ export const cleanMessage = (message: ChatMessage): ChatMessage => ({
 
 export const cleanRecord = (record: ChannelRecord): ChannelRecord => ({
   ...record,
+  data: record.data ?? {},
   messages: objectsOf<ChatMessage>(record.messages).map(cleanMessage),
   members: objectsOf(record.members),
 });

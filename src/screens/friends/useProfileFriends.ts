@@ -5,6 +5,7 @@ import { usePagedList } from '#/hooks/lists/usePagedList';
 import { transformProfileFriendFragment } from '#/transformers/friend/profileFriend';
 import type { ProfileFriend } from '#/transformers/friend/types';
 import { DEFAULT_TAKE_LIST as TAKE, getNextPageIndexParam } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { ArrayUtils } from '#/utils/ArrayUtils';
 
 /** The friends of any profile. */
@@ -15,7 +16,7 @@ export function useProfileFriends(profileId: number) {
       const variables = { profileId, skip: page * TAKE, take: TAKE };
       const { publicProfile } = await obluneFetch(GetProfileFriendsDocument, variables)();
       if (!publicProfile) throw new Error('There is no such profile');
-      return publicProfile.friends.map(transformProfileFriendFragment);
+      return readEach(publicProfile.friends, transformProfileFriendFragment);
     },
     getNextSkip: getNextPageIndexParam,
     complaint: 'Error fetching profile friends',

@@ -19,6 +19,7 @@ import {
 } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedPost, ProfileFeedPostReply } from '#/transformers/feed/types';
 import { DEFAULT_TAKE_LIST, getNextSkipOf } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 
 interface PostsPage {
   posts: MusicFeedPost[];
@@ -47,7 +48,7 @@ function usePosts(
         ...variables,
         skip,
       })();
-      return { posts: page.data.map((post) => transformMusicFeedPost({ post })), total: page.total };
+      return { posts: readEach(page.data, (post) => transformMusicFeedPost({ post })), total: page.total };
     },
     getNextSkip(last, pages) {
       const loaded = pages.reduce((count, { posts }) => count + posts.length, 0);
@@ -89,10 +90,10 @@ export function useGetProfileFeedPostReplies({ authorProfileId = 0 }: { authorPr
   const query = usePagedList<ProfileFeedPostReply[]>({
     queryKey: [InvalidateQueryKeys.GetProfileFeedPostReplies, variables],
     enabled: authorProfileId > 0,
-    fetchPage: async (skip) =>
-      (
-        await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })()
-      ).profileFeedPostReplies.map(transformProfileFeedPostReply),
+    async fetchPage(skip) {
+      const answer = await obluneFetch(GetProfileFeedPostRepliesDocument, { ...variables, skip })();
+      return readEach(answer.profileFeedPostReplies, transformProfileFeedPostReply);
+    },
     getNextSkip: getNextSkipOf(DEFAULT_TAKE_LIST),
     complaint: 'Error fetching profile feed post replies',
   });

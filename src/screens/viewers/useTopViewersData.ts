@@ -2,10 +2,11 @@ import { useGetTopProfileViewersQuery, type GetTopProfileViewersQuery } from '#/
 import { queryClient } from '#/core/query/queryClient';
 import { operationKey } from '#/core/query/queryKeys';
 import { useActiveProfileId } from '#/hooks/user/useUser';
+import { readEach } from '#/transformers/readEach';
 import { transformTopViewer } from '#/transformers/viewers/viewer';
 
 const toTopViewers = ({ profile }: GetTopProfileViewersQuery) =>
-  profile?.topViewers.map(transformTopViewer) ?? [];
+  readEach(profile?.topViewers ?? [], transformTopViewer);
 
 /** The most frequent visitors. */
 export function useTopViewersData() {

@@ -4,6 +4,7 @@ import { profileViewersPagesKey } from '#/core/query/queryKeys';
 import { usePagedList } from '#/hooks/lists/usePagedList';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { DEFAULT_TAKE_LIST as TAKE, getNextPageIndexParam } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { transformViewer, type Viewer } from '#/transformers/viewers/viewer';
 
 /** Everybody who has looked at the active profile, the latest first. */
@@ -17,7 +18,7 @@ export function useViewersData() {
       const { profile } = await obluneFetch(GetProfileViewersDocument, variables)();
       // Nobody has looked only when the answer says so.
       if (!profile) throw new Error('The profile could not be read');
-      return profile.viewers.map(transformViewer);
+      return readEach(profile.viewers, transformViewer);
     },
     getNextSkip: getNextPageIndexParam,
     complaint: '[Viewers] A page could not be loaded',

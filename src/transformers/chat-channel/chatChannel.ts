@@ -4,6 +4,7 @@ import {
   type PaginatedChatChannelsFragment,
 } from '#/api/oblune/graphql/generated';
 import { transformPaginatedData } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { getProfileColourId } from '#/utils/profileColours';
 
 interface ChatChannelMetadata {
@@ -75,7 +76,8 @@ export const transformChatChannel = (channel: ChatChannelFragment): ChatChannel 
   metadata: metadataOfType(channel),
 });
 
-export const transformChatChannels = (channels: ChatChannelFragment[]) => channels.map(transformChatChannel);
+export const transformChatChannels = (channels: ChatChannelFragment[]) =>
+  readEach(channels, transformChatChannel);
 
 export const transformPaginatedChatChannels = (page: PaginatedChatChannelsFragment) =>
   transformPaginatedData(page, transformChatChannel);

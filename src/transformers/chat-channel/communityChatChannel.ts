@@ -5,6 +5,7 @@ import type {
   CommunityChatChannelDetailFragment,
   LogicalCombinator,
 } from '#/api/oblune/graphql/generated';
+import { readEach } from '#/transformers/readEach';
 
 interface JoinConditionItem {
   value: string;
@@ -59,9 +60,10 @@ export function transformCommunityChatChannelDetailToCommunityChatChannel(
     joinRequestStatus: channel.joinRequestStatus ?? null,
     memberCount: channel.memberCount ?? null,
     conditions: conditions
-      ? { satisfied: conditions.satisfied, groups: conditions.groups.map(transformConditionGroup) }
+      ? { satisfied: conditions.satisfied, groups: readEach(conditions.groups, transformConditionGroup) }
       : null,
-    artistProfiles: (channel.artistProfiles ?? []).map(
+    artistProfiles: readEach(
+      channel.artistProfiles ?? [],
       ({ profileId, displayName, picture, avatarColourMix }) => ({
         profileId,
         displayName,

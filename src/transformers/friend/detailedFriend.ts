@@ -10,6 +10,7 @@ import { formatDateDistance, getAge } from '#/transformers/formatting/moments';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import type { HomeCard } from '#/transformers/home/types';
 import type { AnyProfile, PublicProfile } from '#/transformers/profile/types';
+import { readEach } from '#/transformers/readEach';
 import { getProfileColourId } from '#/utils/profileColours';
 import type { AnonymousFriend, DetailedFriend, SuggestedProfile } from './types';
 
@@ -51,10 +52,10 @@ const transformAnonymousFriend = (friend: AnonymousFriendFragment): AnonymousFri
 export const transformCombinedFriendsTypes = (
   friends: GetFriendRequestsQuery['friendRequests'],
 ): (DetailedFriend | AnonymousFriend)[] =>
-  friends.flatMap((friend) => {
+  readEach(friends, (friend) => {
     if (friend.__typename === 'Friend') return transformFriend(friend);
     if (friend.__typename === 'AnonymousFriend') return transformAnonymousFriend(friend);
-    return [];
+    return null;
   });
 
 export const isAnonymousFriend = (value: unknown): value is AnonymousFriend =>

@@ -5,6 +5,7 @@ import type {
   HomeCardSectionFragment,
 } from '#/api/oblune/graphql/generated';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
+import { readEach } from '#/transformers/readEach';
 import { getProfileColourId } from '#/utils/profileColours';
 import type { HomeCardBase, PersonCard, SuggestedProfile, TaggedChatChannel } from './types';
 
@@ -42,11 +43,9 @@ const transformCardMeetProfileMusicMatch = (
 ): SuggestedProfile => ({
   ...transformPersonCard(base, record),
   picture: record.picture ?? undefined,
-  chatChannels: record.musicMatchContext
-    .flatMap((context) =>
-      context.__typename === 'CardContextCommonChatroom' ? transformCardContextCommonChatroom(context) : [],
-    )
-    .slice(0, MAX_CHATROOMS),
+  chatChannels: readEach(record.musicMatchContext, (context) =>
+    context.__typename === 'CardContextCommonChatroom' ? transformCardContextCommonChatroom(context) : null,
+  ).slice(0, MAX_CHATROOMS),
   musicScore: record.score,
   formattedMusicScore: formatMusicScore(record.score),
   hasMusicScore: getHasMusicScore(record.score),
@@ -55,7 +54,7 @@ const transformCardMeetProfileMusicMatch = (
 /** The people among the home page's cards who are suggested for their taste, in the backend's order. */
 export function transformSuggestedProfiles(sections: readonly HomeCardSectionFragment[]): SuggestedProfile[] {
   const receivedAtISOString = new Date().toISOString();
-  return sections.flatMap(({ data, explain }) =>
+  return readEach(sections, ({ data, explain }) =>
     data.__typename === 'CardMeetProfileMusicMatch'
       ? transformCardMeetProfileMusicMatch(
           {
@@ -65,6 +64,6 @@ export function transformSuggestedProfiles(sections: readonly HomeCardSectionFra
           },
           data,
         )
-      : [],
+      : null,
   );
 }

@@ -5,6 +5,7 @@ import { transformPersonCard } from '#/transformers/friend/suggestedProfile';
 import type { HomeCardBase } from '#/transformers/friend/types';
 import { transformProfilePersonalStatus } from '#/transformers/profile/personalStatus';
 import { formatTimeFromMilliseconds } from '#/transformers/quiz/formatTimeFromMilliseconds';
+import { readEach } from '#/transformers/readEach';
 import {
   HomeCardContentType,
   type HomeCard,
@@ -61,7 +62,7 @@ function transformCardContext(record: ContextRecord): ContextItem | undefined {
 }
 
 function transformMusicMeetProfileCard(base: HomeCardBase, record: CardMusicMeetProfileFragment): HomeCard {
-  const items = record.musicContext.flatMap((context) => transformCardContext(context) ?? []);
+  const items = readEach(record.musicContext, transformCardContext);
   const ofType = <Type extends ContextItem['contextType']>(type: Type) =>
     items.filter((item): item is Extract<ContextItem, { contextType: Type }> => item.contextType === type);
 
@@ -89,7 +90,7 @@ function transformMusicMeetProfileCard(base: HomeCardBase, record: CardMusicMeet
 
 export function transformHomeCardSections(sections: readonly HomeCardSectionFragment[]): HomeCard[] {
   const receivedAtISOString = new Date().toISOString();
-  return sections.flatMap(({ data, explain }) =>
+  return readEach(sections, ({ data, explain }) =>
     data.__typename === 'CardMusicMeetProfile'
       ? transformMusicMeetProfileCard(
           {
@@ -99,7 +100,7 @@ export function transformHomeCardSections(sections: readonly HomeCardSectionFrag
           },
           data,
         )
-      : [],
+      : null,
   );
 }
 

@@ -6,6 +6,7 @@ import type {
 } from '#/api/oblune/graphql/generated';
 import { formatDate } from '#/transformers/formatting/moments';
 import { transformPaginatedData, type Page } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 
 /** A profile that gave credits for a release or to an artist, or an artist who got them. */
 export interface Supporter {
@@ -53,7 +54,7 @@ export const transformItemSupporter = ({ profile, ...support }: SupportRecord): 
 /** Also for the artists that a profile supports: their records hold the artist's profile. */
 export const transformArtistSupporters = (
   supporters: readonly (ArtistSupporterFragment | SupportedArtistFragment)[],
-) => supporters.map(transformItemSupporter);
+) => readEach(supporters, transformItemSupporter);
 
 export const transformPaginatedItemSupporter = (page: PaginatedItemSupportersFragment): SupportersPage => ({
   ...transformPaginatedData(page, transformItemSupporter),

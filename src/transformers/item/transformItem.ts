@@ -7,6 +7,7 @@ import {
   type SupportedItemFragment,
 } from '#/api/oblune/graphql/generated';
 import { formatNumber } from '#/transformers/formatting/numbers';
+import { readEach } from '#/transformers/readEach';
 import { getLocalMutedAudioUrl, isBackendMutedUrl, LOCAL_MUTED_AUDIO_DURATION } from './mutedAudio';
 import type { AlbumItem, AnyItem, ItemIncludingRelations, SupportedItem, TrackItem } from './types';
 
@@ -47,10 +48,10 @@ export const transformAlbumItem = (item: ItemFragment): AlbumItem => ({
 });
 
 export const transformTrackItems = (items: ItemFragment[]) =>
-  items.filter(({ type }) => type === ResourceType.Track).map(transformTrackItem);
+  readEach(items, (item) => (item.type === ResourceType.Track ? transformTrackItem(item) : null));
 
 export const transformAlbumItems = (items: ItemFragment[]) =>
-  items.filter(({ type }) => type === ResourceType.Album).map(transformAlbumItem);
+  readEach(items, (item) => (item.type === ResourceType.Album ? transformAlbumItem(item) : null));
 
 /** Gives nothing for a kind of item that the app doesn't know. */
 export function transformAnyItem(item: ItemFragment): AnyItem | undefined {
@@ -59,8 +60,7 @@ export function transformAnyItem(item: ItemFragment): AnyItem | undefined {
   return undefined;
 }
 
-export const transformAnyItems = (items: ItemFragment[]) =>
-  items.flatMap((item) => transformAnyItem(item) ?? []);
+export const transformAnyItems = (items: ItemFragment[]) => readEach(items, transformAnyItem);
 
 export function transformItemIncludingRelations(record: GetItemQuery['item']): ItemIncludingRelations | null {
   const item = record && transformAnyItem(record);

@@ -1,4 +1,4 @@
-import { ArrayUtils } from '#/utils/ArrayUtils';
+import { readEach } from '#/transformers/readEach';
 
 /** The size of a list's pages, unless the list says otherwise. */
 export const DEFAULT_TAKE_LIST = 20;
@@ -17,17 +17,10 @@ export interface Page<Entry> {
 
 export const transformPaginatedData = <Record, Model>(
   { data, total }: Page<Record>,
-  transform: (record: Record) => Model,
-): Page<Model> => ({ data: data.map((record) => transform(record)), total });
-
-/** Leaves out what the transform gives nothing for; the total stays the backend's. */
-export const transformPaginatedDataFilterNull = <Record, Model>(
-  page: Page<Record>,
   transform: (record: Record) => Model | null | undefined,
-): Page<Model> => {
-  const { data, total } = transformPaginatedData(page, transform);
-  return { data: ArrayUtils.filterNulls(data), total };
-};
+): Page<Model> => ({ data: readEach(data, transform), total });
+
+export const transformPaginatedDataFilterNull = transformPaginatedData;
 
 /** For lists that are fetched by page index from 0: an empty page ends them. */
 export const getNextPageIndexParam = (lastPage: readonly unknown[], allPages: readonly unknown[]) =>
@@ -38,7 +31,7 @@ export const getNextSkipOf =
   (take: number) => (lastPage: readonly unknown[], allPages: readonly unknown[]) =>
     lastPage.length < take ? undefined : allPages.length * take;
 
-/** For pages of the usual size that leave no record out: a short page, or the last entry, ends the list. */
+/** For pages of the usual size: a short page, or the last entry, ends the list. */
 export function getNextSkipParam<Entry>(lastPage: Page<Entry>, allPages: readonly Page<Entry>[]) {
   const loaded = allPages.reduce((count, { data }) => count + data.length, 0);
   const isEnd = lastPage.data.length < DEFAULT_TAKE_LIST || loaded >= (allPages[0]?.total ?? 0);

@@ -16,7 +16,7 @@ import { transformPaginatedData, type Page } from '#/transformers/paging/paging'
 import { transformProfilePrompt, type ProfilePrompt } from '#/transformers/prompt/transformPrompt';
 import { transformProfileBestQuizResult } from '#/transformers/quiz/transformQuiz';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
-import { ArrayUtils } from '#/utils/ArrayUtils';
+import { readEach } from '#/transformers/readEach';
 import { transformPublicProfile } from './transformProfile';
 import type { PublicProfile } from './types';
 
@@ -60,8 +60,8 @@ export function GetPublicProfilePageMapper({
   const ownedTracks = page.ownedTracks ?? EMPTY_PAGE;
   const common = {
     ...transformPublicProfile(page.profile),
-    quizResults: (page.quizResults ?? []).map(transformProfileBestQuizResult),
-    prompts: (page.prompts ?? []).map(transformProfilePrompt),
+    quizResults: readEach(page.quizResults ?? [], transformProfileBestQuizResult),
+    prompts: readEach(page.prompts ?? [], transformProfilePrompt),
     socialMedia: transformSocialMedia(page.socialMedia),
     posts: transformPaginatedInvestorFeedPost(page.posts ?? EMPTY_PAGE),
     streamed: transformPaginatedData(page.streamed ?? EMPTY_PAGE, transformItemStream),
@@ -82,7 +82,7 @@ export function GetPublicProfilePageMapper({
     isArtist: false,
     grid: page.grid ? transformGrid(page.grid) : null,
     topSupportedArtist: transformArtistSupporters(page.topSupportedArtists ?? []),
-    topSupportedItems: ArrayUtils.filterNulls((page.topSupportedItems ?? []).map(transformSupportedItem)),
+    topSupportedItems: readEach(page.topSupportedItems ?? [], transformSupportedItem),
     feedPosts: transformPaginatedInvestorFeedPost(page.feedPosts ?? EMPTY_PAGE),
   };
 }

@@ -4,6 +4,7 @@ import type {
   PromptFragment,
   PromptTrackFragment,
 } from '#/api/oblune/graphql/generated';
+import { readEach } from '#/transformers/readEach';
 
 export interface Prompt {
   id: number;
@@ -38,7 +39,8 @@ const transformPromptTrack = (track: PromptTrackFragment): PromptTrack => ({
   previewURL: track.previewUrl,
 });
 
-export const transformPromptTracks = (tracks: PromptTrackFragment[]) => tracks.map(transformPromptTrack);
+export const transformPromptTracks = (tracks: PromptTrackFragment[]) =>
+  readEach(tracks, transformPromptTrack);
 
 export const transformProfilePrompt = ({
   id,
@@ -53,4 +55,4 @@ export const transformProfilePrompt = ({
 });
 
 export const transformProfilePromptsQuery = (data: GetPromptsForPublicProfilePageQuery): ProfilePrompt[] =>
-  (data.publicProfile?.prompts ?? []).map(transformProfilePrompt);
+  readEach(data.publicProfile?.prompts ?? [], transformProfilePrompt);

@@ -7,6 +7,7 @@ import type {
   QuizSubjectFragment,
   QuizSubjectResultFragment,
 } from '#/api/oblune/graphql/generated';
+import { readEach } from '#/transformers/readEach';
 import { getProfileColourId } from '#/utils/profileColours';
 import { formatTimeFromMilliseconds } from './formatTimeFromMilliseconds';
 import { generateHslVariants } from './generateHslVariants';
@@ -111,7 +112,7 @@ export const transformQuizSubjectLeaderBoard = (
   entries: readonly QuizLeaderboardEntryFragment[],
   location?: QuizLeaderboardLocationFragment | null,
 ): QuizLeaderboard => ({
-  entries: entries.map(({ id, score, maximumScore, timeSpentMilliseconds, rank, quizTaker }) => ({
+  entries: readEach(entries, ({ id, score, maximumScore, timeSpentMilliseconds, rank, quizTaker }) => ({
     id,
     profileId: quizTaker.id,
     score,

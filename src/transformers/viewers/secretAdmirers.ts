@@ -1,5 +1,6 @@
 import type { SecretAdmirersPaywallQuery } from '#/api/oblune/graphql/generated';
 import { transformChatChannelMetadata } from '#/transformers/chat-channel/chatChannel';
+import { readEach } from '#/transformers/readEach';
 import { transformTopViewer, type TopViewer } from './viewer';
 
 export interface SecretAdmirerRequest {
@@ -48,12 +49,12 @@ const transformRequest = ({
 const transformSecretAdmirerViewers = (
   { items }: List<'SecretAdmirerViewerList'>,
   count: number,
-): SecretAdmirersList => ({ type: 'Viewer', count, items: items.map(transformTopViewer) });
+): SecretAdmirersList => ({ type: 'Viewer', count, items: readEach(items, transformTopViewer) });
 
 const transformSecretAdmirerMessageRequests = (
   { items }: RequestList,
   count: number,
-): SecretAdmirersList => ({ type: 'Request', count, items: items.map(transformRequest) });
+): SecretAdmirersList => ({ type: 'Request', count, items: readEach(items, transformRequest) });
 
 /** A list of a kind that this version doesn't know is none. */
 export function transformSecretAdmirers(answer: Answer): SecretAdmirersList | null {

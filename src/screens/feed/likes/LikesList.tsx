@@ -14,6 +14,7 @@ import { navigateToProfile } from '#/navigation/navigateTo';
 import { formatHandle } from '#/transformers/formatting/names';
 import { formatMusicScore, getHasMusicScore } from '#/transformers/formatting/numbers';
 import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { readEach } from '#/transformers/readEach';
 import { AddFriendButton } from './AddFriendButton';
 import { transformPublicProfileToMusicPostLike, type MusicPostLike } from './musicPostLike';
 
@@ -38,7 +39,7 @@ export function LikesList({ queryKey, fetchLikes, failure, likesCount = 5, sourc
   const query = usePagedList<MusicPostLike[]>({
     queryKey,
     fetchPage: async (skip) =>
-      (await fetchLikes({ skip, take: DEFAULT_TAKE_LIST })).map(transformPublicProfileToMusicPostLike),
+      readEach(await fetchLikes({ skip, take: DEFAULT_TAKE_LIST }), transformPublicProfileToMusicPostLike),
     // A page can be short because some of its people can't be shown.
     getNextSkip: (lastPage, pages) => (lastPage.length === 0 ? undefined : pages.length * DEFAULT_TAKE_LIST),
     complaint: failure,

@@ -12,6 +12,7 @@ import { operation } from '#/services/changes/change';
 import { OnboardingChatDataAtom, OnboardingScreenStepAtom } from '#/states/Onboarding/onboardingAtoms';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
+import { readEach } from '#/transformers/readEach';
 
 const USUAL_MINIMUM = 5;
 
@@ -34,7 +35,7 @@ export function useOnboardingChatChannels() {
       enabled: profileIds.length > 0,
       initialData: profileIds.length > 0 ? undefined : { publicProfiles: [] },
       select: ({ publicProfiles }) => {
-        const known = publicProfiles.map((profile) => transformPublicProfile(profile));
+        const known = readEach(publicProfiles, (profile) => transformPublicProfile(profile));
         return profileIds.flatMap(
           (id) => known.find((profile) => profile.id === id && profile.chatChannelExternalId) ?? [],
         );

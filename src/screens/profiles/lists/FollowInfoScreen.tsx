@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { GetPublicProfileFollowsDocument } from '#/api/oblune/graphql/generated';
+import { GetPublicProfileFollowsDocument, type FollowerFragment } from '#/api/oblune/graphql/generated';
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { AvatarWithDetails } from '#/components/avatars/AvatarWithDetails';
 import { PressableList } from '#/components/lists/PressableList';
@@ -14,9 +14,17 @@ import { useIsPrivateProfile } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { CommonParamList, ScreenProps } from '#/navigation/routes';
 import { formatHandle } from '#/transformers/formatting/names';
-import { DEFAULT_TAKE_LIST as TAKE } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST as TAKE, transformPaginatedData } from '#/transformers/paging/paging';
 
 type Params = CommonParamList['FollowInfo'];
+
+const transformFollow = ({ profileId, handle, displayName, picture, avatarColourMix }: FollowerFragment) => ({
+  profileId,
+  handle,
+  displayName,
+  picture,
+  avatarColourMix,
+});
 
 /**
  * The cursor is the last person loaded, so that nobody is skipped when somebody leaves the list in between.
@@ -29,7 +37,7 @@ const useProfileFollows = ({ profileId, direction }: Pick<Params, 'profileId' | 
       const { publicProfile } = await obluneFetch(GetPublicProfileFollowsDocument, variables)();
       // A profile that could not be read isn't one without followers.
       if (!publicProfile) throw new Error('The profile could not be read');
-      return publicProfile.follows;
+      return transformPaginatedData(publicProfile.follows, transformFollow);
     },
     getNextSkip: ({ data }) => (data.length < TAKE ? undefined : data.at(-1)?.profileId),
     complaint: 'Error fetching follows',

@@ -21,6 +21,7 @@ import { change, operation } from '#/services/changes/change';
 import { DEFAULT_TAKE_LIST as TAKE, getNextSkipOf } from '#/transformers/paging/paging';
 import { transformProfileBestQuizResult } from '#/transformers/quiz/transformQuiz';
 import type { ProfileBestQuizResult } from '#/transformers/quiz/types';
+import { readEach } from '#/transformers/readEach';
 import { openQuizSubject } from '../openQuizSubject';
 import { MusicQuizResultsItem, MusicQuizResultsItemSkeleton } from '../sections/MusicQuizResultsItem';
 import { PaddedRow } from './PaddedRow';
@@ -36,7 +37,7 @@ const useGetPaginatedPublicProfileQuizResults = (profileId: number) =>
     async fetchPage(skip) {
       const variables = { profileId, skip, take: TAKE };
       const answer = await obluneFetch(GetPublicProfileQuizResultsDocument, variables)();
-      return answer.publicProfileQuizResults.data.map(transformProfileBestQuizResult);
+      return readEach(answer.publicProfileQuizResults.data, transformProfileBestQuizResult);
     },
     getNextSkip: getNextSkipOf(TAKE),
     complaint: 'Error fetching quiz results',

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { ArtistSupporterFragment, PublicProfileFragment } from '#/api/oblune/graphql/generated';
 import { Avatar } from '#/components/avatars/Avatar';
 import { OBCurrency } from '#/components/credits/OBCurrency';
+import { RowBoundary } from '#/components/lists/RowBoundary';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -61,16 +62,19 @@ interface RankedProfilesProps extends Pick<Props, 'haptic'> {
 
 export const RankedProfiles = ({ supports, getLabel, onPress, haptic }: RankedProfilesProps) => (
   <SectionRow>
-    {supports.map(({ supportId, amountSpent, profile }, index) => (
-      <ProfileRankedItem
-        key={supportId}
-        rank={index + 1}
-        profile={profile}
-        label={getLabel(profile)}
-        amountSpent={amountSpent}
-        haptic={haptic}
-        onPress={() => onPress(profile)}
-      />
+    {supports.map((support, index) => (
+      <RowBoundary key={support.supportId} of={support}>
+        {() => (
+          <ProfileRankedItem
+            rank={index + 1}
+            profile={support.profile}
+            label={getLabel(support.profile)}
+            amountSpent={support.amountSpent}
+            haptic={haptic}
+            onPress={() => onPress(support.profile)}
+          />
+        )}
+      </RowBoundary>
     ))}
   </SectionRow>
 );

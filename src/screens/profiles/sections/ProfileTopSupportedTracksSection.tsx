@@ -18,15 +18,18 @@ import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
 import { transformTrackItem } from '#/transformers/item/transformItem';
+import { readEach } from '#/transformers/readEach';
 import { LoadedSection } from '../ProfileSection';
 
 const TAKE = 5;
 
 /** Albums, and tracks that can't be heard, have no place in the list. */
 const selectRankedTracks = ({ publicProfileSupportedItems }: GetPublicProfileSupportedItemsQuery) =>
-  publicProfileSupportedItems.data
-    .filter(({ item }) => item.type === ResourceType.Track && item.content)
-    .map(({ item, amountSpent }) => ({ track: transformTrackItem(item), amountPaid: amountSpent }));
+  readEach(publicProfileSupportedItems.data, ({ item, amountSpent }) =>
+    item.type === ResourceType.Track && item.content
+      ? { track: transformTrackItem(item), amountPaid: amountSpent }
+      : null,
+  );
 
 /** The tracks on which somebody has spent most. */
 export function ProfileTopSupportedTracksSection() {

@@ -6,7 +6,7 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useChatPages } from '#/hooks/chats/useChatPages';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, transformPaginatedData } from '#/transformers/paging/paging';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
 
@@ -18,15 +18,16 @@ export interface ChatChannelJoinRequest {
   status: ChatroomMemberRequestStatus;
 }
 
-const mapChatChannelJoinRequests = ({
-  getChatChannelJoinRequests,
-}: GetChatChannelJoinRequestsQuery): ChatChannelJoinRequest[] =>
-  getChatChannelJoinRequests.data.map(({ chatChannelId, createdAt, profile, status }) => ({
-    chatChannelId,
-    createdAt,
-    profile: transformPublicProfile(profile),
-    status,
-  }));
+const mapChatChannelJoinRequests = ({ getChatChannelJoinRequests }: GetChatChannelJoinRequestsQuery) =>
+  transformPaginatedData(
+    getChatChannelJoinRequests,
+    ({ chatChannelId, createdAt, profile, status }): ChatChannelJoinRequest => ({
+      chatChannelId,
+      createdAt,
+      profile: transformPublicProfile(profile),
+      status,
+    }),
+  );
 
 const status = [ChatroomMemberRequestStatus.PENDING];
 
@@ -48,8 +49,7 @@ export const useGetChatChannelJoinRequests = ({
     enabled: enabled && !!chatChannelId,
     async fetchPage(page) {
       const variables = { chatChannelId: chatChannelId!, status, ...page };
-      const answer = await obluneFetch(GetChatChannelJoinRequestsDocument, variables)();
-      return { data: mapChatChannelJoinRequests(answer), total: answer.getChatChannelJoinRequests.total };
+      return mapChatChannelJoinRequests(await obluneFetch(GetChatChannelJoinRequestsDocument, variables)());
     },
     failure: 'Error fetching chat channel join requests',
   });

@@ -5,7 +5,7 @@ import {
 import { obluneFetch } from '#/api/oblune/oblune-client/obluneFetch';
 import { InvalidateQueryKeys } from '#/core/query/queryKeys';
 import { useChatPages } from '#/hooks/chats/useChatPages';
-import { DEFAULT_TAKE_LIST } from '#/transformers/paging/paging';
+import { DEFAULT_TAKE_LIST, transformPaginatedData } from '#/transformers/paging/paging';
 import { transformPublicProfile } from '#/transformers/profile/transformProfile';
 import type { PublicProfile } from '#/transformers/profile/types';
 
@@ -18,12 +18,15 @@ export interface CommunityChatChannelMember {
 
 const mapCommunityChatChannelMembers = ({
   getCommunityChatChannelMembers,
-}: GetCommunityChatChannelMembersQuery): CommunityChatChannelMember[] =>
-  getCommunityChatChannelMembers.data.map(({ channelRole, joinedAt, profile }) => ({
-    channelRole: channelRole ?? null,
-    joinedAt,
-    profile: transformPublicProfile(profile),
-  }));
+}: GetCommunityChatChannelMembersQuery) =>
+  transformPaginatedData(
+    getCommunityChatChannelMembers,
+    ({ channelRole, joinedAt, profile }): CommunityChatChannelMember => ({
+      channelRole: channelRole ?? null,
+      joinedAt,
+      profile: transformPublicProfile(profile),
+    }),
+  );
 
 export const useGetCommunityChatChannelMembers = (chatChannelExternalId: string) =>
   useChatPages<CommunityChatChannelMember>({
@@ -36,11 +39,9 @@ export const useGetCommunityChatChannelMembers = (chatChannelExternalId: string)
     getNextSkip: (lastPage, pages) => (lastPage.length > 0 ? pages.flat().length : undefined),
     async fetchPage(page) {
       const variables = { chatChannelExternalId, ...page };
-      const answer = await obluneFetch(GetCommunityChatChannelMembersDocument, variables)();
-      return {
-        data: mapCommunityChatChannelMembers(answer),
-        total: answer.getCommunityChatChannelMembers.total,
-      };
+      return mapCommunityChatChannelMembers(
+        await obluneFetch(GetCommunityChatChannelMembersDocument, variables)(),
+      );
     },
     failure: 'Error fetching community chat channel members',
   });
