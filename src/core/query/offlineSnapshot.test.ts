@@ -1,6 +1,7 @@
 import { QueryClient } from '@tanstack/react-query';
 import { persistQueryClientRestore, persistQueryClientSave } from '@tanstack/react-query-persist-client';
 
+import { logContext } from '#/core/logger/logContext';
 import { AppStorage } from '#/core/storage/stores';
 import { network } from '#/platform/network';
 import { persistOptions } from './offlineSnapshot';
@@ -54,4 +55,18 @@ test('only the pages last seen are kept, and only a start without a connection s
   jest.setSystemTime(Date.now() + 32 * 24 * 60 * 60 * 1000);
   expect(await start({ isConnected: false })).toEqual([]);
   expect(AppStorage.getAllKeys()).toEqual([]);
+});
+
+test('however many profiles are looked at, it keeps the last of them, and one’s own', async () => {
+  logContext.setProfileIdReader(() => 1);
+  const queryClient = new QueryClient();
+  for (let profileId = 1; profileId <= 30; profileId++) {
+    jest.advanceTimersByTime(1000);
+    queryClient.setQueryData(['GetPublicProfilePage', { profileId }], profileId);
+    queryClient.setQueryData(['GetOwnedPaginatedItems', 'infinite', { profileId }], profileId);
+  }
+  await save(queryClient);
+  const data = (await start({ isConnected: false })).map(({ state }) => state.data);
+  const others = [22, 23, 24, 25, 26, 27, 28, 29, 30];
+  expect(data).toEqual([1, ...others].flatMap((id) => [id, id]));
 });

@@ -1,6 +1,7 @@
 import { createAsyncStoragePersister } from '@tanstack/query-async-storage-persister';
-import type { PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
+import type { PersistedClient, PersistQueryClientProviderProps } from '@tanstack/react-query-persist-client';
 
+import { logContext } from '#/core/logger/logContext';
 import { AppStorage, createAsyncStorage } from '#/core/storage/stores';
 import { appInfo } from '#/platform/app-info';
 import { network } from '#/platform/network';
@@ -36,6 +37,24 @@ const persister = createAsyncStoragePersister({
   throttleTime: 2000,
 });
 
+/** All of it is written anew each time, and each profile takes about 60 kB. */
+const MOST_PROFILES = 10;
+
+type Queries = PersistedClient['clientState']['queries'];
+
+const profileOf = ({ queryKey }: Queries[number]) =>
+  (queryKey.find((part) => typeof part === 'object') as { profileId?: unknown } | undefined)?.profileId;
+
+/** What belongs to one's own profile, and to those that were read last. */
+function chooseQueries(queries: Queries) {
+  const latestFirst = [...queries].sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
+  const profiles = [...new Set([logContext.profileId, ...latestFirst.map(profileOf)])].slice(
+    0,
+    MOST_PROFILES,
+  );
+  return queries.filter((query) => profiles.includes(profileOf(query)));
+}
+
 let kept: unknown[] = [];
 
 export const persistOptions: PersistQueryClientProviderProps['persistOptions'] = {
@@ -44,8 +63,10 @@ export const persistOptions: PersistQueryClientProviderProps['persistOptions'] =
     /** Called after each change of the whole cache, most of which concern nothing that is kept. */
     persistClient(client) {
       const last = kept;
-      kept = client.clientState.queries.map(({ state }) => state.data);
-      if (!ArrayUtils.isEqual(kept, last)) return persister.persistClient(client);
+      const queries = chooseQueries(client.clientState.queries);
+      kept = queries.map(({ state }) => state.data);
+      if (!ArrayUtils.isEqual(kept, last))
+        return persister.persistClient({ ...client, clientState: { ...client.clientState, queries } });
     },
   },
   /** Another version may expect other fields. */
