@@ -1,4 +1,5 @@
 import type { ItemStreamFragment } from '#/api/oblune/graphql/generated';
+import { readEach } from '#/transformers/readEach';
 import { transformTrackItem } from './transformItem';
 import type { TrackItem } from './types';
 
@@ -29,4 +30,4 @@ export const transformItemStream = ({
 });
 
 export const transformItemStreams = (streams: readonly ItemStreamFragment[]) =>
-  streams.map(transformItemStream);
+  readEach(streams, transformItemStream);
