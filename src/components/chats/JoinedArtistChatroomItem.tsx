@@ -62,6 +62,7 @@ export function JoinedArtistChatroomItem({
       message: t(`${texts}.message`),
       action: { text: t(`${texts}.confirm`) },
       cancelLabel: t(`${texts}.cancel`),
+      isCancelPreferred: true,
     });
     if (isSure) leaveChatChannel(chatChannel);
   };

@@ -7,6 +7,8 @@ interface Question {
   /** The confirming button; given as a string, it is marked as destructive. */
   action: string | DialogButton;
   cancelLabel?: string;
+  /** The answer that stands out is to leave it. */
+  isCancelPreferred?: boolean;
 }
 
 /** Asks before something is done. The system's back means no. */
@@ -15,7 +17,9 @@ export async function confirm({
   message,
   action,
   cancelLabel = getTranslation('common.cancel'),
+  isCancelPreferred,
 }: Question) {
   const doIt: DialogButton = typeof action === 'string' ? { text: action, style: 'destructive' } : action;
-  return (await alert({ title, message, buttons: [{ text: cancelLabel, style: 'cancel' }, doIt] })) === 1;
+  const leaveIt: DialogButton = { text: cancelLabel, style: 'cancel', isPreferred: isCancelPreferred };
+  return (await alert({ title, message, buttons: [leaveIt, doIt] })) === 1;
 }
