@@ -33,7 +33,8 @@ export function BlastTextInput({
     <Appearing style={styles.row}>
       <ObluneTextInput
         ref={ref}
-        value={message}
+        // Blanks would hide what is asked for.
+        value={isMissed ? '' : message}
         onChangeText={onUpdateInput}
         accessibilityLabel={t('blast.inputPlaceholder')}
         placeholder={t(isMissed ? 'blast.emptyMessageError' : 'blast.inputPlaceholder')}
