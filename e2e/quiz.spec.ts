@@ -33,7 +33,11 @@ const start = (page: Page) => page.getByRole('button', { name: 'Start now →' }
 const seeFirstQuestion = (page: Page) =>
   expect(page.getByText('10 songs left')).toBeVisible({ timeout: 60_000 });
 
-test('ten right answers make a record that appears on the leaderboard', async ({ page, bridge }) => {
+test('ten right answers make a record that appears on the leaderboard, also when it is saved late', async ({
+  page,
+  bridge,
+  control,
+}) => {
   await signIn(page, 'greta@staff.oblune.test');
   await openQuiz(page, bridge, MIRA_SOL);
   await expect(page.getByText('No record yet')).toBeVisible();
@@ -42,12 +46,14 @@ test('ten right answers make a record that appears on the leaderboard', async ({
 
   const names = await answers;
   await seeFirstQuestion(page);
+  await control('next', { operation: 'StoreQuizResult', answer: 'fail', times: 3 });
   for (const [index, name] of names.entries()) {
     const left = names.length - index;
     await expect(page.getByText(left === 1 ? '1 song left' : `${left} songs left`)).toBeVisible();
     await page.getByRole('button', { name, exact: true, disabled: false }).last().click();
   }
   await expect(page.getByText('Well Done!')).toBeVisible();
+  await expect(page.getByText(/^Not saved yet/)).toBeVisible();
   await page.getByText('Done', { exact: true }).click();
   await expect(page.getByRole('button', { name: 'Play again' })).toBeVisible();
   await expect(page.getByText('Greta Voss').first()).toBeVisible();

@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import {
   GetQuizSubjectBestResultsDocument,
@@ -71,16 +71,23 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
     await wait(CALCULATION_MS);
   };
 
+  const newest = useRef<unknown>(null);
   const storeResult = async () => {
     if (profileId === undefined) return;
     const result = { completedAt, profileId, timeSpentMilliseconds, quizId, score };
     const stored = storeQuizResult(result).then(() => true);
-    const sayRefused = () => setTrouble('refused');
+    newest.current = stored;
     try {
       if (!(await answerWithin(PATIENCE_MS, stored))) {
         setTrouble('unsent');
-        void stored.then(() => setTrouble(null), sayRefused);
-      } else if (isWorldCupFlow) {
+        setIsStoring(false);
+        await stored;
+        // Another try leads on by itself.
+        if (newest.current !== stored) return;
+        setTrouble(null);
+        if (!navigation.isFocused()) return;
+      }
+      if (isWorldCupFlow) {
         await revealMedal();
       } else if (isNewRecord) {
         await readRecord({ quizSubjectId, profileId });
@@ -88,7 +95,7 @@ export function useSummaryScreen({ route, navigation }: QuizScreenProps<'Summary
         return;
       }
     } catch {
-      sayRefused();
+      setTrouble('refused');
     }
     setIsStoring(false);
   };
