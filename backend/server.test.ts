@@ -480,3 +480,21 @@ test('the demo world is the same for somebody who renames themselves first', asy
   expect(before.channels.length).toBeGreaterThan(0);
   expect(await look('somebody.else')).toEqual(before);
 });
+
+test('whoever renames themselves has the new username wherever others read of them', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const look = async () => {
+    const [news, chats] = await Promise.all([
+      ask(accessToken, `{ getProfileMessages(profileId: ${RAVI}, period: New) { message } }`),
+      post('/chat/channels', { message_limit: 100 }, { token: claimsOf(accessToken).getStreamChatAuth }),
+    ]);
+    const text = JSON.stringify([news, chats]);
+    return ['=ines ', '"senderHandle":"ines"', '"handle":"ines"'].map((name) => text.includes(name));
+  };
+  const { accessToken: ines } = await signIn('ines@oblune.test');
+  const room = `input: { profileId: ${INES}, chatRoomId: "artist-channel-mirasol" }`;
+  await ask(ines, `mutation { leaveChatRoom(${room}) { success } joinChatRoom(${room}) { joined } }`);
+  expect(await look()).toEqual([true, true, true]);
+  await ask(ines, `mutation { updateProfile(input: { profileId: ${INES}, handle: "agu" }) { success } }`);
+  expect(await look()).toEqual([false, false, false]);
+});

@@ -14,11 +14,11 @@ const profileFields = ({ id, handle, name, picture, avatarColourMix }: Person) =
   avatarColourMix,
 });
 
-const caused = (type: string, by: Person, fields: object = {}) => ({
-  type,
-  userId: chatUserId(by.id),
-  ...fields,
-});
+/** Described anew each time that it is sent, since people rename themselves. */
+function caused(type: string, by: Person, describe: () => object = () => ({})): Record<string, unknown> {
+  const fields = { type, userId: chatUserId(by.id) };
+  return { ...fields, toJSON: () => ({ ...fields, ...describe() }) };
+}
 
 const releaseFields = (world: World, id: number) => {
   const release = releases(world).get(id)!;
@@ -35,14 +35,14 @@ const releaseFields = (world: World, id: number) => {
 export const chatRoomCreated = (by: Person) => caused('ChatRoomCreated', by);
 
 export const memberJoined = (by: Person) =>
-  caused('MemberMessageFailed', by, { creationTrigger: 'join', senderHandle: by.handle });
+  caused('MemberMessageFailed', by, () => ({ creationTrigger: 'join', senderHandle: by.handle }));
 
 export const itemCollected = (world: World, by: Person, releaseId: number, spent: number) =>
-  caused('ItemCollected', by, {
+  caused('ItemCollected', by, () => ({
     ...profileFields(by),
     ...releaseFields(world, releaseId),
     amountSpentOblune: spent,
-  });
+  }));
 
 interface Prompt {
   emoji: string;
@@ -56,17 +56,17 @@ interface PromptTrack {
 }
 
 export const promptLiked = (by: Person, { emoji, prompt }: Prompt, { name, artist, imageUrl }: PromptTrack) =>
-  caused('PromptLiked', by, {
+  caused('PromptLiked', by, () => ({
     ...profileFields(by),
     promptEmoji: emoji,
     promptName: prompt,
     promptTrackName: name,
     promptTrackArtist: artist,
     promptTrackPicture: imageUrl,
-  });
+  }));
 
 export const statusReplied = (by: Person, of: Person, statusText: string) =>
-  caused('PersonalStatusReplied', by, {
+  caused('PersonalStatusReplied', by, () => ({
     ...profileFields(by),
     statusText,
     statusProfileId: of.id,
@@ -74,36 +74,42 @@ export const statusReplied = (by: Person, of: Person, statusText: string) =>
     statusProfileAvatarColourMix: of.avatarColourMix,
     statusProfileHandle: of.handle,
     statusProfileDisplayName: of.name,
-  });
+  }));
 
 export function storyReplied(world: World, by: Person, releaseId: number) {
   const { itemId, itemReleaseId, itemName, artistName, artwork } = releaseFields(world, releaseId);
-  return caused('StoryReplied', by, {
+  return caused('StoryReplied', by, () => ({
     profileId: by.id,
     itemId,
     itemReleaseId,
     trackTitle: itemName,
     trackArtist: artistName,
     trackImage: artwork,
-  });
+  }));
 }
 
 export const sharedItem = (world: World, by: Person, releaseId: number) =>
-  caused('SharedItem', by, { ...releaseFields(world, releaseId), senderHandle: by.handle });
+  caused('SharedItem', by, () => ({ ...releaseFields(world, releaseId), senderHandle: by.handle }));
 
 export function sharedProfile(world: World, by: Person, person: Person) {
-  if (person.isArtist) return caused('SharedArtist', by, profileFields(person));
-  const shown = asShown(person);
-  return caused('SharedProfile', by, {
-    ...profileFields(person),
-    age: ageOf(shown, world.clock.now()) ?? undefined,
-    location: shown.city?.name.split(',')[0],
-    tags: [],
+  if (person.isArtist) return caused('SharedArtist', by, () => profileFields(person));
+  return caused('SharedProfile', by, () => {
+    const shown = asShown(person);
+    return {
+      ...profileFields(person),
+      age: ageOf(shown, world.clock.now()) ?? undefined,
+      location: shown.city?.name.split(',')[0],
+      tags: [],
+    };
   });
 }
 
 export const sharedChatRoom = (by: Person, room: { id: string; name: string; image?: string }) =>
-  caused('SharedChatRoom', by, { chatRoomExternalId: room.id, name: room.name, image: room.image });
+  caused('SharedChatRoom', by, () => ({
+    chatRoomExternalId: room.id,
+    name: room.name,
+    image: room.image,
+  }));
 
 export interface SharedPost {
   id: number;
@@ -116,7 +122,7 @@ export interface SharedPost {
 }
 
 export function sharedFeedPost(by: Person, { author, ...post }: SharedPost) {
-  return caused('SharedFeedPost', by, {
+  return caused('SharedFeedPost', by, () => ({
     handle: author.handle,
     image: author.picture ?? undefined,
     feedPostId: post.id,
@@ -124,5 +130,5 @@ export function sharedFeedPost(by: Person, { author, ...post }: SharedPost) {
     feedPostPhotos: post.photos,
     feedPostVideo: post.videoPoster ?? undefined,
     feedPostDate: post.createdAt,
-  });
+  }));
 }

@@ -51,7 +51,7 @@ export const notifications = worldState((): NotificationsState => ({
   undelivered: new Map(),
 }));
 
-/** Whoever isn't to be known is left out. */
+/** Whoever isn't to be known is left out. People rename themselves, so each reader gets their name as it is then. */
 const messageOf = (
   by: Person | null,
   { text, type, icon, screen, data, about }: News,
@@ -59,9 +59,13 @@ const messageOf = (
   sentAt: string,
 ): Message => ({
   id,
-  mainImage: by?.picture ?? null,
+  get mainImage() {
+    return by?.picture ?? null;
+  },
   secondaryImage: about ?? null,
-  message: text.replace('{name}', by ? `=${by.handle}` : 'Somebody'),
+  get message() {
+    return text.replace('{name}', by ? `=${by.handle}` : 'Somebody');
+  },
   sentAt,
   icon: icon ?? null,
   navigationScreen: screen ?? null,
