@@ -67,7 +67,7 @@ interface Answers {
   pictures: Picked[] | null;
   /** Another app holds the camera. */
   isCameraBusy: boolean;
-  /** Schemes that no app on the phone opens: `spotify`, or `mailto` for a phone without mail. */
+  /** Schemes that no app on the phone opens (`mailto` on a phone without mail), and packages that it lacks. */
   unopened: Set<string>;
   /** The app that takes what is shared, or null for none. */
   shareApp: string | null;

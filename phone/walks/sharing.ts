@@ -19,6 +19,12 @@ walk(
       await phone.press('button', 'Send');
       await phone.see('Message sent');
     });
+    await step('to an app that isn’t there', async () => {
+      phone.answers.unopened.add('com.whatsapp');
+      await bridge('navigate', 'Share', PROFILE);
+      await phone.press('button', 'WhatsApp');
+      await phone.see('This app isn’t installed');
+    });
     await step('an invitation by the system’s own sheet', async () => {
       await bridge('navigate', 'InviteFriendsSheet', {
         context: 'ProfileViewers',

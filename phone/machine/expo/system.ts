@@ -156,7 +156,11 @@ export function createSystem(device: Device) {
             world.shared.push(message);
             return world.answers.shareApp;
           }),
-        send: async (message: object) => void world.shared.push(message),
+        async send(message: { app?: string }) {
+          if (world.answers.unopened.has(message.app ?? ''))
+            throw Object.assign(new Error('Call to function has been rejected'), { code: 'ERR_APP_MISSING' });
+          world.shared.push(message);
+        },
       },
       ObluneSnapchat: {
         openPreview: async (_clientId: string, _appName: string, picture: string) =>

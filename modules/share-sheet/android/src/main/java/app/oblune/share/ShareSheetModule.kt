@@ -2,6 +2,7 @@ package app.oblune.share
 
 import android.app.Activity
 import android.app.PendingIntent
+import android.content.ActivityNotFoundException
 import android.content.BroadcastReceiver
 import android.content.ClipData
 import android.content.ComponentName
@@ -33,6 +34,8 @@ class Message : Record {
 
 class SharingInProgressException : CodedException("Another share sheet is open")
 
+class AppMissingException : CodedException("ERR_APP_MISSING", "No app takes this", null)
+
 private const val REQUEST_CODE = 8611
 
 /** The choice arrives as a broadcast, which may come shortly after the sheet has closed. */
@@ -62,7 +65,11 @@ class ShareSheetModule : Module() {
     }
 
     AsyncFunction("send") { message: Message ->
-      appContext.throwingActivity.startActivity(createIntent(message))
+      try {
+        appContext.throwingActivity.startActivity(createIntent(message))
+      } catch (error: ActivityNotFoundException) {
+        throw AppMissingException()
+      }
     }
 
     OnActivityResult { _: Activity, result ->
