@@ -35,11 +35,18 @@ test('skips, goes back, and makes a friend of somebody who has asked', async ({ 
 test('a message from a card asks for a friendship as well', async ({ page }) => {
   await signIn(page, RAVI);
   await openTab(page, 'Home');
-  await page.getByRole('slider', { name: 'Freya Holm' }).press('ArrowRight');
-  await page.getByText('Send a message...').click();
-  await button(page, 'heyy').click();
-  await expect(page.getByText('Direct Message Sent')).toBeVisible();
+  const greet = async (name: string) => {
+    await page.getByRole('slider', { name }).press('ArrowRight');
+    await button(page, 'Send a message...').click();
+    await button(page, 'heyy').click();
+    await expect(page.getByText('Direct Message Sent')).toBeVisible();
+  };
+  await greet('Freya Holm');
   await expect(person(page, 'Lou Marchand')).toBeVisible();
+
+  await button(page, 'Skip').click();
+  await greet('Celeste Aubry');
+  await expect(page.getByText('Celeste Aubry added you too!')).toBeVisible();
 });
 
 test('a changed profile brings nobody else onto the screen, and a restart loses nobody', async ({

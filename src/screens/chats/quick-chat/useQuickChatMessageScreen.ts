@@ -64,8 +64,12 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     if (announcement.current) AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, announcement.current);
     announcement.current = null;
   });
-  // The Blast has been sent, however the person leaves its final screen.
   useEffect(() => announce, [announce]);
+  /** What lies behind goes on once it is in sight again, however the person leaves. */
+  const announceOnceClosed = (sent: Announcement) => {
+    announcement.current = sent;
+    if (!navigation.isFocused()) announce();
+  };
 
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
     run(async () => {
@@ -79,7 +83,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
           onResolved({ chatChannelExternalId: chatChannelId }) {
             if (trigger === 'meetCardLastImage')
               Analytics.trackEvent(AnalyticsEvent.HOME_MESSAGE_MODAL_MESSAGE_SENT);
-            AppEventEmitter.emit(Events.QUICK_MESSAGE_SENT, {
+            announceOnceClosed({
               message: text,
               receiverProfileId: profileId,
               chatChannelId,
@@ -100,8 +104,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
     const input = toBlast();
     try {
       setImages(await send(message, () => sendBlastMessages(input, draft)));
-      announcement.current = { message, receiverProfileId: profileId, type: 'blast' };
-      if (!navigation.isFocused()) announce();
+      announceOnceClosed({ message, receiverProfileId: profileId, type: 'blast' });
       setStatus('animationRunning');
     } catch (error) {
       if (isRefusedText(error)) return setStatus('moderationFailed');
