@@ -8,7 +8,13 @@ import { withFreshLinks } from './settings/withFreshLinks';
 import { withShortcuts } from './settings/withShortcuts';
 import { version } from './package.json';
 
-const { DATADOG_API_KEY, OBLUNE_ENVIRONMENT, OBLUNE_GOOGLE_SERVICES_FILE, OBLUNE_UPDATES_URL } = process.env;
+const {
+  DATADOG_API_KEY,
+  OBLUNE_ENVIRONMENT,
+  OBLUNE_GOOGLE_SERVICES_FILE,
+  OBLUNE_UPDATES_URL,
+  OBLUNE_UPDATES_CERTIFICATE,
+} = process.env;
 const settings = buildSettings(OBLUNE_ENVIRONMENT);
 
 /** The settings may give a domain as a full URL. */
@@ -39,6 +45,17 @@ const firebasePlugins = OBLUNE_GOOGLE_SERVICES_FILE
 /** Sends the source maps along with each build, so that monitoring shows readable stack traces. */
 const sourceMapPlugins = DATADOG_API_KEY ? ['expo-datadog'] : [];
 
+if (OBLUNE_UPDATES_URL && !OBLUNE_UPDATES_CERTIFICATE)
+  throw new Error(
+    'OBLUNE_UPDATES_URL needs OBLUNE_UPDATES_CERTIFICATE: the app only runs updates that are signed.',
+  );
+
+const updates: ExpoConfig['updates'] = {
+  url: OBLUNE_UPDATES_URL,
+  codeSigningCertificate: OBLUNE_UPDATES_CERTIFICATE,
+  codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+};
+
 const config: ExpoConfig = {
   name: 'Oblune',
   slug: 'oblune',
@@ -51,7 +68,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'web'],
   // New code must only reach builds whose native part it was made for.
   runtimeVersion: { policy: 'appVersion' },
-  updates: OBLUNE_UPDATES_URL ? { url: OBLUNE_UPDATES_URL } : { enabled: false },
+  updates: OBLUNE_UPDATES_URL ? updates : { enabled: false },
   android: {
     package: settings.constants.APPS_FLYER_ANDROID_APP_ID,
     versionCode: 1,

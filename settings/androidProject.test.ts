@@ -64,13 +64,21 @@ test('without keys the app builds, without the services that need a file', async
   );
 }, 180_000);
 
-test('with Google’s file and a key for the source maps their build steps are there', async () => {
-  const { gradle } = await makeProject({
+test('with Google’s file and keys, their build steps are there, and updates have to be signed', async () => {
+  const { gradle, manifest } = await makeProject({
     OBLUNE_ENVIRONMENT: 'production',
     OBLUNE_GOOGLE_SERVICES_FILE: './google-services.json',
     DATADOG_API_KEY: 'key',
+    OBLUNE_UPDATES_URL: 'https://updates.oblune.test',
+    OBLUNE_UPDATES_CERTIFICATE: './google-services.json',
   });
   for (const plugin of ['com.google.gms.google-services', 'com.google.firebase.crashlytics'])
     expect(gradle).toContain(`apply plugin: '${plugin}'`);
   expect(gradle).toContain('datadog-sourcemaps.gradle');
+  expect(manifest).toContain('expo.modules.updates.CODE_SIGNING_CERTIFICATE');
+}, 180_000);
+
+test('nobody builds an app that would run any update', async () => {
+  const building = makeProject({ OBLUNE_UPDATES_URL: 'https://updates.oblune.test' });
+  await expect(building).rejects.toThrow('OBLUNE_UPDATES_CERTIFICATE');
 }, 180_000);
