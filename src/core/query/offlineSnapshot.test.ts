@@ -60,6 +60,7 @@ test('only the pages last seen are kept, and only a start without a connection s
 test('however many profiles are looked at, it keeps the last of them, and one’s own', async () => {
   logContext.setProfileIdReader(() => 1);
   const queryClient = new QueryClient();
+  queryClient.setQueryData(['InviteFriendsPage'], 'unlocked');
   for (let profileId = 1; profileId <= 30; profileId++) {
     jest.advanceTimersByTime(1000);
     queryClient.setQueryData(['GetPublicProfilePage', { profileId }], profileId);
@@ -68,5 +69,5 @@ test('however many profiles are looked at, it keeps the last of them, and one’
   await save(queryClient);
   const data = (await start({ isConnected: false })).map(({ state }) => state.data);
   const others = [22, 23, 24, 25, 26, 27, 28, 29, 30];
-  expect(data).toEqual([1, ...others].flatMap((id) => [id, id]));
+  expect(data).toEqual(['unlocked', ...[1, ...others].flatMap((id) => [id, id])]);
 });

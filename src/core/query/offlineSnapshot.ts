@@ -16,6 +16,8 @@ const MONTH = 30 * 24 * 60 * 60 * 1000;
 const OFFLINE_MODE_QUERY_KEYS: unknown[] = [
   'GetPublicProfilePage',
   InvalidateQueryKeys.GetOwnedPaginatedItems,
+  // What invited friends have unlocked stays open.
+  'InviteFriendsPage',
 ];
 
 const storage = createAsyncStorage(AppStorage);
@@ -45,12 +47,12 @@ type Queries = PersistedClient['clientState']['queries'];
 const profileOf = ({ queryKey }: Queries[number]) =>
   (queryKey.find((part) => typeof part === 'object') as { profileId?: unknown } | undefined)?.profileId;
 
-/** What belongs to one's own profile, and to those that were read last. */
+/** Of all profiles, only one's own and those that were read last. */
 function chooseQueries(queries: Queries) {
   const latestFirst = [...queries].sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt);
-  const profiles = [...new Set([logContext.profileId, ...latestFirst.map(profileOf)])].slice(
+  const profiles = [...new Set([undefined, logContext.profileId, ...latestFirst.map(profileOf)])].slice(
     0,
-    MOST_PROFILES,
+    MOST_PROFILES + 1,
   );
   return queries.filter((query) => profiles.includes(profileOf(query)));
 }
