@@ -18,7 +18,7 @@ const SENDERS: Record<KeptKind, (() => Promise<Send>) | null> = {
   'watched-ad': async () => (await import('#/services/ads/reportWatchedAd')).reportWatchedAd,
 };
 
-async function sendKept(kind: KeptKind, load: () => Promise<Send>) {
+export async function sendKept(kind: KeptKind, load: () => Promise<Send>) {
   if (keptOf(kind).length === 0) return;
   const send = await withRetry(load, { retries: Infinity });
   for (const { body } of keptOf(kind)) void send(body);

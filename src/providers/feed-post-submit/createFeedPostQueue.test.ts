@@ -153,6 +153,17 @@ it.each([
   await runResets('sign-out');
 });
 
+it('a video that has arrived isn’t sent again after a restart', async () => {
+  isRefusing = true;
+  submit(post('film', 'a.mp4'));
+  uploads[0]!.settle({ status: 'success', assetUrl: 'A' });
+  await settled();
+  await createFeedPostQueue(() => {}).restore();
+  await settled();
+  expect([uploads.length, sent.map(({ videos }) => videos)]).toEqual([1, [['A'], ['A']]]);
+  await runResets('sign-out');
+});
+
 it('after a restart, posts go once more by themselves under the same ids, for whoever wrote them', async () => {
   const restartAs = async (id: number) => {
     signInAs(id);

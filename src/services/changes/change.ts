@@ -136,10 +136,9 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
   // It may have waited for others until somebody else had signed in.
   assertSession(session);
   const name = nameOf(what);
-  const requestId =
-    kept?.requestId ??
-    what.requestId ??
-    (what.isRepeatable ? randomUUID() : claimRequestId(name, what.draft));
+  const ownId = kept?.requestId ?? what.requestId ?? (what.isRepeatable && randomUUID());
+  const requestId = ownId || claimRequestId(name, what.draft);
+  const release = () => ownId || releaseRequestId(name, requestId);
   const send = () => what.send({ requestId, session });
   const sentAt = Date.now();
   const isSentSince = (milliseconds: number) => Date.now() - sentAt < milliseconds;
@@ -172,10 +171,10 @@ async function sendOnce<Answer>(what: Change<Answer>, session: number, queue: Qu
       if (what.onlyByPress || isAnswer(error)) throw error;
       return repeat();
     });
-    releaseRequestId(name, requestId);
+    release();
     return answer;
   } catch (error) {
-    if (isFinalRefusal(error)) releaseRequestId(name, requestId);
+    if (isFinalRefusal(error)) release();
     throw error;
   }
 }

@@ -17,13 +17,14 @@ function openApp() {
   const errors =
     require('#/api/oblune/oblune-client/errors') as typeof import('#/api/oblune/oblune-client/errors');
   const { change } = require('./change') as typeof import('./change');
-  const { keptOf } = require('./kept') as typeof import('./kept');
+  const kept = require('./kept') as typeof import('./kept');
   return {
+    ...kept,
     ...errors,
     ...resets,
     signIn: (id: number) =>
       AppAtomStore.set(UserDataAtom, { user: { id, profiles: [] } } as unknown as UserData),
-    waiting: () => keptOf(RESULT.kind).length,
+    waiting: () => kept.keptOf(RESULT.kind).length,
     store: () =>
       void change({
         of: 'quiz 13',
@@ -93,4 +94,37 @@ test.each([
   answer = () => 'stored';
   await pass(60_000);
   expect([sent.length, app.waiting()]).toEqual([isSentAgain ? 2 : 1, 0]);
+});
+
+test('an answer leaves what has taken its place meanwhile', async () => {
+  const app = openApp();
+  app.signIn(1);
+  answer = () => new Promise((resolve) => setTimeout(resolve, 1000));
+  app.store();
+  await pass(0);
+  app.keep({ ...RESULT, body: { score: 11 } });
+  await pass(1000);
+  expect(app.keptOf(RESULT.kind)).toMatchObject([{ body: { score: 11 } }]);
+});
+
+test.each([
+  ['expiry', ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad']],
+  ['sign-out', ['draft', 'quiz-result', 'watched-ad']],
+  ['deletion', []],
+] as const)('after the session’s %s its owner still has %j', async (end, left) => {
+  const app = openApp();
+  app.signIn(1);
+  const kinds = ['draft', 'notification-preferences', 'post', 'quiz-result', 'watched-ad'] as const;
+  for (const kind of kinds) app.keep({ kind, id: '1', body: 'it' });
+  await app.runResets(end);
+  app.signIn(1);
+  expect(kinds.filter((kind) => app.keptOf(kind).length > 0)).toEqual(left);
+});
+
+test('what can’t be read counts as nothing', () => {
+  const app = openApp();
+  app.signIn(1);
+  app.keep(RESULT);
+  for (const key of Object.keys(localStorage)) if (key.includes('kept')) localStorage.setItem(key, '{}');
+  expect(app.waiting()).toBe(0);
 });
