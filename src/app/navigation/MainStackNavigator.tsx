@@ -17,16 +17,14 @@ import { TAB_SCREENS } from './tabRoutes';
 
 const MainStack = createStack<RootStackParamList>();
 
-const BUILT_ROUTES = (Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[]).filter(
-  (name) => SCREENS[name],
-);
+const ROUTES = Object.keys(ROOT_OPTIONS) as (keyof RootStackParamList)[];
 
 /** The first route is what remains when a sign-out has removed the user's own routes. */
-const SIGNED_OUT_ROUTES = ['Landing' as const, ...BUILT_ROUTES.filter((name) => name !== 'Landing')];
+const SIGNED_OUT_ROUTES = ['Landing' as const, ...ROUTES.filter((name) => name !== 'Landing')];
 
 const rootRouter = createRootRouter(TAB_SCREENS);
 
-export const preloadScreen = async (name: keyof RootStackParamList) => SCREENS[name]?.preload();
+export const preloadScreen = async (name: keyof RootStackParamList) => SCREENS[name].preload();
 
 interface MainStackNavigatorProps {
   initialRouteName: keyof RootStackParamList;
@@ -49,7 +47,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
     return true;
   };
 
-  const routes = (isSignedIn ? BUILT_ROUTES : SIGNED_OUT_ROUTES).filter(isAvailable);
+  const routes = (isSignedIn ? ROUTES : SIGNED_OUT_ROUTES).filter(isAvailable);
   const wished = isOfflineMode && hasProfile ? 'MainTabs' : initialRouteName;
   const first = [wished, 'MainTabs' as const].find((name) => routes.includes(name));
 
@@ -64,7 +62,7 @@ export function MainStackNavigator({ initialRouteName }: MainStackNavigatorProps
           <MainStack.Screen
             key={name}
             name={name}
-            component={SCREENS[name]!.component}
+            component={SCREENS[name].component}
             options={ROOT_OPTIONS[name]}
           />
         ))}

@@ -1,6 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 
-import type { RouteName } from '#/navigation/routes';
+import type { RootStackParamList, TabScreensParamList } from '#/navigation/routes';
 import { createLaterCode } from '#/platform/loading/laterCode';
 import { ScreenBoundary } from './ScreenBoundary';
 
@@ -18,7 +18,7 @@ interface BuiltScreen extends Foot {
   preload(): Promise<unknown>;
 }
 
-export type ScreenList = { [Name in RouteName]?: BuiltScreen };
+export type ScreenList = Record<keyof (RootStackParamList & TabScreensParamList), BuiltScreen>;
 
 /**
  * A screen whose code is loaded when it is first opened. Its file exports nothing else, or only more screens;

@@ -5,7 +5,7 @@ const withOwnFoot = { hasOwnFoot: true };
 /** Most people who look at their chats open one next. */
 const Channel = lazyScreen(() => import('#/screens/chats/conversation/ChannelScreen'), withOwnFoot);
 
-/** Every screen that is built. A route without one is not registered. */
+/** The screen of each route. */
 export const SCREENS: ScreenList = {
   ControlledUpdateForce: lazyScreen(() => import('#/screens/controlled-update/ForceUpdateScreen')),
 

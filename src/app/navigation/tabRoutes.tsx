@@ -5,7 +5,6 @@ import type { TabName } from '#/navigation/openInTab';
 import type { TabScreensParamList } from '#/navigation/routes';
 import { Appearance } from './appearance';
 import { COMMON_OPTIONS } from './commonOptions';
-import { SCREENS } from './screens';
 
 type Name = keyof TabScreensParamList;
 
@@ -26,7 +25,5 @@ export const OWN_OPTIONS: Record<TabName, { [Route in Name]?: StackOptions }> = 
 
 /** Every screen that stands in some tab. */
 export const TAB_SCREENS: ReadonlySet<string> = new Set(
-  Object.keys({ ...COMMON_OPTIONS, ...Object.assign({}, ...Object.values(OWN_OPTIONS)) }).filter(
-    (name) => SCREENS[name as Name],
-  ),
+  Object.keys({ ...COMMON_OPTIONS, ...Object.assign({}, ...Object.values(OWN_OPTIONS)) }),
 );

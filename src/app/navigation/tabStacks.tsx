@@ -5,7 +5,6 @@ import { createStack } from '#/navigation/createStack';
 import type { TabName } from '#/navigation/openInTab';
 import type { TabScreensParamList } from '#/navigation/routes';
 import { COMMON_OPTIONS } from './commonOptions';
-import type { ScreenList } from './lazyScreen';
 import { SCREENS } from './screens';
 import { OWN_OPTIONS, STANDARD_HEADER } from './tabRoutes';
 
@@ -22,19 +21,18 @@ function createTabStack(tab: TabName): ComponentType {
   const Stack = createStack<TabScreensParamList>();
   const options = { ...COMMON_OPTIONS, ...OWN_OPTIONS[tab] };
   const [first] = Object.keys(OWN_OPTIONS[tab]) as Name[];
-  const built: ScreenList = SCREENS;
-  const builtRoutes = (Object.keys(options) as Name[]).filter((name) => built[name]);
+  const routes = Object.keys(options) as Name[];
 
   return function TabStack() {
     return (
       <Stack.Navigator initialRouteName={first} screenOptions={STANDARD_HEADER}>
-        {builtRoutes.map((name) => (
+        {routes.map((name) => (
           <Stack.Screen
             key={name}
             name={name}
-            component={built[name]!.component}
+            component={SCREENS[name].component}
             options={options[name]}
-            layout={built[name]!.hasOwnFoot ? undefined : fadeOut}
+            layout={SCREENS[name].hasOwnFoot ? undefined : fadeOut}
           />
         ))}
       </Stack.Navigator>
