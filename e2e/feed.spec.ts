@@ -89,7 +89,7 @@ test('keys reach only what is in sight, and the space bar presses tabs and answe
   await expect(row(page, 'Front row. Still')).toBeInViewport();
   await tab('Friends').press('Space');
   await expect(tab('Friends')).toHaveAttribute('aria-selected', 'true');
-  await expect(row(page, 'Night two.')).toBeInViewport();
+  await expect(row(page, 'Night two.')).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Tab');
   await expect(page.locator(':focus')).toBeInViewport();
 
@@ -97,6 +97,19 @@ test('keys reach only what is in sight, and the space bar presses tabs and answe
   const answer = page.getByRole('radio').last();
   await answer.press('Space');
   await expect(answer).toBeChecked();
+});
+
+test('a poll counts its time down only while the app is in front', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openPost(page, bridge, POLL);
+  await expect(page.getByRole('heading', { name: 'Replies' })).toBeVisible();
+  const time = page.getByText(/^Ends in/).last();
+  await bridge('setForeground', false);
+  const before = await time.innerText();
+  await page.waitForTimeout(2100);
+  await expect(time).toHaveText(before);
+  await bridge('setForeground', true);
+  await expect(time).not.toHaveText(before);
 });
 
 test('a vote shows the result, and a refused one leaves the poll open', async ({ page, bridge, control }) => {

@@ -1,9 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PollVoteStatus } from '#/api/oblune/graphql/generated';
 import { OBText } from '#/components/text/OBText';
+import { useIsInFront } from '#/hooks/app-state/useAppState';
+import { useIsListInSight } from '#/hooks/feed/useFeedVideoElection';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { InteractionManager } from '#/platform/loading/InteractionManager';
 import { closeSongPoll, voteSongPoll } from '#/services/feed/feedPostActions';
@@ -89,10 +90,11 @@ function PollCountdownTimer({ createdAt, onExpired }: CountdownTimerProps) {
   const { t } = useLocalization();
   const [secondsLeft, setSecondsLeft] = useState(() => getPollSecondsLeft(createdAt));
   const expire = useEffectEvent(onExpired);
-  const isFocused = useIsFocused();
+  const isListInSight = useIsListInSight();
+  const isSeen = useIsInFront() && isListInSight;
 
   useEffect(() => {
-    if (!isFocused) return;
+    if (!isSeen) return;
     const tick = () => {
       const left = getPollSecondsLeft(createdAt);
       setSecondsLeft(left);
@@ -103,7 +105,7 @@ function PollCountdownTimer({ createdAt, onExpired }: CountdownTimerProps) {
     const timer = setInterval(tick, 1000);
     tick();
     return () => clearInterval(timer);
-  }, [createdAt, isFocused]);
+  }, [createdAt, isSeen]);
 
   return (
     <OBText variant="12RegularParagraph" color={Color.WHITE_50} style={styles.time}>

@@ -1,6 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 
 import { appState } from '#/platform/app-state';
+
+export const useIsInFront = () => useSyncExternalStore(appState.subscribe, appState.current) === 'active';
 
 /** Calls back each time the app leaves the foreground, while `enabled` is true. */
 export function useAppClosed(callback: () => void, enabled = true) {

@@ -5,6 +5,12 @@ import { NOOP_FEED_VIDEO_ELECTION_STORE } from '#/states/Feed/feedVideoElection'
 
 export const FeedVideoElectionStoreContext = createContext(NOOP_FEED_VIDEO_ELECTION_STORE);
 
+/** Whether the list in which a post stands is in sight. */
+export function useIsListInSight() {
+  const { focused } = useContext(FeedVideoElectionStoreContext);
+  return useSyncExternalStore(focused.subscribe, focused.current);
+}
+
 /** Enters a video into its list's election. `containerRef` goes to the view whose place counts. */
 export function useFeedVideoElection(url: string) {
   const store = useContext(FeedVideoElectionStoreContext);
