@@ -19,13 +19,11 @@ const PAGE_TAKE = 20;
 const { New, SevenDays, ThirtyDays, Old } = NotificationMessageAge;
 const PERIODS = [New, SevenDays, ThirtyDays, Old];
 
-/** Messages of one period, the newest first; never none. */
+/** Messages of one period, the newest first. */
 interface Stretch {
   period: NotificationMessageAge;
   messages: MessageFragment[];
 }
-
-const isFilled = ({ messages }: Stretch) => messages.length > 0;
 
 async function readMessages(variables: GetPaginatedProfileMessageQueryVariables) {
   const read = obluneFetch<GetPaginatedProfileMessageQuery>(GetPaginatedProfileMessageDocument, variables);
@@ -44,7 +42,7 @@ async function readFirst(profileId: number) {
     }),
   );
   const last = stretches.findIndex(({ messages }) => messages.length === RECENT_TAKE);
-  return stretches.slice(0, last < 0 ? undefined : last + 1).filter(isFilled);
+  return stretches.slice(0, last < 0 ? undefined : last + 1);
 }
 
 interface Place {
@@ -54,8 +52,9 @@ interface Place {
 
 /** Whether more follows is known once it has been asked for. */
 function endOf(stretches: Stretch[] = []): Place | undefined {
-  const last = stretches.at(-1);
-  return last && { period: last.period, cursor: last.messages.at(-1)!.id };
+  const { period, messages = [] } = stretches.at(-1) ?? {};
+  const cursor = messages.at(-1)?.id;
+  return period && cursor ? { period, cursor } : undefined;
 }
 
 /** The next messages of the same period or, after its end, of the next one that holds any. */
