@@ -243,7 +243,7 @@ test('signing out leaves nothing to the next person', async ({ page, bridge }) =
   await page.getByRole('button', { name: 'Continue', exact: true }).last().click();
 
   await openSettings(page, bridge);
-  await expect(page.getByText('INES-1002', { exact: true })).toBeVisible();
+  await expect(page.getByText('INES', { exact: true })).toBeVisible();
   await press(page, 'Blocked accounts');
   await expect(page.getByText('=joaquin')).toBeVisible();
   await expect(page.getByText('=signe.mp3')).toBeHidden();

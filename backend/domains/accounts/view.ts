@@ -10,8 +10,6 @@ export function ownProfile(person: Person, account: Account, { world, sid = '' }
     email: account.email,
     displayName: person.name,
     isFollowing: false,
-    // It also holds once the person has another username.
-    referralCode: `${person.handle.replace(/\W/g, '').toUpperCase()}-${person.id}`,
     age: ageOf(person, world.clock.now()),
     messagingToken: {
       accessToken: signChatToken(world, chatUserId(person.id), sid),

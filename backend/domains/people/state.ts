@@ -20,6 +20,8 @@ export interface Person {
   isFan: boolean;
   name: string;
   handle: string;
+  /** What they hand out in invitations; it stays when they rename themselves. */
+  referralCode: string;
   avatarColourMix: number;
   description: string;
   pictures: string[];
@@ -86,6 +88,7 @@ export const namedPerson = (
   isFan: false,
   name,
   handle,
+  referralCode: handle.replace(/\W/g, '').toUpperCase(),
   avatarColourMix: (id * 37) % 256,
   description: '',
   pictures: [],
@@ -169,7 +172,9 @@ export function addPerson(world: World, { name, handle }: Pick<Person, 'name' | 
   const { byId } = people(world);
   const id = Math.max(...byId.keys()) + 1;
   const freeHandle = personByHandle(world, handle) ? `${handle}${id}` : handle;
-  const person: Person = { ...namedPerson(id, { name, handle: freeHandle }), isOnline: true };
+  const person = namedPerson(id, { name, handle: freeHandle }, { isOnline: true });
+  // A username that somebody gave up may be taken again, a code may not.
+  person.referralCode += `-${id}`;
   byId.set(id, person);
   return person;
 }

@@ -27,9 +27,11 @@ function friendJoins(world: World, inviter: number, who?: number) {
   if (who !== undefined) bringNews(world, 'joinedByInvitation', { by: who, to: inviter });
 }
 
-/** Somebody new has a profile. A link names who invited them by id, and a code ends with it. */
-export function thankInviter(world: World, { referrer = '' }: Account, who: number) {
-  const inviter = people(world).byId.get(Number(referrer.split('-').at(-1)));
+/** Somebody new has a profile. A link names who invited them by id. */
+export function thankInviter(world: World, { referrer }: Account, who: number) {
+  const inviter = [...people(world).byId.values()].find(
+    ({ id, referralCode }) => referrer === String(id) || referrer === referralCode,
+  );
   if (inviter && inviter.id !== who && !inviter.isDeleted) friendJoins(world, inviter.id, who);
 }
 
