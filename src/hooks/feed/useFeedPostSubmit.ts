@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { createContext, useContext, useEffect, useState } from 'react';
 
 import type { InvestorFeedPostInput } from '#/api/oblune/graphql/generated';
+import { draftOf } from '#/services/changes/draftOf';
 import { drop, keep, keptOf } from '#/services/changes/kept';
 import type { MusicFeedSong, TaggableArtist } from '#/transformers/feed/types';
 
@@ -52,21 +53,43 @@ export const FeedPostSubmitContext = createContext<FeedPostSubmit>({
 /** Publishes posts in the background, beyond the life of the form that wrote them. */
 export const useFeedPostSubmit = () => useContext(FeedPostSubmitContext);
 
-/** The post that has gone back to a form. It holds until the form is closed. */
-const findReturnedPost = (form: string) =>
-  keptOf<FeedPostRequest>('returned-post').find(({ id }) => id === form);
+const findReturned = (form: string) =>
+  keptOf<FeedPostRequest>('returned-post').filter(({ body }) => body.form === form);
+
+/** The post whose text stands in the form. */
+const findInForm = (form: string) =>
+  findReturned(form).find(({ requestId }) => draftOf(form).isOf(requestId));
+
+/** What has come back waits until its form is empty, one after the other. */
+function fillForm(form: string) {
+  const [next] = findReturned(form);
+  const draft = draftOf(form);
+  if (next && !draft.read()) draft.put(next.body.input.text, next.requestId);
+}
+
+/** A post that isn't published goes back to its form, with all that it had. */
+export function returnPost(request: FeedPostRequest, id: string) {
+  keep({ kind: 'returned-post', id, body: request, requestId: id });
+  fillForm(request.form);
+}
 
 /** Returns the id of the post, which is an earlier one's if it has come back and is sent again unchanged. */
 export function keepPost(request: FeedPostRequest) {
-  const returned = findReturnedPost(request.form);
+  const returned = findInForm(request.form);
   const isUnchanged = JSON.stringify(returned?.body) === JSON.stringify(request);
-  const id = isUnchanged && returned ? returned.requestId : randomUUID();
+  const id = isUnchanged && returned ? returned.id : randomUUID();
   return keep({ kind: 'post', id, body: { request } }).id;
 }
 
-/** What a post that has come back had besides its text, which is the form's draft. */
+/** The post that has come back to the form. It is given up, or sent again, when the form closes. */
 export function useReturnedPost(form: string) {
-  const [returned] = useState(() => findReturnedPost(form)?.body);
-  useEffect(() => () => drop({ kind: 'returned-post', id: form }), [form]);
-  return returned;
+  const [returned] = useState(() => findInForm(form));
+  useEffect(
+    () => () => {
+      if (returned) drop(returned);
+      fillForm(form);
+    },
+    [form, returned],
+  );
+  return returned?.body;
 }

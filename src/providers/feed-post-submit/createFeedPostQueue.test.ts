@@ -4,7 +4,13 @@ import { queryClient } from '#/core/query/queryClient';
 import { GetRecommendedFeedPostsKey } from '#/core/query/queryKeys';
 import { runResets } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import { keepPost, type FeedPostRequest, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import {
+  keepPost,
+  useReturnedPost,
+  type FeedPostRequest,
+  type FeedPostSubmitState,
+} from '#/hooks/feed/useFeedPostSubmit';
+import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
@@ -113,17 +119,41 @@ it('keeps what was refused, takes it out of the feed, and uploads its video only
   expect([sent.length, uploads.length, forYou().length, state.uploadStatus]).toEqual([2, 1, 1, 'idle']);
 });
 
-it('what is given up goes back to its form, and stays the same post as long as it is unchanged', async () => {
+/** Opens the form, and closes it. Returns what it held. */
+function visitForm() {
+  const { result, unmount } = renderAppHook(() => useReturnedPost('new post'));
+  const [text, back] = [draftOf('new post').read(), result.current];
+  draftOf('new post').write('');
+  unmount();
+  return { text, post: back };
+}
+
+it('what is given up goes back to its form, one after the other, and stays the same post while it is unchanged', async () => {
   requestIds.length = 0;
   isRefusing = true;
-  for (const text of ['words', 'words', 'other words']) {
-    submit(post(text));
+  const [first, second] = [post('first'), post('second')];
+  for (const request of [first, second]) {
+    submit(request);
     await settled();
-    queue.dismiss();
-    expect([draftOf('new post').read(), state.uploadStatus]).toEqual([text, 'idle']);
-    draftOf('new post').put('');
   }
-  expect(requestIds).toEqual([requestIds[0], requestIds[0], expect.not.stringMatching(`^${requestIds[0]}$`)]);
+  queue.dismiss();
+  queue.dismiss();
+  for (const request of [{ ...first, artist: undefined }, post('first, changed')]) {
+    submit(request);
+    await settled();
+  }
+  const [, , unchanged, changed] = requestIds;
+  expect([requestIds.indexOf(unchanged), requestIds.indexOf(changed), state.uploadStatus]).toEqual([
+    0,
+    3,
+    'failed',
+  ]);
+  expect([visitForm(), visitForm(), visitForm()]).toEqual([
+    { text: 'first', post: first },
+    { text: 'second', post: second },
+    { text: '', post: undefined },
+  ]);
+  await runResets('sign-out');
 });
 
 it('a failed upload gives way to a post without a video, and is retried', async () => {
@@ -190,12 +220,7 @@ it('after a restart, posts go once more by themselves under the same ids, for wh
   expect(new Set(requestIds).size).toBe(1);
 
   expect(state).toMatchObject({ uploadStatus: 'failed', isVideoFailed: true });
-  draftOf('new post').put('half');
   last.retry();
-  expect([draftOf('new post').read(), keptOf('post'), state.uploadStatus]).toEqual([
-    'half\n\nlost film',
-    [],
-    'idle',
-  ]);
+  expect([visitForm().text, keptOf('post'), state.uploadStatus]).toEqual(['lost film', [], 'idle']);
   expect(openOverTabs).toHaveBeenCalledTimes(1);
 });

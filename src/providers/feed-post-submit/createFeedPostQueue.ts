@@ -1,12 +1,11 @@
 import { FeedPostMainType, UserSignedAssetType } from '#/api/oblune/graphql/generated';
 import { registerReset } from '#/core/resets/sessionResets';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
-import type { FeedPostRequest, FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
+import { returnPost, type FeedPostRequest, type FeedPostSubmitState } from '#/hooks/feed/useFeedPostSubmit';
 import { createMediaUpload, type VideoUploadOutcome } from '#/hooks/media-upload/mediaUpload';
 import { getTranslation } from '#/localization/translator';
 import { openOverTabs } from '#/navigation/openOverTabs';
 import { files } from '#/platform/files';
-import { draftOf } from '#/services/changes/draftOf';
 import { drop as dropKept, isKept, keep, keptOf } from '#/services/changes/kept';
 import { showErrorToast } from '#/services/toast/systemToasts';
 import { ActiveProfile } from '#/states/User/userAtoms';
@@ -59,12 +58,8 @@ export function createFeedPostQueue(onChange: (state: FeedPostSubmitState) => vo
     forget(post);
   }
 
-  /** To its form, below what is half written there. Sent again unchanged, it is the same post. */
   function giveBack(post: PendingPost) {
-    const { request, id: requestId } = post;
-    const draft = draftOf(request.form);
-    draft.put([draft.read(), request.input.text].filter(Boolean).join('\n\n'));
-    keep({ kind: 'returned-post', id: request.form, body: request, requestId });
+    returnPost(post.request, post.id);
     drop(post);
   }
 

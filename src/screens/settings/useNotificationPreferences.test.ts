@@ -6,11 +6,19 @@ import { queryClient } from '#/core/query/queryClient';
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { Analytics } from '#/services/analytics/Analytics';
+import { keep } from '#/services/changes/kept';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
+import { changeNotificationPreferences } from './changeNotificationPreferences';
 import { useNotificationPreferences } from './useNotificationPreferences';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/services/toast/systemToasts');
+jest.mock('expo-crypto', () => ({ randomUUID: () => String(Math.random()) }));
+
+const OFF = [
+  { friendRequestNotificationsEnabled: false },
+  { privateMessageNotificationsEnabled: false },
+] as const;
 
 const trackEvent = jest.spyOn(Analytics, 'trackEvent').mockImplementation(() => undefined);
 const save = jest.fn();
@@ -46,7 +54,7 @@ it('saves nothing when the choices could not be read', async () => {
   expect(save).not.toHaveBeenCalled();
 });
 
-it('saves what waits at once, without what was refused meanwhile, and reports only what was accepted', async () => {
+it('saves all that waits, without what was refused meanwhile, and reports only what was accepted', async () => {
   const result = render();
   answerLoad({ artistReleaseNotificationsEnabled: null, feedPostLikesNotificationsEnabled: false });
   await waitFor(() => expect(result.current.query.data).toBeDefined());
@@ -58,9 +66,8 @@ it('saves what waits at once, without what was refused meanwhile, and reports on
     throw new ObluneHttpError({ message: 'No' });
   });
   await act(() => update({ friendRequestNotificationsEnabled: false }).catch(() => {}));
-  await waitFor(() => expect(trackEvent).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(trackEvent).toHaveBeenCalledTimes(2));
 
-  expect(save).toHaveBeenCalledTimes(2);
   const { profileId, ...sent } = save.mock.calls[1][0].input;
   expect(profileId).toBe(7);
   expect(Object.keys(sent)).toHaveLength(15);
@@ -77,4 +84,23 @@ it('saves what waits at once, without what was refused meanwhile, and reports on
     friend_requests: true,
     artist_releases: true,
   });
+});
+
+it('sends each choice under an id of its own: what the backend has made before, it doesn’t make again', async () => {
+  answerLoad({});
+  const made = new Map<unknown, object>();
+  jest.mocked(obluneFetch).mockImplementation((document, variables, options) => async () => {
+    if (!String(document).includes('mutation')) return { profile: { notificationPreferences: {} } } as never;
+    const id = options?.requestId;
+    if (!made.has(id)) made.set(id, (variables as { input: object }).input);
+    return {} as never;
+  });
+  const first = keep({
+    kind: 'notification-preferences',
+    id: 'friendRequestNotificationsEnabled',
+    body: OFF[0],
+  });
+  made.set(first.requestId, OFF[0]);
+  await Promise.all(OFF.map(changeNotificationPreferences));
+  expect([...made.values()].at(-1)).toMatchObject(OFF[1]);
 });

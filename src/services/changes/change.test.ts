@@ -207,21 +207,6 @@ test('an earlier change is read again although a later one of the same thing nee
   expect(refresh).toHaveBeenCalledTimes(1);
 });
 
-test('those that are kept go together while they wait, and are over together', async () => {
-  const { add, answers, letters } = start();
-  const made = [];
-  for (const letter of 'abc') {
-    made.push(add(letter, { keep: { kind: 'notification-preferences', id: letter, body: letter } }));
-    await settle();
-  }
-  answers.a!();
-  await settle();
-  expect([letters(), read()]).toEqual(['ab', '-abc']);
-  answers.b!();
-  await Promise.all(made);
-  expect(letters()).toBe('ab');
-});
-
 test('whoever leaves hears of what shows as done but isn’t, unless it waits for them on the phone', async () => {
   const { add, answers } = start();
   const made = [add('a', { of: 'a', requestId: 'post' })];

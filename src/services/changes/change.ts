@@ -43,10 +43,7 @@ type WayOfSending<Answer> = OneOf<
    * asks what the answer would have been: nothing if the change wasn't made. It rejects as long as nobody can tell.
    */
   | { onlyByPress: true; draft?: string; findOut?(request: RequestOptions): Promise<Answer | undefined> }
-  /**
-   * Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. Those that
-   * wait for an earlier one go together, so `send` takes all that is kept by then.
-   */
+  /** Waits on the phone, and is sent until it has been answered: ever less often, and also after a restart. */
   | { keep: Keep }
 >;
 
@@ -84,8 +81,6 @@ export const operation = <Answer, Variables extends object>(
 interface Queue {
   /** Settles once the last one has been answered. */
   end: Promise<unknown>;
-  /** The last one, as long as it waits and is kept. */
-  waiting?: Promise<unknown>;
   last?: { name: string; done: Promise<unknown> };
   /** Nobody knows whether the one on its way was made. */
   isUnclear?: boolean;
@@ -200,16 +195,11 @@ async function run<Answer>(what: Change<Answer>): Promise<Answer> {
   own.set(of, queue);
   tellUnderWay();
   queue.refresh = what.refresh ?? queue.refresh;
-  const takeTurn = () => {
-    queue.waiting = undefined;
-    return sendOnce(what, session, queue, kept);
-  };
-  const answering = ((kept && queue.waiting) || queue.end.then(takeTurn)) as Promise<Answer>;
+  const answering = queue.end.then(() => sendOnce(what, session, queue, kept));
   const settled = answering.then(
     () => true,
     () => false,
   );
-  queue.waiting = kept && answering;
   queue.end = settled;
   if (show.length > 0 && !kept && !what.requestId) shownOnly.add(settled);
   try {

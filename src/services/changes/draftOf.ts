@@ -19,10 +19,10 @@ export const draftOf = atomsByKey((id: string) => {
   let sendings = 0;
 
   const find = () => keptOf<string>('draft').find((draft) => draft.id === id);
-  const store = (text: string) => {
+  // It stays one text, however often it is changed.
+  const store = (text: string, requestId = find()?.requestId) => {
     clearTimeout(resting);
-    // It stays one text, however often it is changed.
-    if (text) keep({ kind: 'draft', id, body: text, requestId: find()?.requestId });
+    if (text) keep({ kind: 'draft', id, body: text, requestId });
     else drop({ kind: 'draft', id });
   };
 
@@ -38,9 +38,9 @@ export const draftOf = atomsByKey((id: string) => {
   );
   const read = () => AppAtomStore.get(TextAtom);
   const write = (text: string) => AppAtomStore.set(TextAtom, text);
-  const put = (text: string) => {
+  const put = (text: string, requestId?: string) => {
     write(text);
-    store(text);
+    store(text, requestId);
   };
 
   return {
@@ -48,8 +48,9 @@ export const draftOf = atomsByKey((id: string) => {
     read,
     /** Stored once the keys rest. */
     write,
-    /** Stored at once. */
+    /** Stored at once. `requestId` tells one text from the next that stands there. */
     put,
+    isOf: (requestId: string) => find()?.requestId === requestId,
     /** A form shows it. With the last one it is given up, unless it is on its way or the session has ended. */
     open() {
       const session = currentSession();
