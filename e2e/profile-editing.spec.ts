@@ -37,7 +37,7 @@ test('changes survive a restart, and a taken username is refused', async ({ page
   await expect(page.getByRole('button', { name: 'Gender, Non-binary' })).toBeVisible();
 
   await page.getByRole('button', { name: 'City' }).click();
-  await page.getByLabel('City', { exact: true }).fill('Port');
+  await page.getByRole('textbox', { name: 'City' }).fill('Port');
   await page.getByRole('button', { name: 'Porto, Portugal' }).click();
   await control('next', { operation: 'UpdateProfile', answer: 'fail', milliseconds: 1000 });
   await press(page, 'Save');
@@ -46,7 +46,7 @@ test('changes survive a restart, and a taken username is refused', async ({ page
   await expect(page.getByRole('button', { name: 'City, 🇬🇧 Leeds' })).toBeVisible();
 
   await page.getByRole('button', { name: 'City' }).click();
-  await page.getByLabel('City', { exact: true }).fill('Port');
+  await page.getByRole('textbox', { name: 'City' }).fill('Port');
   await page.getByRole('button', { name: 'Porto, Portugal' }).click();
   await control('next', { operation: 'GetAuthenticatedUser', answer: 'cut', times: 9 });
   await press(page, 'Save');

@@ -51,7 +51,7 @@ export function SheetFrame({ options, navigation, children }: PropsWithChildren<
               onLayout={onLayout}
               role="dialog"
               aria-modal
-              aria-label={options.title ?? 'Sheet'}
+              aria-label={options.title}
               tabIndex={-1}
               style={[
                 styles.sheet,

@@ -4,7 +4,11 @@ import { getTranslation, type TranslationKey } from '#/localization/translator';
 import type { StackOptions } from '#/navigation/createStack';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 
-const sheet = (sheetAllowedDetents: StackOptions['sheetAllowedDetents']): StackOptions => ({
+const sheet = (
+  title: TranslationKey,
+  sheetAllowedDetents: StackOptions['sheetAllowedDetents'],
+): StackOptions => ({
+  title: getTranslation(title),
   presentation: 'formSheet',
   sheetAllowedDetents,
   sheetGrabberVisible: true,
@@ -14,7 +18,7 @@ const sheet = (sheetAllowedDetents: StackOptions['sheetAllowedDetents']): StackO
   contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
 });
 
-/** Ways in which a route appears. */
+/** Ways in which a route appears. Screen readers call a sheet by its title. */
 export const Appearance = {
   /** A screen under the standard header with this title. */
   titled: (title: TranslationKey): StackOptions => ({
@@ -29,15 +33,16 @@ export const Appearance = {
     header: (props) => <LargeTitleHeader {...props} />,
   }),
   /** As high as its contents; a swipe closes it. */
-  fittedSheet: sheet('fitToContents'),
+  fittedSheet: (title: TranslationKey) => sheet(title, 'fitToContents'),
   /** Rests at the given shares of the screen's height; a swipe closes it. */
-  sheetAt: (...stops: number[]) => sheet(stops),
+  sheetAt: (title: TranslationKey, ...stops: number[]) => sheet(title, stops),
   /** A sheet as high as the screen, which a swipe closes. */
-  modal: {
+  modal: (title: TranslationKey): StackOptions => ({
+    title: getTranslation(title),
     presentation: 'modal',
     gestureEnabled: true,
     contentStyle: { backgroundColor: FORM_SHEET_BACKGROUND_COLOR },
-  },
+  }),
   fullScreenModal: { presentation: 'fullScreenModal', gestureEnabled: true },
   /** Drawn over the screen before it, which stays visible. */
   overlay: {

@@ -6,6 +6,7 @@ import { VectorAnimation } from '#/components/media/VectorAnimation';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useOnScreenBlur } from '#/hooks/sheets/useOnScreenBlur';
+import { getTranslation } from '#/localization/translator';
 import { Color, FORM_SHEET_BACKGROUND_COLOR, TRANSPARENT_MODAL_OVERLAY_COLOR } from '#/theme/Color';
 
 interface Props {
@@ -25,6 +26,7 @@ export function GridEducationalModal({ visible, onFinish, onClose }: Props) {
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      aria-label={getTranslation('profile.grid.education.title')}
       visible={visible}
       onRequestClose={onClose}
     >

@@ -26,6 +26,9 @@ export const labels = {
   postOptions: 'Post options',
   replyOptions: 'Reply options',
   blockOrReport: 'Block or report',
+  secretAdmirers: 'Secret admirers',
+  prizes: 'Prizes',
+  claimed: 'Claimed',
 
   photo: 'Photo',
   photos: 'Photos',
@@ -75,6 +78,8 @@ export const labels = {
 
   elapsedTime: 'Elapsed time',
   leaveGame: 'Leave the game',
+  right: 'Right',
+  wrong: 'Wrong',
   newRecord: 'New personal record',
 
   albumArt: 'Album art {place}',

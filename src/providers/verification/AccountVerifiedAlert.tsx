@@ -35,6 +35,7 @@ export function AccountVerifiedAlert() {
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      aria-label={t('verification.takePhoto.accountVerified')}
       visible={isVisible}
       onRequestClose={() => setIsVisible(false)}
     >

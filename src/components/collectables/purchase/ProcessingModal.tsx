@@ -5,6 +5,7 @@ import { LoopingVideo } from '#/components/media/LoopingVideo';
 import { VideoPlayerErrorBoundary } from '#/components/media/VideoPlayerErrorBoundary';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { getTranslation } from '#/localization/translator';
 import { Appearing } from '#/platform/transitions/Appearing';
 import { Color } from '#/theme/Color';
 import { calculatePaidStreams } from './checkout';
@@ -23,6 +24,7 @@ export const ProcessingModal = ({ active, ...props }: Props) => (
     statusBarTranslucent
     navigationBarTranslucent
     animationType="fade"
+    aria-label={getTranslation('payment.processing.header')}
     visible={active}
     // It ends by itself.
     onRequestClose={() => {}}

@@ -33,11 +33,16 @@ export function MessagingRulesModal() {
     setAcknowledgedAt(now);
   };
   return (
-    <Modal transparent visible statusBarTranslucent animationType="fade" onRequestClose={navigation.goBack}>
+    <Modal
+      transparent
+      visible
+      statusBarTranslucent
+      animationType="fade"
+      aria-label={t('chats.messagingRules.title')}
+      onRequestClose={navigation.goBack}
+    >
       <View style={styles.overlay}>
         <View
-          role="dialog"
-          aria-label={t('chats.messagingRules.title')}
           // Or the rules' scroller would take the focus, with a ring through the texts.
           tabIndex={-1}
           style={[styles.card, { maxHeight: height * 0.8 }]}
