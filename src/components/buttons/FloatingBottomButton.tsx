@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { IconProps } from '#/components/icons/Icon';
 import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
+import type { ButtonColorVariant } from './buttonColors';
 import { OBLUNE_ACTION_BUTTON_SIZE, ObluneActionButton } from './ObluneActionButton';
 
 const GAP = 16;
@@ -18,6 +19,7 @@ export function useFloatingBottomButtonHeight() {
 interface Props {
   label: string;
   onPress(): void;
+  colorVariant?: ButtonColorVariant;
   iconProps?: Pick<IconProps, 'name' | 'size'>;
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -25,13 +27,21 @@ interface Props {
 }
 
 /** The main action of a list's screen. Stands before the list, over which it floats: a keyboard reaches it first. */
-export function FloatingBottomButton({ label, onPress, iconProps, isLoading, style, buttonStyle }: Props) {
+export function FloatingBottomButton({
+  label,
+  onPress,
+  colorVariant = 'blue',
+  iconProps,
+  isLoading,
+  style,
+  buttonStyle,
+}: Props) {
   const { bottom } = useFloatingBottomButtonHeight();
   useFloatingButton(GAP + OBLUNE_ACTION_BUTTON_SIZE);
   return (
     <View pointerEvents="box-none" style={[styles.place, { bottom }, style]}>
       <ObluneActionButton
-        colorVariant="blue"
+        colorVariant={colorVariant}
         haptic="impactMedium"
         label={label}
         leadingIcon={iconProps?.name}

@@ -1,7 +1,16 @@
 import { Color } from '#/theme/Color';
 
 export type ButtonColorVariant =
-  'primary' | 'secondary' | 'tertiary' | 'disabled' | 'incomplete' | 'blue' | 'dark' | 'yellow' | 'danger';
+  | 'primary'
+  | 'secondary'
+  | 'tertiary'
+  | 'disabled'
+  | 'incomplete'
+  | 'blue'
+  | 'purple'
+  | 'dark'
+  | 'yellow'
+  | 'danger';
 
 interface ButtonColors {
   ground: string;
@@ -17,6 +26,7 @@ export const BUTTON_COLORS: Record<ButtonColorVariant, ButtonColors> = {
   /** Can be pressed, to learn what is missing, and so has to be read. */
   incomplete: { ground: Color.WHITE_10, label: Color.WHITE_60 },
   blue: { ground: Color.BLUE, label: Color.WHITE_95_SOLID },
+  purple: { ground: Color.PURPLE, label: Color.BLACK_90_SOLID },
   dark: { ground: Color.BLACK_81_SOLID, label: Color.WHITE_95_SOLID },
   yellow: { ground: Color.YELLOW, label: Color.BLACK_90_SOLID },
   /** For what can't be undone. */

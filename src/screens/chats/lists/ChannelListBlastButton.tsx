@@ -22,7 +22,8 @@ export function ChannelListBlastButton() {
       label={t('chats.blastButton')}
       iconProps={ICON}
       onPress={press}
-      buttonStyle={{ backgroundColor: Color.PURPLE, boxShadow: `0 8px 20px ${Color.BLACK_40}` }}
+      colorVariant="purple"
+      buttonStyle={{ boxShadow: `0 8px 20px ${Color.BLACK_40}` }}
     />
   );
 }

@@ -40,7 +40,12 @@ export function DailyRewardItem({ task, status }: Props) {
           {t('earnCredits.dailyRewards.item.day', { day: task.position })}
         </OBText>
         {status === 'CLAIMED' ? (
-          <Animated.View style={[styles.tick, !isOldNews && !isStill && TICKED]}>
+          <Animated.View
+            accessible
+            role="img"
+            aria-label={t('labels.claimed')}
+            style={[styles.tick, !isOldNews && !isStill && TICKED]}
+          >
             <Icon name="tickFilled" size={32} color={Color.GREEN} />
           </Animated.View>
         ) : (

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RewardType } from '#/api/oblune/graphql/generated';
+import { Icon } from '#/components/icons/Icon';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
@@ -135,10 +136,17 @@ function Day({ task, status, onPress }: DayProps) {
       <View style={styles.reward}>
         <Reward reward={task.reward} color={color} labelColor={ownColor} />
       </View>
-      <View style={styles.footer}>
-        <OBText variant="12BoldParagraph" color={status === 'UPCOMING' ? Color.RED : ownColor}>
-          {title}
-        </OBText>
+      <View style={[styles.footer, isActive && styles.activeFooter]}>
+        <View style={styles.title}>
+          {status === 'CLAIMED' && (
+            <View accessible role="img" aria-label={t('labels.claimed')}>
+              <Icon name="tickFilled" size={14} color={ownColor} />
+            </View>
+          )}
+          <OBText variant="12BoldParagraph" color={status === 'UPCOMING' ? Color.RED : ownColor}>
+            {title}
+          </OBText>
+        </View>
         {!!subtitle && <OBText variant="12BoldParagraph">{subtitle}</OBText>}
       </View>
     </PressableOpacity>
@@ -168,4 +176,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: Color.WHITE_10,
   },
+  activeFooter: { backgroundColor: Color.TRANSPARENT },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });
