@@ -23,6 +23,7 @@ test('skips, goes back, and makes a friend of somebody who has asked', async ({ 
     await page.waitForTimeout(300);
     await button(page, 'Skip').click();
     await expect(person(page, next)).toBeVisible();
+    await expect(button(page, 'Skip')).toBeFocused();
   }
   await page.getByRole('slider', { name: 'Celeste Aubry' }).press('ArrowRight');
   await expect(page.getByText('Send a message...')).toBeVisible();

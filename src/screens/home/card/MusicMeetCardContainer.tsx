@@ -3,13 +3,11 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
-import { Icon, type IconName } from '#/components/icons/Icon';
-import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Icon } from '#/components/icons/Icon';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { hapticFeedback } from '#/platform/haptics';
 import { Appearing } from '#/platform/transitions/Appearing';
-import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import type { HomeCard } from '#/transformers/home/types';
 import {
@@ -32,8 +30,6 @@ interface Props {
   totalSteps: number;
   onStepChange(step: number): void;
   goToProfileFromHeader(): void;
-  onAdd(): void;
-  onSkip(): void;
   backgroundColor: string;
   isAddingFriend: boolean;
 }
@@ -45,14 +41,10 @@ export function MusicMeetCardContainer({
   totalSteps,
   onStepChange,
   goToProfileFromHeader,
-  onAdd,
-  onSkip,
   backgroundColor,
   isAddingFriend,
   children,
 }: PropsWithChildren<Props>) {
-  const { t } = useLocalization();
-
   const turnPage = (direction: 1 | -1) => {
     const target = step + direction;
     if (target < 0 || target >= totalSteps) return;
@@ -83,55 +75,10 @@ export function MusicMeetCardContainer({
         {children}
         <MeetExplain explain={data.explain} receivedAtISOString={data.receivedAtISOString} />
       </View>
-      <View style={styles.footer}>
-        <MusicMeetProfileCardFooterButton
-          icon="vibes"
-          label={t('home.cards.meet.cta.addFriend.label')}
-          backgroundColor={Color.BLUE}
-          disabled={isAddingFriend}
-          onPress={onAdd}
-        />
-        <MusicMeetProfileCardFooterButton
-          icon="skip"
-          label={t('home.cards.meet.cta.skip.label')}
-          backgroundColor={Color.WHITE_20}
-          disabled={isAddingFriend}
-          onPress={onSkip}
-        />
-      </View>
       {isAddingFriend && <AddedFriendOverlay />}
     </TapSurface>
   );
 }
-
-interface FooterButtonProps {
-  icon: IconName;
-  label: string;
-  onPress(): void;
-  backgroundColor: string;
-  disabled?: boolean;
-}
-
-const MusicMeetProfileCardFooterButton = ({
-  icon,
-  label,
-  onPress,
-  backgroundColor,
-  disabled,
-}: FooterButtonProps) => (
-  <PressableOpacity
-    accessibilityLabel={label}
-    haptic="impactHeavy"
-    disabled={disabled}
-    onPress={onPress}
-    style={[styles.button, { backgroundColor }]}
-  >
-    <Icon name={icon} size={32} color={Color.WHITE_95_SOLID} />
-    <OBText variant="14BoldParagraph" numberOfLines={1}>
-      {label}
-    </OBText>
-  </PressableOpacity>
-);
 
 /** Lies over the whole card and keeps taps from it. */
 function AddedFriendOverlay() {
@@ -150,24 +97,16 @@ function AddedFriendOverlay() {
 
 const styles = StyleSheet.create({
   card: {
-    gap: 16,
-    paddingVertical: HOME_CARD_PADDING_VERTICAL,
+    gap: HOME_CARD_PADDING_VERTICAL,
+    paddingTop: HOME_CARD_PADDING_VERTICAL,
+    // The deck's buttons stand there.
+    paddingBottom: HOME_CARD_BUTTON_HEIGHT + 2 * HOME_CARD_PADDING_VERTICAL,
     paddingHorizontal: HOME_CARD_PADDING_HORIZONTAL,
     borderRadius: HOME_CARD_BORDER_RADIUS,
     borderCurve: 'continuous',
     overflow: 'hidden',
   },
   header: { zIndex: 1, gap: 16 },
-  footer: { flexDirection: 'row', gap: 8 },
-  button: {
-    flex: 1,
-    height: HOME_CARD_BUTTON_HEIGHT,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 2,
-    borderRadius: 16,
-    borderCurve: 'continuous',
-  },
   cover: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'center' },
   tile: { width: 70, height: 74, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 12 },
 });

@@ -19,13 +19,11 @@ interface Props {
   /** False while it lies behind the card on screen, or has left. */
   isFocused: boolean;
   isAddingFriend: boolean;
-  onAdd(): void;
-  onSkip(): void;
   rewind?: () => void;
 }
 
 /** A person of the deck on one to three pages. */
-export function MusicMeetProfileCard({ data, isFocused, onAdd, rewind, ...props }: Props) {
+export function MusicMeetProfileCard({ data, isFocused, rewind, ...props }: Props) {
   const { reach } = useReachPerson();
   const [step, setStep] = useState(0);
   const [wasFocused, setWasFocused] = useState(isFocused);
@@ -34,6 +32,7 @@ export function MusicMeetProfileCard({ data, isFocused, onAdd, rewind, ...props 
     setWasFocused(isFocused);
     if (isFocused) setStep(0);
   }
+  if (props.isAddingFriend && step !== 0) setStep(0);
 
   const { profileId, handle, pictures, picture, personalStatus } = data;
   const pages = ['main', data.hasBioPage && 'bio', data.hasFeedPostPage && 'feedPost'].filter(Boolean);
@@ -69,10 +68,6 @@ export function MusicMeetProfileCard({ data, isFocused, onAdd, rewind, ...props 
       goToProfileFromHeader={() => {
         navigateToProfile({ profileId, isArtist: false });
         trackHomeCardEngagedEvent(profileId, 'profileName');
-      }}
-      onAdd={() => {
-        setStep(0);
-        onAdd();
       }}
     >
       {page === 'main' && (

@@ -9,6 +9,7 @@ import { Placeholder } from '#/components/placeholders/Placeholder';
 import { Coverable } from '#/components/sheets/Coverable';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
+import { SpokenText } from '#/components/text/SpokenText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useFloatingButton } from '#/hooks/navigation/useFloatingRoom';
 import { useActiveProfile } from '#/hooks/user/useUser';
@@ -16,6 +17,7 @@ import { navigateToVerification } from '#/navigation/navigateToVerification';
 import { IsVerifiedProfileAtom } from '#/states/Verification/verificationAtoms';
 import { Color } from '#/theme/Color';
 import { CardStack } from './CardStack';
+import { DeckButtons } from './DeckButtons';
 import { useHomeCardContext } from './HomeCardContext';
 import {
   HOME_CARD_BORDER_RADIUS,
@@ -27,7 +29,7 @@ import { useHomeScreen } from './useHomeScreen';
 
 export function MusicMeetCards() {
   const { deck, openFilterBottomSheet } = useHomeCardContext();
-  const { cards, activeCard, currentIndex, homeCardHeight: height, renderCard } = useHomeScreen();
+  const { cards, activeCard, currentIndex, homeCardHeight: height, renderCard, add, skip } = useHomeScreen();
   const isVerified = useAtomValue(IsVerifiedProfileAtom);
   useFloatingButton(HOME_CARD_BUTTON_HEIGHT + HOME_CARD_PADDING_VERTICAL);
 
@@ -51,6 +53,8 @@ export function MusicMeetCards() {
                   height={height}
                   renderCard={renderCard}
                 />
+                <DeckButtons onAdd={add} onSkip={skip} />
+                <SpokenText>{activeCard?.name}</SpokenText>
               </Coverable>
               {!isVerified && <VerifyYourAccountCard height={height} />}
             </>

@@ -36,8 +36,9 @@ function openDeck(count = 7) {
   );
   const { result, unmount } = renderHook(useHomeScreen, { wrapper });
   const card = () => {
-    const { activeCard, currentIndex, renderCard } = result.current;
-    return (renderCard(activeCard, currentIndex, currentIndex > 0) as { props: any }).props;
+    const { activeCard, currentIndex, renderCard, add, skip } = result.current;
+    const { props } = renderCard(activeCard, currentIndex, currentIndex > 0) as { props: any };
+    return { ...props, onAdd: add, onSkip: skip };
   };
   const wait = (ms: number) => act(() => jest.advanceTimersByTime(ms));
   return { deck, card, wait, unmount };

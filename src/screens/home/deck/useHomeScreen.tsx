@@ -38,6 +38,7 @@ export function useHomeScreen() {
   };
 
   const skip = () => {
+    if (isLocked.current) return;
     const index = get(FocusedHomeCardIndex);
     const card = cards[index];
     if (card) {
@@ -93,11 +94,17 @@ export function useHomeScreen() {
         height={homeCardHeight}
         isFocused={index === currentIndex}
         isAddingFriend={isAddingFriend && index === currentIndex}
-        onAdd={add}
-        onSkip={() => singleTap(skip)}
         rewind={canRewind ? rewind : undefined}
       />
     );
 
-  return { cards, activeCard, currentIndex, homeCardHeight, renderCard };
+  return {
+    cards,
+    activeCard,
+    currentIndex,
+    homeCardHeight,
+    renderCard,
+    add,
+    skip: () => singleTap(skip),
+  };
 }
