@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { OBText } from '#/components/text/OBText';
+import { SpokenText } from '#/components/text/SpokenText';
 import { LoggerService } from '#/core/logger/LoggerService';
 import { isSmallDevice } from '#/hooks/layout/deviceSize';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -30,6 +31,8 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
   const { timer, isSounding, ...game } = useQuizGame({ quiz, subject, onComplete });
   const questionsLeft = questions.length - game.index;
   const { run } = useBusy();
+  const { chosenId } = game;
+  const isCorrect = chosenId === questions[game.index]!.correctOptionId;
 
   const askToQuit = async () => {
     const action = { text: t('musicQuiz.game.quit.confirm'), isPreferred: true };
@@ -58,6 +61,7 @@ export function GameQuizLayout({ quiz, subject, onComplete }: Props) {
       <GameScreenHeader timerRef={timer} close={close} />
       <View style={styles.bottom}>
         <OptionsList questions={questions} {...game} />
+        <SpokenText>{chosenId === null ? '' : t(isCorrect ? 'labels.right' : 'labels.wrong')}</SpokenText>
         <OBText align="center" color={Color.WHITE_50}>
           {t('musicQuiz.game.quiz.questionsLeft', { questionsLeft }, { count: questionsLeft })}
         </OBText>
