@@ -33,8 +33,8 @@ export function useMusicFeedTrack({ itemId, itemReleaseId, previewUrl }: Heard) 
   const playPreview = () => previewUrl && playTrack({ previewUrl, loop: false });
 
   const play = async () => {
-    const isStillWanted = AudioPlayerService.beginWish();
     if (!itemId || !itemReleaseId) return playPreview();
+    const isStillWanted = AudioPlayerService.beginWish({ itemReleaseId });
     const reading = getItemById({ itemId, itemReleaseId });
     await Promise.allSettled([reading]);
     if (!isStillWanted()) return;

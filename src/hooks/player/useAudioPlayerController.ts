@@ -11,6 +11,7 @@ import {
   IsDebouncingFocusedPlayableItemAtom,
   PlayableCarouselScrollRefAtom,
 } from '#/states/Player/focusedItemAtoms';
+import { AwaitedTrackAtom } from '#/states/Player/playbackAtoms';
 import {
   AudioPlayerNextIndexesAtom,
   AudioPlayerPreviousIndexesAtom,
@@ -60,12 +61,17 @@ async function setPlaylist({
   const track = playables[index];
   const { player } = AudioPlayerService.playlist;
   // What the player holds stops or goes on before anything is read.
-  if (mode === 'toggle-or-play' && track && track.hash === player.activeTrack()?.hash) {
-    await AudioPlayerService.playOrPause();
-    if (!player.isWanted()) return;
+  if (mode === 'toggle-or-play' && track) {
+    if (track.hash === player.activeTrack()?.hash) {
+      await AudioPlayerService.playOrPause();
+      if (!player.isWanted()) return;
+    } else if (track.hash === AppAtomStore.get(AwaitedTrackAtom)?.hash) {
+      AudioPlayerService.beginWish();
+      return;
+    }
   }
 
-  const isStillWanted = AudioPlayerService.beginWish();
+  const isStillWanted = AudioPlayerService.beginWish(track);
   const playlist = overrideRelease ? await readAgain(asked) : asked;
   if (!isStillWanted()) return;
   AppAtomStore.set(PlayerContext, {

@@ -14,7 +14,7 @@ import {
   IsDebouncingFocusedPlayableItemAtom,
   PlayableCarouselScrollRefAtom,
 } from '#/states/Player/focusedItemAtoms';
-import { PlayingStateAtom } from '#/states/Player/playbackAtoms';
+import { PlayerItemStatusInPlayer, PlayingStateAtom } from '#/states/Player/playbackAtoms';
 import { ActivePlayableItemAtom, PlayerContext } from '#/states/Player/playerContextAtoms';
 import { ActivePreviewTrackURLAtom } from '#/states/Player/previewAtoms';
 import type { TrackItem } from '#/transformers/item/types';
@@ -339,6 +339,23 @@ it('stops and goes on at once with a track whose list is read anew', async () =>
     await act(async () => void tapRow());
     expect(sounding()).toEqual(heard);
   }
+});
+
+it('takes a tapped track for playing while its list is read anew, and a second tap for a change of mind', async () => {
+  await start(0);
+  act(() => queue().load());
+  let answer = (_items: []) => {};
+  jest.mocked(getItems).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const tapRow = () =>
+    audioPlayerController.setPlaylist({ playlist: [curated], mode: 'toggle-or-play', overrideRelease: true });
+  // oxlint-disable-next-line react/capitalized-calls -- it makes an atom, not an element
+  const readStatus = () => AppAtomStore.get(PlayerItemStatusInPlayer(curated));
+  const late = tapRow();
+  expect(readStatus()).toBe('playing');
+  await act(tapRow);
+  answer([]);
+  await act(() => late);
+  expect([sounding(), readStatus()]).toEqual([['1.mp3'], 'inactive']);
 });
 
 const pauseFromOutside = () => {

@@ -1,5 +1,6 @@
 import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { setMusicMode, type QueueEvents } from '#/platform/audio';
+import { AwaitedTrackAtom, type AwaitedTrack } from '#/states/Player/playbackAtoms';
 import { PlayerContext } from '#/states/Player/playerContextAtoms';
 import { PlayerUtils } from '#/states/Player/PlayerUtils';
 import type { PlaylistItem } from '#/states/Player/playlistItems';
@@ -72,16 +73,21 @@ class AudioPlayerServiceSingleton {
   }
 
   /**
-   * Comes before whatever has to be read before it plays. The function that it returns tells whether the listener did
-   * nothing else since.
+   * Comes before whatever has to be read before it plays; until then, `track` is shown as playing. The function that it
+   * returns is called once that has been read, and tells whether the listener did nothing else since.
    */
-  beginWish() {
+  beginWish(track: AwaitedTrack | null = null) {
     const wish = ++this.latestWish;
+    AppAtomStore.set(AwaitedTrackAtom, track);
     const { player } = this.playlist;
     const wasPlaying = player.isWanted();
     // A phone's lock screen pauses the player itself.
     const isPaused = () => wasPlaying && player.state().state === 'paused';
-    return () => wish === this.latestWish && !isPaused();
+    return () => {
+      if (wish !== this.latestWish) return false;
+      AppAtomStore.set(AwaitedTrackAtom, null);
+      return !isPaused();
+    };
   }
 
   async getPlayingUrl() {

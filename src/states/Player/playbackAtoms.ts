@@ -18,6 +18,11 @@ export const PlayingStateAtom = atom(
   (get) => get(IsLoadingAtom) || get(PlaybackStateAtom).state === 'playing',
 );
 
+export type AwaitedTrack = Pick<PlayableItem, 'itemReleaseId'> & { hash?: string };
+
+/** What was tapped, while something has to be read before it can play. */
+export const AwaitedTrackAtom = atom<AwaitedTrack | null>(null);
+
 /** Unlike `PlayingStateAtom` false while a track loads. */
 export const getIsCurrentlyPlaying = () => AppAtomStore.get(PlaybackStateAtom).state === 'playing';
 
@@ -36,8 +41,8 @@ export const IsReleasePlaying = atomsByKey((itemReleaseId: number | undefined) =
   atom(
     (get) =>
       itemReleaseId !== undefined &&
-      get(ActivePlayableItemAtom)?.itemReleaseId === itemReleaseId &&
-      get(PlayingStateAtom),
+      (get(AwaitedTrackAtom)?.itemReleaseId === itemReleaseId ||
+        (get(ActivePlayableItemAtom)?.itemReleaseId === itemReleaseId && get(PlayingStateAtom))),
   ),
 );
 
@@ -45,7 +50,9 @@ type PlayerItemStatus = 'playing' | 'paused' | 'inactive';
 
 export const PlayerItemStatusInPlayer = atomByHash<PlayerItemStatus>((hash) =>
   atom((get) => {
-    if (hash === undefined || get(ActivePlayableItemAtom)?.hash !== hash) return 'inactive';
+    if (hash === undefined) return 'inactive';
+    if (get(AwaitedTrackAtom)?.hash === hash) return 'playing';
+    if (get(ActivePlayableItemAtom)?.hash !== hash) return 'inactive';
     return get(PlayingStateAtom) ? 'playing' : 'paused';
   }),
 );
