@@ -4,9 +4,8 @@ import { Icon, type IconName } from '#/components/icons/Icon';
 import type { getTranslation } from '#/localization/translator';
 import type { PagerTab } from './pager/PagerTabBar';
 
-/** Between the header of a page and what it shows, and below that. */
+/** Between the header of a page and what it shows. */
 export const CONTENT_TOP_OFFSET = 12;
-export const CONTENT_BOTTOM_OFFSET = 16;
 
 const BOX = 32;
 const GLYPH = 22;

@@ -11,8 +11,8 @@ import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useGridOperations } from '#/hooks/collectables/useGridOperations';
 import { useProfileGrid } from '#/hooks/collectables/useProfileGrid';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
 import { useProfileAnalytics } from '#/hooks/profiles/useProfileAnalytics';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import { openInTab } from '#/navigation/openInTab';
@@ -32,7 +32,7 @@ export function EditGridScreen() {
   const { grid, ...query } = useProfileGrid();
   const { replaceAll } = useGridOperations();
   const { trackGridRearrangedEvent } = useProfileAnalytics();
-  const bottomSpace = useAdjustedBottomTabBarHeight();
+  const paddingBottom = useContentBottomPadding();
   const scroll = useDragScroll();
   // The wall is compared by identity.
   const gridWithSpaces = useMemo(() => fillListForGridSpaces(grid?.vinyls ?? []), [grid]);
@@ -56,7 +56,7 @@ export function EditGridScreen() {
                 </OBText>
               )}
             </View>
-            <View style={{ paddingBottom: bottomSpace + 20 }}>
+            <View style={{ paddingBottom }}>
               <SectionHeader title={t('editGrid.list.title')} superscript={vinyls.length} />
               {vinyls.length > 0 ? (
                 <GridList items={vinyls} />

@@ -7,12 +7,12 @@ import { ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT } from '#/components/chats/quic
 import { MusicFeedList } from '#/components/feed/MusicFeedList';
 import { ListSpinner } from '#/components/lists/ListSpinner';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { useReadState, type Read } from '#/hooks/query/useReadState';
 import { PAGE_SCROLL } from '#/platform/pager/pageScroll';
 import type { PageInputs } from '../pager/PagerPage';
 import { ProfileSection } from '../ProfileSection';
-import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
+import { CONTENT_TOP_OFFSET } from '../tabs';
 import { ProfileFeedPostsLoading } from './ProfileFeedPostsLoading';
 
 const AnimatedFlashList = Animated.createAnimatedComponent(FlashList);
@@ -43,7 +43,7 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
   ...listProps
 }: Props<Row>) {
   const isScreenFocused = useIsFocused();
-  const playerHeight = useAdjustedBottomTabBarHeight();
+  const paddingBottom = useContentBottomPadding();
   const greetingsHeight = hasQuickMessages ? ESTIMATED_QUICK_MESSAGES_SECTION_HEIGHT : 0;
 
   return (
@@ -61,7 +61,7 @@ export function ProfileAnimatedList<Row extends { listKey: string }>({
       ListFooterComponent={feed.isFetchingNextPage ? ListSpinner : null}
       contentContainerStyle={{
         paddingTop: headerHeight + CONTENT_TOP_OFFSET,
-        paddingBottom: playerHeight + greetingsHeight + CONTENT_BOTTOM_OFFSET,
+        paddingBottom: paddingBottom + greetingsHeight,
         minHeight,
       }}
     />

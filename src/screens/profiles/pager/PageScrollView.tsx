@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 
-import { useAdjustedBottomTabBarHeight } from '#/hooks/navigation/useAdjustedBottomTabBarHeight';
+import { useContentBottomPadding } from '#/hooks/lists/useContentBottomPadding';
 import { PAGE_SCROLL, SCROLL_VIEW_STYLE } from '#/platform/pager/pageScroll';
-import { CONTENT_BOTTOM_OFFSET, CONTENT_TOP_OFFSET } from '../tabs';
+import { CONTENT_TOP_OFFSET } from '../tabs';
 import type { PageInputs } from './PagerPage';
 
 interface Props extends Pick<PageInputs, 'headerHeight' | 'minHeight' | 'scrollElRef' | 'onScroll'> {
@@ -22,7 +22,7 @@ export function PageScrollView({
   gap,
   children,
 }: Props) {
-  const playerHeight = useAdjustedBottomTabBarHeight();
+  const paddingBottom = useContentBottomPadding();
   return (
     <Animated.ScrollView
       ref={scrollElRef}
@@ -31,7 +31,7 @@ export function PageScrollView({
       style={SCROLL_VIEW_STYLE}
       contentContainerStyle={{
         paddingTop: headerHeight + CONTENT_TOP_OFFSET,
-        paddingBottom: playerHeight + coveredBelow + CONTENT_BOTTOM_OFFSET,
+        paddingBottom: paddingBottom + coveredBelow,
         minHeight,
         gap,
       }}
