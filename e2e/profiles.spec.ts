@@ -7,6 +7,8 @@ const RAVI = 1001;
 const INES = 1002;
 const NOOR = 1010;
 const MIRA_SOL = 1031;
+/** `Node.DOCUMENT_POSITION_PRECEDING`, which only browsers have. */
+const PRECEDING = 2;
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
@@ -52,6 +54,18 @@ test('four pages share one header, which stays where it was from page to page', 
       .first(),
   ).toBeInViewport();
   expect(await topOf(page, 'Posts')).toBeCloseTo(86, -1);
+});
+
+test('a screen reader meets a profile from its top to its foot', async ({ page, bridge }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await openProfile(page, bridge, INES);
+  await expect(page.getByRole('heading', { name: 'About me' })).toBeAttached();
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).last();
+  const parts = [heading('Ines Aguiar'), tab(page, 'Replies').last(), heading('About me')];
+  for (const [place, part] of parts.slice(1).entries()) {
+    const before = await parts[place]!.elementHandle();
+    expect(await part.evaluate((one, other) => one.compareDocumentPosition(other!), before)).toBe(PRECEDING);
+  }
 });
 
 test('the tabs of one’s own profile don’t move when it has loaded', async ({ page, bridge, control }) => {

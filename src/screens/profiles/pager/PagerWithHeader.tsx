@@ -59,6 +59,19 @@ export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, rende
   return (
     <View style={styles.room} onLayout={keepHeight(setRoomHeight)}>
       <Animated.View style={[styles.pages, pullStyle]}>
+        {/* Read before the pages, which it covers. */}
+        <ScrollLinked scrollY={scrollY} at={[0, collapse]} translateY={[0, -collapse]} style={styles.header}>
+          <HeaderHandle hand={hand}>
+            <View onLayout={keepHeight(setHeaderOnlyHeight)}>{renderHeader({ setMinimumHeight })}</View>
+            <PagerTabBar
+              items={items}
+              selectedPage={selectedPage}
+              dragProgress={position}
+              onSelect={select}
+              onLayout={keepHeight(setTabBarHeight)}
+            />
+          </HeaderHandle>
+        </ScrollLinked>
         <Pager ref={pager} position={position} hand={hand} onSelect={turnTo}>
           {children.map((render, index) => (
             <View key={items[index]?.key} collapsable={false} style={styles.pages}>
@@ -81,18 +94,6 @@ export function PagerWithHeader({ items, renderHeader, scrollY, onRefresh, rende
             </View>
           ))}
         </Pager>
-        <ScrollLinked scrollY={scrollY} at={[0, collapse]} translateY={[0, -collapse]} style={styles.header}>
-          <HeaderHandle hand={hand}>
-            <View onLayout={keepHeight(setHeaderOnlyHeight)}>{renderHeader({ setMinimumHeight })}</View>
-            <PagerTabBar
-              items={items}
-              selectedPage={selectedPage}
-              dragProgress={position}
-              onSelect={select}
-              onLayout={keepHeight(setTabBarHeight)}
-            />
-          </HeaderHandle>
-        </ScrollLinked>
       </Animated.View>
       {renderOverlay({ headerHeight })}
     </View>
@@ -109,5 +110,5 @@ const keepHeight =
 const styles = StyleSheet.create({
   room: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1 },
-  header: { position: 'absolute', top: 0, left: 0, right: 0 },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 1 },
 });
