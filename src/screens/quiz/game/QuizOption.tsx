@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '#/components/icons/Icon';
+import { IconAfterText } from '#/components/icons/IconAfterText';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
 import { OBText } from '#/components/text/OBText';
@@ -35,13 +36,11 @@ export function QuizOption({ option, isCorrect, selected, disabled, onSelect }: 
       ) : (
         <ObluneImage source={option.picture} style={styles.picture} />
       )}
-      <View style={styles.label}>
-        <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.text}>
-          {option.label}
-        </OBText>
+      <OBText variant="14BoldParagraph" color={color} numberOfLines={2} style={styles.label}>
+        {option.label}
         {/* Only the mark: a nested button would catch the answer. */}
-        <Icon name="iTunes" size={12} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
-      </View>
+        <IconAfterText name="iTunes" size={12} color={look === 'correct' ? Color.BLACK_50 : Color.WHITE_50} />
+      </OBText>
       {selected && (
         <Icon
           name={isCorrect ? 'tickFilled' : 'xRounded'}
@@ -81,7 +80,6 @@ const styles = StyleSheet.create({
     backgroundColor: Color.BLACK_20,
   },
   icon: { alignItems: 'center', justifyContent: 'center', borderRadius: 8, backgroundColor: Color.WHITE_10 },
-  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { flexShrink: 1 },
+  label: { flex: 1 },
   result: { position: 'absolute', right: 20 },
 });
