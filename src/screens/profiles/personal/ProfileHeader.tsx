@@ -4,8 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { AvatarWithStatus } from '#/components/avatars/AvatarWithStatus';
 import { useReachPerson } from '#/components/chats/useReachPerson';
 import { Icon } from '#/components/icons/Icon';
+import { IconAfterText } from '#/components/icons/IconAfterText';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
-import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
+import { AVATAR_SIZE, FACTS, HEADER_GAP } from '#/components/profiles/profileMeasures';
 import { ProfileStatisticsRow } from '#/components/profiles/ProfileStatisticsRow';
 import { TagBase } from '#/components/tags/TagBase';
 import { OBText } from '#/components/text/OBText';
@@ -37,22 +38,16 @@ export function ProfileHeader({ profile, isPrivateProfile, statusMovement }: Pro
         <>
           <Picture profile={profile} isPrivateProfile={isPrivateProfile} statusMovement={statusMovement} />
           <View style={styles.texts}>
-            <View style={styles.name}>
-              <OBText
-                role="heading"
-                variant="16BoldParagraph"
-                align="center"
-                numberOfLines={2}
-                style={styles.shrink}
-              >
-                {profile.name}
-              </OBText>
-              {profile.isVerified && <Icon name="verified" size={16} />}
-            </View>
+            <OBText role="heading" variant="16BoldParagraph" align="center" numberOfLines={2}>
+              {profile.name}
+              {profile.isVerified && <IconAfterText name="verified" size={16} />}
+            </OBText>
             {!!profile.description && <Description text={profile.description} />}
           </View>
-          <Tags profile={profile} isPrivateProfile={isPrivateProfile} />
-          <ProfileStatisticsRow profile={profile} />
+          <View style={FACTS}>
+            <Tags profile={profile} isPrivateProfile={isPrivateProfile} />
+            <ProfileStatisticsRow profile={profile} />
+          </View>
           <ProfileHeaderActionButtons profile={profile} isPrivateProfile={isPrivateProfile} />
         </>
       ) : (
@@ -150,7 +145,7 @@ function Description({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 12, paddingHorizontal: 16, paddingBottom: 8 },
+  header: { alignItems: 'center', gap: HEADER_GAP, paddingHorizontal: 16, paddingBottom: 8 },
   ring: {
     marginTop: -(AVATAR_SIZE / 2 + RING),
     marginBottom: -RING,
@@ -160,10 +155,8 @@ const styles = StyleSheet.create({
   },
   more: { position: 'absolute', right: 13 + RING, bottom: 12 + RING },
   texts: { alignItems: 'center', gap: 4, maxWidth: 320 },
-  // In browsers a long word or address would widen both beyond the screen.
-  name: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  // In browsers a long word or address would widen it beyond the screen.
   description: { maxWidth: '100%' },
-  shrink: { flexShrink: 1, minWidth: 0 },
   tags: { gap: 8 },
   infoTags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4 },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AVATAR_SIZE } from '#/components/profiles/profileMeasures';
+import { AVATAR_SIZE, FACTS, HEADER_GAP } from '#/components/profiles/profileMeasures';
 import { Skeleton } from '#/components/skeletons/Skeleton';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { Color } from '#/theme/Color';
@@ -18,8 +18,10 @@ export function ProfileHeaderSkeleton({ isPrivateProfile }: { isPrivateProfile: 
         <Skeleton width={144} height={17} radius="round" />
         <Skeleton width={220} height={10} radius="round" />
       </View>
-      <Blocks widths={TAGS} height={20} gap={4} />
-      <Skeleton width={64} height={10} radius="round" style={styles.friends} />
+      <View style={FACTS}>
+        <Blocks widths={TAGS} height={20} gap={4} />
+        <Skeleton width={64} height={10} radius="round" style={styles.friends} />
+      </View>
       {isPrivateProfile ? (
         <Skeleton width={126} height={37} radius="round" />
       ) : (
@@ -38,7 +40,7 @@ const Blocks = ({ widths, height, gap }: { widths: number[]; height: number; gap
 );
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center', gap: 12 },
+  header: { alignItems: 'center', gap: HEADER_GAP },
   // It lies half on the cover, half on the panel.
   picture: { marginTop: -AVATAR_SIZE / 2, backgroundColor: Color.WHITE_20_SOLID },
   texts: { alignItems: 'center', gap: 7 },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { MusicScoreChannelTags, MusicScoreLabel } from '#/components/chats/MusicScoreLabel';
 import { IconFont } from '#/components/icons/IconFont';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { HEADER_GAP } from '#/components/profiles/profileMeasures';
 import { useTopJoinedCommonChatChannels } from '#/hooks/chats/usePaginatedJoinedChatChannels';
 import { useRouteProfileParams } from '#/hooks/profiles/useRouteProfileParams';
 import { openInTab } from '#/navigation/openInTab';
@@ -46,9 +47,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: 4,
-    marginTop: 12,
+    marginTop: HEADER_GAP,
     marginHorizontal: 16,
-    marginBottom: 20,
+    marginBottom: HEADER_GAP + 8,
     padding: 12,
     borderRadius: 16,
     borderCurve: 'continuous',
