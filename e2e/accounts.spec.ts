@@ -184,6 +184,20 @@ test('signs in with an e-mail address; a wrong password keeps what was typed', a
   await isInside(page);
 });
 
+test('a keyboard on a short phone leaves the password clear of what floats above it', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openLogIn(page);
+  await fill(page, { Email: RAVI, Password: DEMO_PASSWORD });
+  await page.setViewportSize({ width: 360, height: 380 });
+  const submit = (await page.getByRole('button', { name: 'Continue', exact: true }).last().boundingBox())!;
+  await expect
+    .poll(async () => {
+      const { y, height } = (await field(page, 'Password').boundingBox())!;
+      return y > 0 && y + height < submit.y;
+    })
+    .toBe(true);
+});
+
 test('signs in with Google, after cancelling and after a refusal', async ({ page, control }) => {
   await page.goto('/');
   const choose = async (name: string) => {

@@ -15,8 +15,8 @@ import { ANIMATED_BUTTON_HEIGHT, useFootPadding } from './formLayout';
 import { GAP_BETWEEN_FIELDS } from './FormField';
 import type { FormTitleProps } from './FormTitle';
 
-/** Between the keyboard and the focused field: the floating button, and what is wrong with the field. */
-const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + 48;
+/** Between the keyboard and the focused field: the floating button, and what may stand between the two. */
+const ROOM_BELOW_FIELD = ANIMATED_BUTTON_HEIGHT + 120;
 
 interface Props {
   /** The fields, and a footer that stands at the bottom. */
@@ -47,18 +47,18 @@ export function AuthFormContainer({
 
   return (
     <View style={MainStyles.screen}>
-      <BackButton style={[styles.back, { top }]} />
       <KeyboardAwareScrollView
         bottomOffset={ROOM_BELOW_FIELD}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.page}
       >
+        <BackButton style={[styles.back, { top }]} />
         <FormContainer {...title}>
           <View style={styles.fields}>{fields}</View>
           <AnimatedTextError error={submitError} style={styles.error} />
           <View style={MainStyles.fill} />
-          <Animated.View layout={MAKE_ROOM} style={{ paddingBottom: footerPlace }}>
+          <Animated.View layout={MAKE_ROOM} style={{ paddingTop: 16, paddingBottom: footerPlace }}>
             {footer}
           </Animated.View>
         </FormContainer>

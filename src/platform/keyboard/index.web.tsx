@@ -1,9 +1,10 @@
-import { useSyncExternalStore, type PropsWithChildren } from 'react';
+import { useRef, useSyncExternalStore, type PropsWithChildren } from 'react';
 import {
   ScrollView,
   type NativeSyntheticEvent,
   type TextInputKeyPressEventData,
   type ViewProps,
+  type ViewStyle,
 } from 'react-native';
 import type { DerivedValue } from 'react-native-reanimated';
 
@@ -56,4 +57,25 @@ export function focusNextField() {
 
 export const KeyboardProvider = ({ children }: PropsWithChildren) => children;
 
-export const KeyboardAwareScrollView = (props: KeyboardAwareScrollViewProps) => <ScrollView {...props} />;
+/** Scrolls to the focused field, also when the keyboard takes its room. A browser alone only looks after the line that is being written. */
+export function KeyboardAwareScrollView({ bottomOffset = 0, style, ...props }: KeyboardAwareScrollViewProps) {
+  const view = useRef<ScrollView>(null);
+  const reveal = () => {
+    const scroller = view.current?.getScrollableNode() as HTMLElement;
+    const field = document.activeElement;
+    if (!field || !isField(field) || !scroller.contains(field)) return;
+    const room = scroller.getBoundingClientRect();
+    const { top, bottom } = field.getBoundingClientRect();
+    // Whatever is higher than the room stays with its beginning in view.
+    scroller.scrollTop += Math.max(0, Math.min(bottom + bottomOffset - room.bottom, top - room.top));
+  };
+  return (
+    <ScrollView
+      {...props}
+      ref={view}
+      onFocus={reveal}
+      onLayout={reveal}
+      style={[style, { scrollPaddingBottom: bottomOffset } as ViewStyle]}
+    />
+  );
+}
