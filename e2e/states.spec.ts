@@ -151,3 +151,23 @@ test('credits that couldn’t be read are nowhere a number', async ({ page, brid
     await expect(page.getByText('0', { exact: true }).filter({ visible: true })).toHaveCount(0);
   }
 });
+
+test('a sheet is as high while it waits as when it is there', async ({ page, bridge, control }) => {
+  await signIn(page, 'ravi@oblune.test');
+  await feedStands(page);
+  const room = { chatChannelExternalId: 'community-channel-second-voice' };
+  for (const [operation, ...place] of [
+    ['GetAccountProductBlast', 'Blast', { trigger: 'chatScreenMessages' }],
+    ['GetAccountProductVuviv', 'Vuviv'],
+    ['GetChatChannel', 'JoinCommunityChatChannel', room],
+  ] as const) {
+    await control('next', { operation, answer: 'delay', milliseconds: 2000 });
+    await bridge('navigate', ...place);
+    const sheet = page.getByRole('dialog').last();
+    const waiting = sheet.getByRole('progressbar', { name: 'Loading' });
+    await expect(waiting).toBeVisible();
+    const { height } = (await sheet.boundingBox())!;
+    await expect(waiting).toBeHidden();
+    expect(Math.abs((await sheet.boundingBox())!.height - height)).toBeLessThan(2);
+  }
+});

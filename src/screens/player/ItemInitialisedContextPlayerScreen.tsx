@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { HeaderFrame } from '#/components/header/HeaderFrame';
-import { Waiting } from '#/components/placeholders/Waiting';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
 import { MainStyles } from '#/theme/layout';
 import { CurrentContextPlayerScreen } from './CurrentContextPlayerScreen';
 import { PlayerCloseButton } from './header/PlayerCloseButton';
+import { MainPlayerSkeleton } from './MainPlayerSkeleton';
 import { useItemInitialisedContextPlayerScreen } from './useItemInitialisedContextPlayerScreen';
 
 export function ItemInitialisedContextPlayerScreen() {
@@ -17,7 +17,7 @@ export function ItemInitialisedContextPlayerScreen() {
   return (
     <View style={MainStyles.screen}>
       <HeaderFrame isTransparent left={<PlayerCloseButton onPress={goBack} />} />
-      {isLoading && <Waiting />}
+      {isLoading && <MainPlayerSkeleton />}
     </View>
   );
 }

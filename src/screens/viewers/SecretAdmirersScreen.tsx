@@ -6,6 +6,7 @@ import { IconFontButton } from '#/components/icons/IconFontButton';
 import { PressableList } from '#/components/lists/PressableList';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useNavigateDailyRewardsScreen } from '#/hooks/credits/useNavigateDailyRewardsScreen';
 import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
@@ -17,7 +18,7 @@ import { HEADER_HEIGHT, MainStyles } from '#/theme/layout';
 import type { SecretAdmirerRequest, SecretAdmirersList } from '#/transformers/viewers/secretAdmirers';
 import type { TopViewer } from '#/transformers/viewers/viewer';
 import { AvatarWithTags } from './AvatarWithTags';
-import { TopViewerCard } from './TopViewerCard';
+import { TopViewerCard, TopViewerCardSkeleton } from './TopViewerCard';
 import { useSecretAdmirersList } from './useSecretAdmirersList';
 
 const GAP = 12;
@@ -33,6 +34,7 @@ export function SecretAdmirersScreen() {
       <SecretAdmirersHeader />
       <Loaded
         of={admirers}
+        waiting={<SecretAdmirersSkeleton />}
         isEmpty={(list) => !list?.items.length}
         empty={<NoSecretAdmirers type={admirers.data?.type} />}
       >
@@ -108,10 +110,35 @@ function SecretAdmirersLayout({
   );
 }
 
+function useCardSize() {
+  const width = (useFrame().width - 2 * SIDE - GAP) / 2;
+  return { width, height: width * CARD_SHAPE };
+}
+
+function SecretAdmirersSkeleton() {
+  const { t } = useLocalization();
+  const size = useCardSize();
+  return (
+    <View role="progressbar" aria-label={t('labels.loading')} style={styles.waiting}>
+      <View style={styles.titles}>
+        <Skeleton width={210} height={22} />
+        <Skeleton width={200} height={22} />
+        <Skeleton width={250} height={14} />
+        <Skeleton width={230} height={14} />
+      </View>
+      <View style={styles.cards}>
+        {Array.from({ length: 6 }, (_, place) => (
+          <TopViewerCardSkeleton key={place} {...size} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
 function SecretAdmirersViewers({ items }: { items: TopViewer[] }) {
   const { bottom } = useVerticalInsets();
   const goBack = useGoBack();
-  const width = (useFrame().width - 2 * SIDE - GAP) / 2;
+  const size = useCardSize();
 
   // A profile opens in its tab, which closes whatever lies over it.
   const open = ({ profileId }: TopViewer) => (profileId ? navigateToProfile({ profileId }) : goBack());
@@ -127,8 +154,7 @@ function SecretAdmirersViewers({ items }: { items: TopViewer[] }) {
           picture={viewer.picture}
           viewedCount={viewer.viewCount}
           viewedAgo={viewer.formattedViewedAt}
-          width={width}
-          height={width * CARD_SHAPE}
+          {...size}
           onPress={() => open(viewer)}
         />
       ))}
@@ -173,6 +199,7 @@ function SecretAdmirersRequests({ items }: { items: SecretAdmirerRequest[] }) {
 const styles = StyleSheet.create({
   // As much below as the header takes above.
   middle: { flex: 1, paddingBottom: HEADER_HEIGHT },
+  waiting: { flex: 1, overflow: 'hidden' },
   header: { height: HEADER_HEIGHT, alignItems: 'flex-start' },
   titles: { alignItems: 'center', gap: 12, paddingHorizontal: 24, paddingBottom: 24 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },

@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneActivityIndicator } from '#/components/buttons/ObluneActivityIndicator';
 import { ChatChannelTypeBadge, type ChannelVisibility } from '#/components/chats/ChatChannelTypeBadge';
+import { EDGE_FADE_HEIGHT } from '#/components/effects/EdgeFade';
 import { ObluneBlurView } from '#/components/effects/ObluneBlurView';
 import { Icon } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
-import { TextInput } from '#/components/inputs/TextInput';
+import { FieldStyles, TextInput } from '#/components/inputs/TextInput';
 import { PressableOpacity } from '#/components/pressables/PressableOpacity';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useGoBack } from '#/hooks/navigation/useGoBack';
@@ -52,7 +54,7 @@ export function CommunityChatChannelForm({
     );
   return (
     <KeyboardAwareScrollView
-      bottomOffset={24}
+      bottomOffset={EDGE_FADE_HEIGHT}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       pointerEvents={isSaving ? 'none' : 'auto'}
@@ -117,6 +119,30 @@ export function CommunityChatChannelForm({
       </View>
       <ConditionsSection />
     </KeyboardAwareScrollView>
+  );
+}
+
+export function CommunityChatChannelFormSkeleton() {
+  const { t } = useLocalization();
+  return (
+    <View role="progressbar" aria-label={t('labels.loading')} style={styles.form}>
+      <Skeleton width={IMAGE} height={IMAGE} radius={16} />
+      <Skeleton width={76} height={28} radius="round" />
+      <View style={styles.fields}>
+        {[48, 62].map((height) => (
+          <View key={height} style={FieldStyles.field}>
+            <Skeleton width={40} height={14} />
+            <Skeleton height={height} radius={12} />
+          </View>
+        ))}
+      </View>
+      <View style={styles.artists}>
+        <Skeleton width={90} height={14} />
+        <View style={styles.tile}>
+          <Skeleton width={AVATAR} height={AVATAR} radius="round" />
+        </View>
+      </View>
+    </View>
   );
 }
 
@@ -189,13 +215,14 @@ function CommunityChatChannelArtistItem({ artist: { name, picture }, onRemove }:
 }
 
 const AVATAR = 54;
+const IMAGE = 120;
 
 const styles = StyleSheet.create({
   scrolling: { flex: 1 },
   form: { alignItems: 'center', gap: 24, paddingTop: 8, paddingHorizontal: 16 },
   image: {
-    width: 120,
-    height: 120,
+    width: IMAGE,
+    height: IMAGE,
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',

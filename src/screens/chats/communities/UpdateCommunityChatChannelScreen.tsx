@@ -14,7 +14,7 @@ import {
   loadChannelIntoForm,
   mapConditionsForMutation,
 } from '#/transformers/chat-channel/communityChannelForm';
-import { CommunityChatChannelForm } from './CommunityChatChannelForm';
+import { CommunityChatChannelForm, CommunityChatChannelFormSkeleton } from './CommunityChatChannelForm';
 import { useCommunityChatChannelForm } from './useCommunityChatChannelForm';
 import { useUpdateCommunityChatChannel } from './useCommunityChatChannelMutations';
 
@@ -69,7 +69,11 @@ export function UpdateCommunityChatChannelScreen({ route }: ScreenProps<'UpdateC
         showSaveErrorAlert={false}
         onSave={screen.handleUpdate}
       />
-      <Loaded of={{ ...channel, data: screen.isFilled ? channel.data : undefined }} empty={null}>
+      <Loaded
+        of={{ ...channel, data: screen.isFilled ? channel.data : undefined }}
+        waiting={<CommunityChatChannelFormSkeleton />}
+        empty={null}
+      >
         {({ visibility }) => (
           <CommunityChatChannelForm
             {...channelForm}

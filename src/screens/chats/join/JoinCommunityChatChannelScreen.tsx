@@ -3,11 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ChatroomMemberRequestStatus } from '#/api/oblune/graphql/generated';
 import { ObluneClientErrorType, ObluneHttpError } from '#/api/oblune/oblune-client/errors';
-import { ObluneActionButton } from '#/components/buttons/ObluneActionButton';
+import { OBLUNE_ACTION_BUTTON_SIZE, ObluneActionButton } from '#/components/buttons/ObluneActionButton';
 import { CHANNEL_VISIBILITY } from '#/components/chats/ChatChannelTypeBadge';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { Loaded } from '#/components/placeholders/Loaded';
 import { Placeholder } from '#/components/placeholders/Placeholder';
+import { ObluneButtonSkeleton } from '#/components/skeletons/ObluneButtonSkeleton';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useJoinChatChannel } from '#/hooks/chats/useJoinChatChannel';
@@ -38,11 +40,11 @@ export function JoinCommunityChatChannelScreen({
   const { data: channel, error } = query;
   if (!channel) {
     return (
-      <View style={error ? styles.notice : styles.waiting}>
+      <View style={styles.notice}>
         {isDeleted(error) ? (
           <Placeholder role="alert" size="list" glyph="chatBubble" title={t('chat.channelDeleted.title')} />
         ) : (
-          <Loaded of={query} size="list" empty={null} />
+          <Loaded of={query} size="list" waiting={<InvitationSkeleton />} empty={null} />
         )}
       </View>
     );
@@ -59,6 +61,29 @@ export function JoinCommunityChatChannelScreen({
         )}
       </ScrollView>
       <JoinButtons channel={channel} close={() => navigation.isFocused() && navigation.goBack()} />
+    </View>
+  );
+}
+
+function InvitationSkeleton() {
+  const { t } = useLocalization();
+  const paddingBottom = useFormSheetBottomPadding(8);
+  return (
+    <View role="progressbar" aria-label={t('labels.loading')} style={[styles.sheet, { paddingBottom }]}>
+      <View style={[styles.scrolling, styles.parts]}>
+        <View style={styles.channel}>
+          <Skeleton width={80} height={80} radius={12} />
+          <Skeleton width={160} height={24} />
+          <Skeleton width={90} height={17} />
+          <View style={styles.line} />
+          <Skeleton width={240} height={34} />
+        </View>
+        <Skeleton height={52} radius={12} />
+      </View>
+      <View style={styles.buttons}>
+        <ObluneButtonSkeleton width="100%" height={OBLUNE_ACTION_BUTTON_SIZE} />
+        <ObluneButtonSkeleton width="100%" height={OBLUNE_ACTION_BUTTON_SIZE} />
+      </View>
     </View>
   );
 }
@@ -162,12 +187,11 @@ function JoinButtons({ channel, close }: { channel: CommunityChatChannel; close(
 }
 
 const styles = StyleSheet.create({
-  // As high as most rooms need, so that the sheet opens only once.
-  waiting: { height: 500 },
   notice: { minHeight: 200 },
-  sheet: { flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
-  scrolling: { flexGrow: 0, flexShrink: 1, marginBottom: 12 },
-  parts: { gap: 24 },
+  // As high as most rooms need, so that the sheet stays as it opened.
+  sheet: { minHeight: 500, flexShrink: 1, paddingTop: 32, paddingHorizontal: 16 },
+  scrolling: { flexGrow: 1, flexShrink: 1, marginBottom: 12 },
+  parts: { flexGrow: 1, justifyContent: 'center', gap: 24 },
   channel: { alignItems: 'center', gap: 16 },
   picture: { width: 80, height: 80, borderRadius: 12, backgroundColor: Color.WHITE_10 },
   line: { alignSelf: 'stretch', height: 1, backgroundColor: Color.WHITE_10 },

@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CountingAmount } from '#/components/credits/CountingAmount';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { ErrorPlaceholder } from '#/components/placeholders/ErrorPlaceholder';
 import { Loaded } from '#/components/placeholders/Loaded';
-import { Waiting } from '#/components/placeholders/Waiting';
+import { Skeleton } from '#/components/skeletons/Skeleton';
 import { OBText } from '#/components/text/OBText';
 import { useBalance } from '#/hooks/credits/useBalance';
 import { useRoomForKeyboard } from '#/hooks/inputs/useRoomForKeyboard';
@@ -14,8 +14,11 @@ import { useVerticalInsets } from '#/hooks/layout/useVerticalInsets';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import type { Read } from '#/hooks/query/useReadState';
 import { Color } from '#/theme/Color';
+import { getTextHeight } from '#/theme/FontStyles';
 import { timeUntil } from '#/transformers/formatting/moments';
 import { PRODUCT_LOOKS, type ProductKind } from './products';
+
+const BADGE_HEIGHT = 30;
 
 interface Props {
   kind: ProductKind;
@@ -40,23 +43,54 @@ export function AccountProductSheetLayout({ of, children, ...product }: PropsWit
       <Loaded
         of={of}
         size="list"
-        waiting={
-          <View style={styles.waiting}>
-            <Waiting />
-          </View>
-        }
+        waiting={<ProductSkeleton kind={product.kind} title={product.title} />}
         empty={<ErrorPlaceholder onRetry={of.refetch} />}
       >
         {() => (
           <>
-            {product.showBalanceBadge && <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />}
-            <Description {...product} />
+            <ScrollView showsVerticalScrollIndicator={false} style={styles.scrolling}>
+              {product.showBalanceBadge && (
+                <BalanceBadge isSufficient={product.isBalanceSufficient ?? false} />
+              )}
+              <Description {...product} />
+            </ScrollView>
             {children}
             <Animated.View style={room} />
           </>
         )}
       </Loaded>
     </View>
+  );
+}
+
+/** In the shape that most people see: free ones are rare. */
+function ProductSkeleton({ kind, title }: Pick<Props, 'kind' | 'title'>) {
+  const { t } = useLocalization();
+  return (
+    <View role="progressbar" aria-label={t('labels.loading')}>
+      <Skeleton width={72} height={BADGE_HEIGHT} radius="round" style={styles.end} />
+      <View style={styles.description}>
+        <ProductTitle kind={kind} title={title} />
+        <Skeleton width={200} height={getTextHeight(12) * (kind === 'vuviv' ? 2 : 1)} />
+        <Skeleton width={130} height={getTextHeight(12)} />
+      </View>
+      <View style={styles.controls}>
+        <Skeleton height={30} radius="round" />
+        {kind === 'blast' && <Skeleton height={40} radius="round" />}
+        <Skeleton height={45} radius="round" />
+      </View>
+    </View>
+  );
+}
+
+function ProductTitle({ kind, title }: Pick<Props, 'kind' | 'title'>) {
+  return (
+    <>
+      <ObluneImage source={PRODUCT_LOOKS[kind].picture} contentFit="contain" style={styles.icon} />
+      <OBText role="heading" variant="20BoldParagraph" align="center">
+        {title}
+      </OBText>
+    </>
   );
 }
 
@@ -69,15 +103,12 @@ function Description({
   hideNextRefreshAndActivations,
 }: Omit<Props, 'of'>) {
   const { t } = useLocalization();
-  const { picture, ink } = PRODUCT_LOOKS[kind];
+  const { ink } = PRODUCT_LOOKS[kind];
   const hasActivations = remainingActivations !== undefined && !hideNextRefreshAndActivations;
   const duration = remainingActivations === 0 && nextRefreshDate && timeUntil(nextRefreshDate);
   return (
     <View style={styles.description}>
-      <ObluneImage source={picture} contentFit="contain" style={styles.icon} />
-      <OBText role="heading" variant="20BoldParagraph" align="center">
-        {title}
-      </OBText>
+      <ProductTitle kind={kind} title={title} />
       <OBText variant="12RegularParagraph" color={Color.WHITE_80} align="center" style={styles.figures}>
         {subtitle}
       </OBText>
@@ -106,13 +137,14 @@ function BalanceBadge({ isSufficient }: { isSufficient: boolean }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingTop: 24, paddingHorizontal: 16 },
-  // As high as what comes, or the sheet would jump.
-  waiting: { height: 330 },
+  sheet: { flexShrink: 1, paddingTop: 24, paddingHorizontal: 16 },
+  scrolling: { flexGrow: 0, flexShrink: 1 },
+  controls: { gap: 12 },
+  end: { alignSelf: 'flex-end' },
   badge: {
     alignSelf: 'flex-end',
     justifyContent: 'center',
-    height: 30,
+    height: BADGE_HEIGHT,
     paddingHorizontal: 12,
     borderRadius: 48,
     backgroundColor: Color.WHITE_10,

@@ -120,7 +120,8 @@ export function PlayableCarousel({ ref, width, playlist, focused }: Props) {
   );
 }
 
-const ARTWORK_SHARE = 0.7;
+/** Of the width. */
+export const ARTWORK_SHARE = 0.7;
 /** The margin at both sides of a wall together. */
 const AROUND_WALL = 88;
 

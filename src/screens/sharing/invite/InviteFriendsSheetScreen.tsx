@@ -34,13 +34,8 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
           missingInvites={sheet.invitations.data && Math.max(requiredInvites - currentInvites, 1)}
         />
         <ReferralCodeChip code={sheet.referralCode} onCopied={sheet.handleReferralCodeCopied} />
-        <Loaded
-          of={sheet.invitations}
-          waiting={<Skeleton height={84} radius={16} />}
-          empty={null}
-          size="section"
-        >
-          {() => <InviteProgressCard current={currentInvites} required={requiredInvites} />}
+        <Loaded of={sheet.invitations} waiting={<InviteProgressCard />} empty={null} size="section">
+          {() => <InviteProgressCard progress={{ current: currentInvites, required: requiredInvites }} />}
         </Loaded>
         <View style={styles.methods}>
           <InviteMethodButton
@@ -71,19 +66,24 @@ export function InviteFriendsSheetScreen(props: ScreenProps<'InviteFriendsSheet'
   );
 }
 
-function InviteProgressCard({ current, required }: { current: number; required: number }) {
+interface ProgressProps {
+  /** Missing while it loads. */
+  progress?: { current: number; required: number };
+}
+
+function InviteProgressCard({ progress }: ProgressProps) {
   const { t } = useLocalization();
   return (
     <View style={styles.progress}>
       <OBText variant="14BoldParagraph">{t('inviteFriendsSheet.progressLabel')}</OBText>
-      <InviteProgressBar current={current} required={required} />
+      {progress ? <InviteProgressBar {...progress} /> : <Skeleton height={12} radius="round" />}
       <View style={styles.counts}>
         <OBText variant="12RegularParagraph" color={Color.WHITE_50}>
           {t('inviteFriendsSheet.invitesLabel')}
         </OBText>
-        <OBText variant="12BoldParagraph">
-          {t('inviteFriendsSheet.invitesValue', { current, required })}
-        </OBText>
+        {progress && (
+          <OBText variant="12BoldParagraph">{t('inviteFriendsSheet.invitesValue', progress)}</OBText>
+        )}
       </View>
     </View>
   );
