@@ -112,6 +112,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: LEADERBOARD_HORIZONTAL_PADDING,
   },
-  // Beside the column of the ranks.
-  waiting: { paddingLeft: 28 },
+  waiting: { paddingLeft: COLUMNS.rank.width },
 });

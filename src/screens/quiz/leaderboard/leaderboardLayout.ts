@@ -6,7 +6,7 @@ import { formatNumber } from '#/transformers/formatting/numbers';
 
 /** The figures' columns grow with their texts, and the name takes what is left. */
 export const LEADERBOARD_COLUMN_WIDTHS = StyleSheet.create({
-  rank: { width: 28, paddingRight: 4 },
+  rank: { width: 36, paddingRight: 8 },
   fan: { flex: 1 },
   score: { minWidth: 48 },
   time: { minWidth: 80, marginLeft: 12 },
