@@ -3,6 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { PressableList } from '#/components/lists/PressableList';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useReadState } from '#/hooks/query/useReadState';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { EmptyFriendsScreen } from './EmptyFriendsScreen';
@@ -16,6 +17,7 @@ export function FriendsScreen() {
   const { t } = useLocalization();
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
   const requests = useFriendsScreen();
+  const states = [useReadState(requests.friends), useReadState(requests)];
   if (requests.isEmptyScreen) return <FriendsEmptyState />;
   return (
     <PressableList
@@ -32,7 +34,10 @@ export function FriendsScreen() {
         />
       )}
       ListHeaderComponent={
-        <FriendsCarousel friends={requests.friends} hideListTitle={requests.hasNoRequests} />
+        // If neither could be read, one notice says it.
+        states.every((state) => state === 'failed') ? null : (
+          <FriendsCarousel friends={requests.friends} hideListTitle={requests.hasNoRequests} />
+        )
       }
       of={requests}
       LoadingItem={FriendRequestRowSkeleton}
