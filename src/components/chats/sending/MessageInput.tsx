@@ -3,9 +3,11 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Avatar } from '#/components/avatars/Avatar';
 import { ObluneTextInput, type ObluneTextInputHandle } from '#/components/inputs/ObluneTextInput';
+import { currentSession, isCurrentSession } from '#/core/session/currentSession';
 import { useDraft } from '#/hooks/inputs/useDraft';
 import { useLocalization } from '#/hooks/localization/useLocalization';
 import { useActiveProfile } from '#/hooks/user/useUser';
+import { draftOf } from '#/services/changes/draftOf';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
 import { ChannelSendMessageButton } from '../composer/ChannelSendMessageButton';
@@ -16,7 +18,7 @@ const ONE_LINE = 44;
 interface Props {
   /** Under which the text is kept. */
   draft: string;
-  /** The field is empty at once; an answer of false puts the text back. */
+  /** The field is empty at once; an answer of false puts the text back, before what was written since. */
   onSubmit(text: string): unknown;
   minInputHeight?: number;
   /** Also while there is no text: the caller decides what that means. */
@@ -47,9 +49,14 @@ export function MessageInput({
 
   const submit = async () => {
     if (!alwaysShowSendButton && !text.trim()) return;
+    const session = currentSession();
     setSent(text);
-    await send(text, () => onSubmit(text), true);
+    const isSent = (await send(text, () => onSubmit(text), true)) !== false;
     setSent((last) => (last === text ? '' : last));
+    if (isSent || !isCurrentSession(session)) return;
+    const later = draftOf(draft).read();
+    // The next one may have been begun meanwhile.
+    if (later !== text) setText([text, later].filter(Boolean).join('\n'));
   };
 
   return (

@@ -12,6 +12,7 @@ import { useGetPublicProfile } from '#/hooks/profiles/useGetPublicProfile';
 import { useFormSheetBottomPadding } from '#/hooks/sheets/useFormSheetBottomPadding';
 import { useActiveProfileId } from '#/hooks/user/useUser';
 import type { ScreenProps } from '#/navigation/routes';
+import { showErrorToast } from '#/services/toast/systemToasts';
 import { MainStyles } from '#/theme/layout';
 import {
   DEFAULT_COMMUNITY_CHAT_CHANNEL_FORM,
@@ -65,7 +66,8 @@ function useCreateCommunityChatChannelScreen({ navigation, route }: Props) {
       const chatChannelExternalId = channel.externalChannelId;
       if (chatChannelExternalId) await openChannel({ chatChannelExternalId, action: 'navigate' });
     } catch (error) {
-      explain(error);
+      const reason = explain(error);
+      if (!navigation.isFocused()) showErrorToast(reason);
     }
   };
   return { artist, channelForm, isCreating, handleCreate };

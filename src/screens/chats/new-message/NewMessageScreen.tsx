@@ -30,6 +30,7 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
+import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { Color } from '#/theme/Color';
 import { getFieldFont } from '#/theme/FontStyles';
@@ -66,14 +67,19 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
         message: text,
         isQuickMessage,
         sourceScreen: 'new_message',
-        // Somebody who has left the screen in the meantime stays where they are.
-        onResolved: ({ chatChannelExternalId }: { chatChannelExternalId: string }) =>
-          navigation.isFocused() &&
-          navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId })),
+        onResolved({ chatChannelExternalId }: { chatChannelExternalId: string }) {
+          // Somebody who has left the screen in the meantime stays where they are.
+          if (!navigation.isFocused()) return;
+          if (isQuickMessage) writeOn(chatChannelExternalId, message);
+          navigation.dispatch(StackActions.replace('Channel', { chatChannelExternalId }));
+        },
         onUnwanted: () => setIsUnwanted(true),
         onFailure: (error: unknown) => reportFailure('Error sending Message request', { error }),
       };
-      if (await sendDraft(text, () => sendRequest(request))) keyboard.dismiss();
+      const sending = isQuickMessage
+        ? sendRequest(request)
+        : sendDraft(text, () => sendRequest(request), true);
+      if (await sending) keyboard.dismiss();
     });
 
   return (

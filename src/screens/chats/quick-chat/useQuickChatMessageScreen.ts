@@ -22,6 +22,7 @@ import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
 import { Analytics } from '#/services/analytics/Analytics';
 import { AnalyticsEvent } from '#/services/analytics/AnalyticsEvent';
+import { writeOn } from '#/services/chats/composer/composerOf';
 import { reportFailure } from '#/services/toast/reportFailure';
 import { AccountProductActivateAction, type BlastProduct } from '#/transformers/credits/accountProducts';
 import type { MessageType } from './ModeButtons';
@@ -74,7 +75,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
   const onSendMessage = (text: string, isQuickMessage: boolean) =>
     run(async () => {
       if (!profileId || !text.trim()) return;
-      const isSent = await send(text, () =>
+      const sendText = () =>
         sendMessage({
           message: text,
           isQuickMessage,
@@ -89,12 +90,12 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
               chatChannelId,
               type: 'direct',
             });
+            if (isQuickMessage) writeOn(chatChannelId, message);
             showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
           },
           onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),
-        }),
-      );
-      if (isSent) close();
+        });
+      if (await (isQuickMessage ? sendText() : send(text, sendText))) close();
     });
 
   const onSendBlastMessage = async () => {
