@@ -74,3 +74,9 @@ export function useReadState<Data>(
   if (isMissing) return 'waiting';
   return isEmpty(data) ? 'empty' : 'there';
 }
+
+/** Neither half of a screen could be read: one notice is enough, since its button tries all again. */
+export function useHaveBothFailed(upper: Read<unknown>, lower: Read<unknown>) {
+  const states = [useReadState(upper), useReadState(lower)];
+  return states.every((state) => state === 'failed');
+}

@@ -3,7 +3,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { PressableList } from '#/components/lists/PressableList';
 import { useScrollToTopRef } from '#/hooks/lists/useScrollToTopRef';
 import { useLocalization } from '#/hooks/localization/useLocalization';
-import { useReadState } from '#/hooks/query/useReadState';
+import { useHaveBothFailed } from '#/hooks/query/useReadState';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import type { DetailedFriend } from '#/transformers/friend/types';
 import { EmptyFriendsScreen } from './EmptyFriendsScreen';
@@ -17,7 +17,7 @@ export function FriendsScreen() {
   const { t } = useLocalization();
   const listRef = useScrollToTopRef<FlashListRef<DetailedFriend>>();
   const requests = useFriendsScreen();
-  const states = [useReadState(requests.friends), useReadState(requests)];
+  const hasFailed = useHaveBothFailed(requests.friends, requests);
   if (requests.isEmptyScreen) return <FriendsEmptyState />;
   return (
     <PressableList
@@ -34,8 +34,7 @@ export function FriendsScreen() {
         />
       )}
       ListHeaderComponent={
-        // If neither could be read, one notice says it.
-        states.every((state) => state === 'failed') ? null : (
+        hasFailed ? null : (
           <FriendsCarousel friends={requests.friends} hideListTitle={requests.hasNoRequests} />
         )
       }

@@ -13,6 +13,7 @@ import { useChatChannel } from '#/hooks/chats/useChatChannel';
 import { useGetCommunityChatChannel } from '#/hooks/chats/useGetCommunityChatChannel';
 import { useNoDoubleTap } from '#/hooks/lists/useNoDoubleTap';
 import { useLocalization } from '#/hooks/localization/useLocalization';
+import { useHaveBothFailed } from '#/hooks/query/useReadState';
 import { useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import { navigateToProfile } from '#/navigation/navigateTo';
 import { openInTab } from '#/navigation/openInTab';
@@ -50,6 +51,7 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
   const room = useGetCommunityChatChannel({ chatChannelExternalId });
   const channel = room.data;
   const members = useGetCommunityChatChannelMembers(chatChannelExternalId);
+  const hasFailed = useHaveBothFailed(room, members);
   const isAdminOrModerator = useIsAdminOrModerator(chatChannelExternalId);
   const kickMember = useKickMember(chatChannelExternalId);
   const actions = useRef<ActionSheetHandle<PublicProfile>>(null);
@@ -74,9 +76,11 @@ export function CommunityChannelMembersScreen({ route }: ScreenProps<'CommunityC
         chatChannelExternalId={chatChannelExternalId}
         channelImage={channel?.picture}
       />
-      <Loaded of={room} waiting={<CommunityChannelMembersProfileSkeleton />} empty={null} size="section">
-        {(loaded) => <CommunityChannelMembersProfile channel={loaded} />}
-      </Loaded>
+      {!hasFailed && (
+        <Loaded of={room} waiting={<CommunityChannelMembersProfileSkeleton />} empty={null} size="section">
+          {(loaded) => <CommunityChannelMembersProfile channel={loaded} />}
+        </Loaded>
+      )}
       <PressableList
         data={isWaiting ? [] : (members.data ?? [])}
         keyExtractor={({ profile }) => String(profile.id)}
