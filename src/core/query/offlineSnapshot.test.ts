@@ -70,4 +70,12 @@ test('however many profiles are looked at, it keeps the last of them, and one’
   const data = (await start({ isConnected: false })).map(({ state }) => state.data);
   const others = [22, 23, 24, 25, 26, 27, 28, 29, 30];
   expect(data).toEqual(['unlocked', ...[1, ...others].flatMap((id) => [id, id])]);
+
+  // After a start with a connection, the cache is empty again.
+  await start({ isConnected: true });
+  const next = new QueryClient();
+  next.setQueryData(['GetPublicProfilePage', { profileId: 8 }], 8);
+  await save(next);
+  const later = (await start({ isConnected: false })).map(({ state }) => state.data);
+  expect(later).toEqual([8, 'unlocked', 1, 1]);
 });

@@ -7,7 +7,10 @@ import { appInfo } from '#/platform/app-info';
 import { network } from '#/platform/network';
 import { updates } from '#/platform/updates';
 import { ArrayUtils } from '#/utils/ArrayUtils';
+import { registerReset } from '../resets/sessionResets';
 import { InvalidateQueryKeys } from './queryKeys';
+
+type Queries = PersistedClient['clientState']['queries'];
 
 const SNAPSHOT_KEY = 'query-snapshot';
 const MONTH = 30 * 24 * 60 * 60 * 1000;
@@ -22,11 +25,17 @@ const OFFLINE_MODE_QUERY_KEYS: unknown[] = [
 
 const storage = createAsyncStorage(AppStorage);
 
+/** One's own from before this start: the cache begins without it, and is written in its place. */
+let earlier: Queries | undefined;
+registerReset('queries', () => void (earlier = []));
+
 const snapshotStorage = {
   ...storage,
   /** Read back only when the app starts without a connection: online, fresh data is better than old. */
-  getItem: async (key: string) =>
-    (await network.read()).isConnected === false ? storage.getItem(key) : null,
+  async getItem(key: string) {
+    earlier = undefined;
+    return (await network.read()).isConnected === false ? storage.getItem(key) : null;
+  },
   /** A cache with nothing worth keeping must not replace a snapshot that has something. */
   setItem: async (key: string, text: string) => {
     if (!text.includes('"queries":[]')) await storage.setItem(key, text);
@@ -42,8 +51,6 @@ const persister = createAsyncStoragePersister({
 /** All of it is written anew each time, and each profile takes about 60 kB. */
 const MOST_PROFILES = 10;
 
-type Queries = PersistedClient['clientState']['queries'];
-
 const profileOf = ({ queryKey }: Queries[number]) =>
   (queryKey.find((part) => typeof part === 'object') as { profileId?: unknown } | undefined)?.profileId;
 
@@ -57,6 +64,22 @@ function chooseQueries(queries: Queries) {
   return queries.filter((query) => profiles.includes(profileOf(query)));
 }
 
+/** What is stored of one's own, unless another version has written it. */
+function readOwn(version: string): Queries {
+  const owners = [undefined, logContext.profileId] as unknown[];
+  try {
+    const { buster, clientState }: PersistedClient = JSON.parse(AppStorage.getString(SNAPSHOT_KEY) ?? '');
+    return clientState.queries.filter(
+      (query) =>
+        buster === version &&
+        owners.includes(profileOf(query)) &&
+        query.state.dataUpdatedAt > Date.now() - MONTH,
+    );
+  } catch {
+    return [];
+  }
+}
+
 let kept: unknown[] = [];
 
 export const persistOptions: PersistQueryClientProviderProps['persistOptions'] = {
@@ -67,8 +90,14 @@ export const persistOptions: PersistQueryClientProviderProps['persistOptions'] =
       const last = kept;
       const queries = chooseQueries(client.clientState.queries);
       kept = queries.map(({ state }) => state.data);
-      if (!ArrayUtils.isEqual(kept, last))
-        return persister.persistClient({ ...client, clientState: { ...client.clientState, queries } });
+      if (ArrayUtils.isEqual(kept, last)) return;
+      if (queries.length > 0) {
+        earlier ??= readOwn(client.buster);
+        const isMissing = (query: Queries[number]) =>
+          !queries.some(({ queryHash }) => queryHash === query.queryHash);
+        queries.push(...earlier.filter(isMissing));
+      }
+      return persister.persistClient({ ...client, clientState: { ...client.clientState, queries } });
     },
   },
   /** Another version may expect other fields. */
