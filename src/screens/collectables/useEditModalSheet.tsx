@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Icon, type IconName } from '#/components/icons/Icon';
 import { ObluneImage } from '#/components/images/ObluneImage';
 import { prefetchOptimizedImages } from '#/components/images/prefetchOptimizedImages';
 import { PressableHighlight } from '#/components/pressables/PressableHighlight';
+import { SheetContext } from '#/components/sheets/SheetContext';
 import { OBText } from '#/components/text/OBText';
 import { useCollectedStatistics } from '#/hooks/collectables/useCollectedStatistics';
 import {
@@ -19,7 +20,6 @@ import type { AnyItem } from '#/transformers/item/types';
 
 interface EditModalProps {
   item: AnyItem;
-  onDismiss(): void;
   /** For what somebody else has collected. */
   hideDownload: boolean;
   onReplaceItem?(): void;
@@ -32,8 +32,8 @@ interface EditModalProps {
 export function useEditModalSheet() {
   const { openBottomSheet, closeBottomSheet, expandBottomSheet } = useBottomSheet();
   return {
-    openEditModal: (options: Omit<EditModalProps, 'onDismiss'>) =>
-      openBottomSheet(<EditModal {...options} onDismiss={closeBottomSheet} />, {
+    openEditModal: (options: EditModalProps) =>
+      openBottomSheet(<EditModal {...options} />, {
         label: options.item.name,
         rounded: false,
         showHandle: false,
@@ -45,7 +45,6 @@ export function useEditModalSheet() {
 
 function EditModal({
   item,
-  onDismiss,
   hideDownload,
   onReplaceItem,
   onDelete,
@@ -53,6 +52,7 @@ function EditModal({
   onRequestDownload,
 }: EditModalProps) {
   const { t } = useLocalization();
+  const { close } = useContext(SheetContext);
   const { notPlaced } = useCollectedStatistics();
   const { addDownload, removeDownload } = useItemReleasesDownloads();
   const { downloadState } = usePlayableCollectableDownloadState(item);
@@ -63,13 +63,7 @@ function EditModal({
     void prefetchOptimizedImages(item.artwork);
   };
   const row = (label: string, icon: ReactNode, onPress: () => void) => (
-    <PressableHighlight
-      onPress={() => {
-        onPress();
-        onDismiss();
-      }}
-      style={styles.row}
-    >
+    <PressableHighlight onPress={() => close(onPress)} style={styles.row}>
       <View style={styles.icon}>{icon}</View>
       <OBText variant="14BoldParagraph">{label}</OBText>
     </PressableHighlight>

@@ -9,7 +9,7 @@ import { GridListItem } from './GridListItem';
 /** The wall's items as a list, each of which can be taken off the wall. */
 export function GridList({ items }: { items: GridItem[] }) {
   const { remove } = useGridOperations();
-  const { openEditModal, closeEditModal } = useEditModalSheet();
+  const { openEditModal } = useEditModalSheet();
 
   // A failure has been told, and the row is back.
   const takeOff = (item: GridItem) => void remove(item).catch(() => {});
@@ -20,9 +20,7 @@ export function GridList({ items }: { items: GridItem[] }) {
       hideDownload: false,
       onDelete: () => takeOff(item),
       onReplaceItem: () =>
-        closeEditModal(() =>
-          openInTab('ReplaceGridItem', { itemReleaseId: item.itemReleaseId, itemImageUrl: item.artwork }),
-        ),
+        openInTab('ReplaceGridItem', { itemReleaseId: item.itemReleaseId, itemImageUrl: item.artwork }),
     });
 
   return (
