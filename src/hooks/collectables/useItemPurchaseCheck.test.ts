@@ -11,13 +11,7 @@ import { useItemPurchaseCheck } from './useItemPurchaseCheck';
 
 jest.mock('#/api/oblune/oblune-client/obluneFetch', () => ({ obluneFetch: jest.fn() }));
 jest.mock('#/hooks/player/playWholeTracks', () => ({ playWholeTracks: async () => {} }));
-/** Pauses are over at once, and the time that they take has passed. */
-jest.mock('#/services/changes/waitToSendAgain', () => {
-  const now = Date.now;
-  let paused = 0;
-  Date.now = () => now() + paused;
-  return { sendAgainNow() {}, waitToSendAgain: async (tries: number) => void (paused += 1000 * 2 ** tries) };
-});
+jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };

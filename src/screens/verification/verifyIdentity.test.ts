@@ -6,13 +6,7 @@ import { AccessTokenAtom } from '#/states/Session/accessTokenAtom';
 import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { checkSelfie } from './verifyIdentity';
 
-/** Pauses are over at once, and the time that they take has passed. */
-jest.mock('#/services/changes/waitToSendAgain', () => {
-  const now = Date.now;
-  let paused = 0;
-  Date.now = () => now() + paused;
-  return { sendAgainNow() {}, waitToSendAgain: async (tries: number) => void (paused += 1000 * 2 ** tries) };
-});
+jest.mock('#/services/changes/waitToSendAgain');
 
 const input = { profileId: 1, selfieImage: 'data:image/jpeg;base64,AA', profilePhotoUrl: 'a' };
 

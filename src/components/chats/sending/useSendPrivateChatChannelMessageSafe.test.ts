@@ -1,18 +1,24 @@
 import { ObluneClient } from '#/api/oblune/oblune-client/ObluneClient';
+import { AppAtomStore } from '#/core/storage/AppAtomStore';
 import { renderAppHook } from '#/hooks/testing/renderAppHook';
 import { findOwnChannel } from '#/navigation/openChatChannel';
+import { UserDataAtom, type UserData } from '#/states/User/userAtoms';
 import { useSendPrivateChatChannelMessageSafe } from './useSendPrivateChatChannelMessageSafe';
 
 jest.mock('#/navigation/openChatChannel', () => ({ findOwnChannel: jest.fn() }));
+jest.mock('#/services/changes/waitToSendAgain');
 jest.mock('expo-crypto', () => {
   let count = 0;
   return { randomUUID: () => `random-${++count}` };
 });
 
+AppAtomStore.set(UserDataAtom, { user: { id: 1, profiles: [{ id: 1 }] } } as unknown as UserData);
+
 const MESSAGE = { receiverProfileId: 7, message: 'Hi', isQuickMessage: true, sourceScreen: 'Profile' };
 
 it('a first message whose answer was lost is repeated under its id, not written into the new conversation', async () => {
   const requests: unknown[] = [];
+  let isDown = true;
   jest
     .spyOn(ObluneClient, 'graphqlPrivate')
     .mockImplementation((document, _variables, options) => async () => {
@@ -20,17 +26,18 @@ it('a first message whose answer was lost is repeated under its id, not written 
         return { getPrivateChatChannelId: { channelId: 'messaging:1' } } as never;
       }
       requests.push(options?.headers?.['Idempotency-Key']);
-      if (requests.length === 1) throw new Error('No answer');
+      if (isDown) throw new Error('No answer');
       return { sendDirectMessageRequest: { channelId: 'messaging:1' } } as never;
     });
   jest.mocked(findOwnChannel).mockResolvedValue(undefined);
   const { result } = renderAppHook(useSendPrivateChatChannelMessageSafe);
 
   expect(await result.current(MESSAGE)).toBe(false);
+  isDown = false;
   const write = jest.fn();
   jest.mocked(findOwnChannel).mockResolvedValue({ state: { messages: [] }, sendMessage: write } as never);
   expect(await result.current(MESSAGE)).toBe(true);
-  expect(requests).toEqual([expect.any(String), requests[0]]);
+  expect(new Set(requests)).toEqual(new Set([expect.any(String)]));
   expect(write).not.toHaveBeenCalled();
 });
 
