@@ -109,6 +109,13 @@ const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 16, paddingBottom: BUTTON_ROOM + 100 },
   /** As high as the screen, since the floating button is positioned from its top. */
   floating: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  place: { position: 'absolute', top: 0, right: 16 },
+  /** The button is see-through while it waits. */
+  place: {
+    position: 'absolute',
+    top: 0,
+    right: 16,
+    borderRadius: MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT,
+    backgroundColor: FORM_SHEET_BACKGROUND_COLOR,
+  },
   button: { height: MUSIC_FEED_POST_SUBMIT_BUTTON_HEIGHT },
 });

@@ -94,20 +94,13 @@ interface Props {
 function PickMediaSheet({ actionSheetRef, onPickPhoto, onPickVideo }: Props) {
   const { t } = useLocalization();
   const { isVideoUploadEnabled } = useVideoUploadFF();
-  const close = (then?: () => void) => actionSheetRef.current?.close(then);
   return (
-    <ActionSheet bottomSheetRef={actionSheetRef}>
+    <ActionSheet bottomSheetRef={actionSheetRef} label={t('labels.photos')}>
       <ActionSheet.Container>
         <ActionSheet.Card>
-          <ActionSheet.Item
-            label={t('addMusicFeedPostStack.pickMedia.photo')}
-            onPress={() => close(onPickPhoto)}
-          />
+          <ActionSheet.Item label={t('addMusicFeedPostStack.pickMedia.photo')} onPress={onPickPhoto} />
           {isVideoUploadEnabled && (
-            <ActionSheet.Item
-              label={t('addMusicFeedPostStack.pickMedia.video')}
-              onPress={() => close(onPickVideo)}
-            />
+            <ActionSheet.Item label={t('addMusicFeedPostStack.pickMedia.video')} onPress={onPickVideo} />
           )}
         </ActionSheet.Card>
       </ActionSheet.Container>
