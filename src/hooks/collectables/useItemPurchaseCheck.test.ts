@@ -38,17 +38,24 @@ function answerWith(outcome?: Error, made: Partial<typeof standing> = {}, asks =
   });
 }
 
-async function collect(way: 'pay' | 'claim') {
+/** Opens the sheet and presses, also once more after `meanwhile`. */
+async function collect(way: 'pay' | 'claim', meanwhile?: () => void) {
   const { result, unmount } = renderAppHook(() => useItemPurchaseCheck(release));
   await waitFor(() => expect(result.current).toMatchObject(standing));
-  const { pay, claim } = result.current;
-  const [outcome] = await act(() =>
-    Promise.allSettled([
-      way === 'pay' ? pay({ itemReleaseId: 2, creditAmount: 45 }) : claim({ itemReleaseId: 2 }),
-    ]),
-  );
+  const press = () =>
+    way === 'pay'
+      ? result.current.pay({ itemReleaseId: 2, creditAmount: 45 }).then(({ success }) => success)
+      : result.current.claim({ itemReleaseId: 2 }).then(
+          () => true,
+          () => false,
+        );
+  const isCollected = await act(press);
+  if (meanwhile) {
+    meanwhile();
+    await act(press);
+  }
   unmount();
-  return outcome.status === 'fulfilled' && (outcome.value?.success ?? true);
+  return isCollected;
 }
 
 beforeEach(() => {
@@ -75,21 +82,15 @@ it.each([
   expect(await collect(way)).toBe(isCollected);
 });
 
-it('pays once when the answer was lost and the sheet is opened again', async () => {
+it('pays once when the answer was lost, until a sheet is opened that shows what was paid', async () => {
   standing = { amountSpent: 0, status: Status.Available };
   ids.length = 0;
   answerWith(lost);
   await collect('pay');
-  await collect('pay');
-  expect(ids[1]).toBe(ids[0]);
+  // The payment arrives after all, but whoever presses again has read that it failed.
+  await collect('pay', () => (standing.amountSpent = 45));
+  expect(new Set(ids).size).toBe(1);
 
-  // The payment had arrived, but whoever pressed again had read that it failed.
-  standing.amountSpent = 45;
   await collect('pay');
-  expect(ids[2]).toBe(ids[0]);
-
-  answerWith(lost, { amountSpent: 90 });
-  await collect('pay');
-  await collect('pay');
-  expect(ids[4]).not.toBe(ids[3]);
+  expect(ids.at(-1)).not.toBe(ids[0]);
 });

@@ -1,3 +1,5 @@
+import { useRef } from 'react';
+
 import {
   CheckCollectableStatus,
   CheckProfileItemDocument,
@@ -76,16 +78,21 @@ export function useItemPurchaseCheck({ itemId, itemReleaseId }: Release) {
     return amountSpent > state.amountSpent || isClaimed || undefined;
   };
 
+  /** What was paid when the first try began, which tells a payment from a further one. */
+  const paidBefore = useRef<number>(undefined);
+
   /** Nothing is paid twice, whatever becomes of the answer. */
-  const collect = ({ input, send }: ReturnType<typeof operation>) =>
-    change({
+  async function collect({ input, send }: ReturnType<typeof operation>) {
+    await change({
       of,
-      input,
+      input: { ...input, paidBefore: (paidBefore.current ??= state.amountSpent) },
       send: (request) => send(request).then(() => true),
       onlyByPress: true,
       findOut,
       failure: null,
     });
+    paidBefore.current = undefined;
+  }
 
   const refreshAfterCheckout = async () => {
     invalidatePurchased({ profileId, itemId, itemReleaseId });

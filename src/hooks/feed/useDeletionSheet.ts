@@ -7,6 +7,7 @@ import { useThemedActionSheet } from '#/hooks/sheets/useThemedActionSheet';
 import { useActiveProfileId, useIsAdminRoleLevel } from '#/hooks/user/useUser';
 import type { TranslationKey } from '#/localization/translator';
 import { change, operation } from '#/services/changes/change';
+import { forgetSent } from '#/services/changes/requestIds';
 import {
   recountFeedPost,
   refreshFeedPost,
@@ -18,9 +19,9 @@ import type { MusicFeedPost, MusicFeedPostReply } from '#/transformers/feed/type
 const DELETE = 0;
 
 /** What the author of a post or a reply, or an administrator, can do with it. */
-function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author'>>(
+function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author' | 'text'>>(
   label: TranslationKey,
-  remove: (said: Said, profileId: number) => unknown,
+  remove: (said: Said, profileId: number) => Promise<unknown>,
 ) {
   const { t } = useLocalization();
   const isAdmin = useIsAdminRoleLevel();
@@ -33,7 +34,11 @@ function useDeletionSheet<Said extends Pick<MusicFeedPost, 'author'>>(
     showActionSheetWithOptions(
       { options: [t(label), t('common.cancel')], destructiveButtonIndex: DELETE, cancelButtonIndex: 1 },
       (choice) => {
-        if (choice === DELETE) remove(said, profileId);
+        if (choice !== DELETE) return;
+        remove(said, profileId).then(
+          () => forgetSent(said.text),
+          () => {},
+        );
       },
     );
   };

@@ -18,6 +18,8 @@ import { useBusy } from '#/hooks/state/useBusy';
 import { useBlurToast } from '#/hooks/toast/useBlurToast';
 import type { ScreenProps } from '#/navigation/routes';
 import { keyboard } from '#/platform/keyboard';
+import { draftOf } from '#/services/changes/draftOf';
+import { writeOn } from '#/services/chats/composer/composerOf';
 import { Color } from '#/theme/Color';
 
 export const StatusMessageReplyScreen = (props: ScreenProps<'StatusMessageReply'>) =>
@@ -32,11 +34,16 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
   const { isBusy: isSending, run } = useBusy();
   const { id: receiverProfileId, name, handle, avatarColourMix, picture, personalStatus } = route.params;
 
+  const draft = statusAnswerDraft(receiverProfileId);
   const reply = async (message: string) => {
     const session = currentSession();
     const isSent = await sendReaction({
       message,
       receiverProfileId,
+      onResolved({ chatChannelExternalId }) {
+        const written = draftOf(draft).read();
+        if (navigation.isFocused() && written !== message) writeOn(chatChannelExternalId, written);
+      },
       onFailure: () => showToast({ title: t('home.cards.meet.statusMessages.messageFailed') }),
     });
     if (!isSent || !isCurrentSession(session)) return isSent;
@@ -76,7 +83,8 @@ function StatusReply({ navigation, route }: ScreenProps<'StatusMessageReply'>) {
       />
       <View style={styles.input}>
         <MessageInput
-          draft={statusAnswerDraft(receiverProfileId)}
+          draft={draft}
+          isSending={isSending}
           inputRef={inputRef}
           placeholder={t('home.cards.meet.statusMessages.replyTo', { name: name ?? '' })}
           onSubmit={send}

@@ -18,7 +18,10 @@ const ONE_LINE = 44;
 interface Props {
   /** Under which the text is kept. */
   draft: string;
-  /** The field is empty at once; an answer of false puts the text back, before what was written since. */
+  /**
+   * The field is empty at once, unless it waits (`isSending`); an answer of false puts the text back, before what was
+   * written since.
+   */
   onSubmit(text: string): unknown;
   minInputHeight?: number;
   /** Also while there is no text: the caller decides what that means. */
@@ -44,7 +47,7 @@ export function MessageInput({
   const [kept, setText, send] = useDraft(draft);
   /** It is on its way. */
   const [sent, setSent] = useState('');
-  const text = kept === sent ? '' : kept;
+  const text = kept === sent && !isSending ? '' : kept;
   const [contentHeight, setContentHeight] = useState(0);
 
   const submit = async () => {
@@ -81,7 +84,7 @@ export function MessageInput({
         value={text}
         placeholder={label}
         aria-label={label}
-        onChangeText={setText}
+        onChangeText={(next) => isSending || setText(next)}
         onContentSizeChange={({ nativeEvent }) => setContentHeight(nativeEvent.contentSize.height)}
         style={styles.input}
       />

@@ -122,7 +122,8 @@ export function NewMessageScreen({ route, navigation }: ScreenProps<'NewMessage'
             />
             <NewMessageInput
               message={message}
-              onChangeText={setMessage}
+              // What was written meanwhile would go with the screen.
+              onChangeText={(text) => isBusy || setMessage(text)}
               onSubmit={() => void send(message, false)}
               isLoading={isBusy}
             />

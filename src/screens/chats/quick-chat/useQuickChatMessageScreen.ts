@@ -90,7 +90,7 @@ export function useQuickChatMessageScreen({ route, navigation }: ScreenProps<'Qu
               chatChannelId,
               type: 'direct',
             });
-            if (isQuickMessage) writeOn(chatChannelId, message);
+            if (isQuickMessage && navigation.isFocused()) writeOn(chatChannelId, message);
             showToast({ title: t('quickChatMessage.toast.messageSentDirect') });
           },
           onFailure: (error) => reportFailure('[Chat] A quick message could not be sent', { error }),

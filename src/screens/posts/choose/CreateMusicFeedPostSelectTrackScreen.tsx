@@ -16,6 +16,7 @@ import { hapticFeedback } from '#/platform/haptics';
 import { Color, FORM_SHEET_BACKGROUND_COLOR } from '#/theme/Color';
 import { transformMusicFeedSong } from '#/transformers/feed/transformMusicFeedPost';
 import type { MusicFeedSong } from '#/transformers/feed/types';
+import { readEach } from '#/transformers/readEach';
 
 const SEARCH_DELAY_MS = 500;
 const SKELETONS = 8;
@@ -26,7 +27,7 @@ const useGetTrackResultsForMusicFeedPost = (text: string) =>
     { text },
     {
       placeholderData: keepPreviousData,
-      select: ({ searchFeedSongs }) => searchFeedSongs.map(transformMusicFeedSong),
+      select: ({ searchFeedSongs }) => readEach(searchFeedSongs, transformMusicFeedSong),
     },
   );
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import type { TextInputSelectionChangeEvent } from 'react-native';
 
 import { useDraft } from '#/hooks/inputs/useDraft';
+import { useBusy } from '#/hooks/state/useBusy';
 import type { TranslationKey } from '#/localization/translator';
 import {
   changeSelection,
@@ -34,19 +35,23 @@ export function useMentionInput(draft: string, maxLength = FEED_MAX_CHARACTER_LI
     if (kept === '') setState(EMPTY_MENTION_TEXT);
   }
 
+  // What was written while the text is sent would go with the form.
+  const { isBusy, run } = useBusy();
+  const edit: typeof setState = (change) => isBusy || setState(change);
+
   return {
     displayText: state.text,
     remainingCharacters: maxLength - state.text.length,
     missing: findMissing(state.text, maxLength),
     mentions: state.mentions,
     mentionState: { triggerIndex: state.triggerIndex, query: getQuery(state) },
-    onChangeText: (text: string) => setState((current) => changeText(current, text, maxLength)),
+    onChangeText: (text: string) => edit((current) => changeText(current, text, maxLength)),
     onSelectionChange: ({ nativeEvent: { selection } }: TextInputSelectionChangeEvent) =>
       setState((current) => changeSelection(current, selection)),
     onSelectMention: ({ id, handle }: { id: number; handle: string }) =>
-      setState((current) => pickMention(current, { profileId: id, handle })),
+      edit((current) => pickMention(current, { profileId: id, handle })),
     markupText,
-    send: <Result>(sendText: () => Result) => send(markupText, sendText),
+    send: <Result>(sendText: () => Result) => run(() => send(markupText, sendText)),
     dismissSuggestions: () => setState((current) => ({ ...current, triggerIndex: null })),
   };
 }
