@@ -393,7 +393,7 @@ test('a long conversation goes back to its first message, and stays there while 
     return route.fulfill({ status: 500, json: {} });
   });
   await button(page, 'Low Tides').click();
-  await expect(page.getByRole('article').last()).toBeVisible();
+  await expect(page.getByRole('article').last(), 'the newest is read last').toBeInViewport();
   await button(page, 'Try again').waitFor({ state: 'attached' });
   await page.waitForTimeout(1000);
   expect(asked).toBe(1);

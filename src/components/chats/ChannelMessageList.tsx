@@ -5,6 +5,7 @@ import {
   StyleSheet,
   Text,
   View,
+  type CellRendererProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -16,6 +17,7 @@ import { useChannelState } from '#/hooks/chats/useChannelState';
 import { useBusy } from '#/hooks/state/useBusy';
 import { appState } from '#/platform/app-state';
 import type { ChatChannel } from '#/platform/chat/types';
+import { inReadingOrder } from '#/platform/lists/inReadingOrder';
 import { Color } from '#/theme/Color';
 import { MainStyles } from '#/theme/layout';
 import { ChannelScrollToBottom } from './ChannelScrollToBottom';
@@ -30,11 +32,24 @@ const AWAY = 150;
 /** Enough to read; the others follow at once. */
 const FIRST_ROWS = 7;
 
-const keyOf = ({ message }: MessageRow) => message.id;
-const renderRow = ({ item, index }: { item: MessageRow; index: number }) => (
-  <RowBoundary of={item}>
-    <ChannelMessageSimple row={item} isNewest={index === 0} />
-  </RowBoundary>
+/**
+ * Empty rows beyond the very first. Whenever new ones come in, a list lets go of as many at its other end for a moment,
+ * and somebody may be reading there.
+ */
+const SPARE_ROWS = Array.from({ length: 20 }, (_, place) => `spare-${place}`);
+
+type Row = MessageRow | string;
+const keyOf = (row: Row) => (typeof row === 'string' ? row : row.message.id);
+const renderRow = ({ item, index }: { item: Row; index: number }) =>
+  typeof item === 'string' ? null : (
+    <RowBoundary of={item}>
+      <ChannelMessageSimple row={item} isNewest={index === 0} />
+    </RowBoundary>
+  );
+
+/** An inverted list also reverses the parts of a row. */
+const Cell = ({ style, ...props }: CellRendererProps<Row>) => (
+  <View {...props} style={[style, styles.cell]} />
 );
 
 /** The messages, the newest at the foot. */
@@ -42,7 +57,7 @@ export function ChannelMessageList({ me }: { me: string }) {
   const { channel } = useConversation();
   const hasOlder = useChannelState(channel, (state) => state.hasOlderMessages);
   const isRequest = useChannelState(channel, ({ membership }) => membership?.status === 'pending');
-  const list = useRef<FlatList<MessageRow>>(null);
+  const list = useRef<FlatList<Row>>(null);
   const [isAway, setIsAway] = useState(false);
   const [arrange] = useState(createMessageRows);
   const messages = useChannelState(channel, (state) => state.messages);
@@ -76,9 +91,11 @@ export function ChannelMessageList({ me }: { me: string }) {
       <FlatList
         ref={list}
         inverted
-        data={rows}
+        {...inReadingOrder}
+        data={hasOlder ? rows : [...rows, ...SPARE_ROWS]}
         keyExtractor={keyOf}
         renderItem={renderRow}
+        CellRendererComponent={Cell}
         initialNumToRender={FIRST_ROWS}
         // Each batch has the whole list laid out again: few batches, and not too many rows.
         maxToRenderPerBatch={20}
@@ -148,6 +165,7 @@ const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: AWAY };
 
 const styles = StyleSheet.create({
   unseen: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', color: Color.TRANSPARENT },
+  cell: { flexDirection: 'column' },
   // The list is inverted.
   content: { flexGrow: 1, paddingTop: 8, paddingBottom: 8 },
 });

@@ -29,13 +29,11 @@ interface Props {
 export const ChannelMessageSimple = memo((props: Props) => {
   const { message, startsDay } = props.row;
   if (message.deleted_at) return null;
-  if (!startsDay) return <MessageBody {...props} />;
-  // The list is inverted, and reverses the parts of a row unless one view holds them together.
   return (
-    <View>
-      <ChannelDateHeader date={message.created_at} />
+    <>
+      {startsDay && <ChannelDateHeader date={message.created_at} />}
       <MessageBody {...props} />
-    </View>
+    </>
   );
 });
 ChannelMessageSimple.displayName = 'ChannelMessageSimple';
