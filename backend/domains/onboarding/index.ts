@@ -54,7 +54,7 @@ function upsertProfile(context: Context, input: UpsertUserProfileInput) {
     name: displayName.trim() || handle,
     handle,
     avatarColourMix,
-    birthday: birthday ?? person.birthday,
+    birthday: birthday || person.birthday,
     gender: gender ?? person.gender,
     city: city ? cityOf(city.key) : person.city,
   });

@@ -5,7 +5,9 @@ import { people, type Person } from './state';
 /** Somebody without a birthday counts as this old. */
 export const ADULT_AGE = 18;
 
-export const isDay = (text: string) => /^\d{4}-\d{2}-\d{2}$/.test(text) && !Number.isNaN(Date.parse(text));
+/** A date that doesn't exist, as 31 February, would count as one of the next month. */
+export const isDay = (text: string) =>
+  !Number.isNaN(Date.parse(text)) && new Date(text).toISOString().slice(0, 10) === text;
 
 const monthAndDay = (date: Date) => date.toISOString().slice(5, 10);
 
