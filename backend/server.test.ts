@@ -1,3 +1,6 @@
+import { WebSocket } from 'ws';
+
+import { connectDevice } from './domains/notifications/state';
 import { startBackend, type Backend } from './server';
 
 let backend: Backend;
@@ -36,6 +39,14 @@ const claimsOf = (token: string) => JSON.parse(Buffer.from(token.split('.')[1]!,
 
 const RAVI = 1001;
 const INES = 1002;
+
+const BAN = `mutation { banProfile(input: { profileId: ${INES}, reason: "spam" }) { success } }`;
+
+async function changePassword(email: string) {
+  await post('/api/users/request-password-reset', { email });
+  const [{ code: oneTimeToken }] = await (await fetch(`${backend.origin}/control/mails`)).json();
+  await post('/api/users/reset-password', { email, oneTimeToken, newPassword: 'another one' });
+}
 
 test.each([
   ['the wrong password', { email: 'ravi@oblune.test', password: 'wrong' }, 401, 'INVALID_CREDENTIALS'],
@@ -101,11 +112,41 @@ test('a new password also ends what the old one let into the chats', async () =>
     Promise.all(tokens.map(async (token) => (await post('/chat/channels', {}, { token })).status));
   expect(await statuses()).toEqual([200, 200]);
 
-  const email = 'ravi@oblune.test';
-  await post('/api/users/request-password-reset', { email });
-  const [{ code: oneTimeToken }] = await (await fetch(`${backend.origin}/control/mails`)).json();
-  await post('/api/users/reset-password', { email, oneTimeToken, newPassword: 'another one' });
+  await changePassword('ravi@oblune.test');
   expect(await statuses()).toEqual([401, 401]);
+});
+
+const signOut = ({ refreshToken }: Record<string, string>) =>
+  post('/api/auth/sign-out', {}, { token: refreshToken });
+const banInes = async () => ask((await signIn('greta@staff.oblune.test')).accessToken, BAN);
+
+test.each([
+  ['signing out', signOut, []],
+  ['a new password', () => changePassword('ines@oblune.test'), []],
+  ['a ban', banInes, []],
+  // The phone renews it when it is next used.
+  ['the end of a token', () => post('/control/expire-tokens'), ['Hi']],
+])('after %s, a phone that says nothing is told nothing', async (_, end, pushed) => {
+  const tokens = await signIn('ines@oblune.test');
+  await post('/api/users/add-device-token', { fcmToken: 'phone' }, { token: tokens.accessToken });
+  const pushes: unknown[] = [];
+  connectDevice(backend.world(), 'phone', (message: { body?: string }) => pushes.push(message.body));
+  const socket = new WebSocket(`${backend.origin.replace('http', 'ws')}/chat/socket`);
+  const next = () =>
+    new Promise<string>((resolve) =>
+      socket.once('message', (text) => resolve(JSON.parse(String(text)).type)),
+    );
+  await new Promise((resolve) => socket.once('open', resolve));
+  socket.send(JSON.stringify({ type: 'hello', token: claimsOf(tokens.accessToken).getStreamChatAuth }));
+  expect(await next()).toBe('ready');
+
+  await end(tokens);
+  const heard = next();
+  const { accessToken } = await signIn('ravi@oblune.test');
+  const message = `profileId: ${RAVI}, recipientProfileId: ${INES}, message: "Hi"`;
+  await ask(accessToken, `mutation { sendDirectMessageRequest(input: { ${message} }) { channelId } }`);
+  expect([await heard, pushes]).toEqual(['refused', pushed]);
+  socket.close();
 });
 
 test('whoever asks anonymously can’t be recognised by their picture', async () => {
@@ -133,6 +174,7 @@ test('onboarding opens nothing to those who are through with it', async () => {
   const greet = (ids: string) =>
     `onboardingPrivateInvites(profileIds: [${ids}], sayHiMessageId: 1) { success }`;
   expect(await Promise.all([save('2002-03-14'), greet('')].map(isDone))).toEqual([true, true]);
+  await ask(accessToken, `mutation { ${save('')} }`);
   expect(await Promise.all([save('2012-03-14'), greet('1030')].map(isDone))).toEqual([false, false]);
 });
 
@@ -163,10 +205,9 @@ test('people act in their own name; only administrators act for others', async (
   expect((await ask(ravi, follow(INES))).errors[0].extensions.code).toBe('FORBIDDEN');
   expect(await ask(greta, follow(INES))).toEqual({ data: { followProfile: { success: true } } });
 
-  const ban = `mutation { banProfile(input: { profileId: ${INES}, reason: "spam" }) { success } }`;
   const { accessToken: ines } = await signIn('ines@oblune.test');
-  expect((await ask(ravi, ban)).errors[0].extensions.code).toBe('FORBIDDEN');
-  await ask(greta, ban);
+  expect((await ask(ravi, BAN)).errors[0].extensions.code).toBe('FORBIDDEN');
+  await ask(greta, BAN);
   expect(await ask(ines, '{ user { id } }')).toMatchObject({ data: null });
 });
 

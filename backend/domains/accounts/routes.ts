@@ -6,7 +6,7 @@ import { Refusal, textsOf } from '../../core/rest';
 import { bearerOf, readToken } from '../../core/tokens';
 import type { World } from '../../core/world';
 import { hashPassword, isPassword } from './password';
-import { accountOfRequest, findSession, openSession, renewSession } from './session';
+import { accountOfRequest, findCaller, findSession, openSession, renewSession } from './session';
 import { readIdToken } from './signInPage';
 import { accountByEmail, accounts, createAccount, endSessions, sendMail, type Session } from './state';
 
@@ -93,21 +93,21 @@ const HANDLERS: Record<string, Handler> = {
     throw new Refusal(401, accountId && !state.byId.has(accountId) ? 'ACCOUNT_DELETED' : 'Unauthorized');
   },
 
-  '/auth/sign-out'(world, { fcmToken }, request) {
+  '/auth/sign-out'(world, _body, request) {
     const state = accounts(world);
     const refreshToken = bearerOf(request.headers.authorization);
     const session = findSession(world, refreshToken);
     if (session) {
       state.sessions.delete(refreshToken);
       state.endedSessions.add(session.sid);
-      if (fcmToken && state.devices.get(fcmToken) === session.accountId) state.devices.delete(fcmToken);
     }
     return { success: true };
   },
 
   '/users/add-device-token'(world, { fcmToken }, request) {
-    const account = accountOfRequest(world, request);
-    if (fcmToken) accounts(world).devices.set(fcmToken, account.id);
+    const { id: accountId } = accountOfRequest(world, request);
+    const { sid = '' } = findCaller(world, request.headers.authorization);
+    if (fcmToken) accounts(world).devices.set(fcmToken, { accountId, sid });
     return { success: true };
   },
 

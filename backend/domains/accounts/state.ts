@@ -54,8 +54,8 @@ interface AccountsState {
   tokensValidFrom: number;
   /** The ids of devices; `*` stands for all, for walks that don't know the id. */
   bannedDevices: Set<string>;
-  /** The account that is signed in on a device, by the device's push token. */
-  devices: Map<string, number>;
+  /** Who is signed in on a device, by the device's push token. */
+  devices: Map<string, Session>;
   emailCodes: Map<string, { code: string; attempts: number; isConfirmed: boolean }>;
   resetTokens: Map<string, string>;
   mails: Mail[];

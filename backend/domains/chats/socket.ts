@@ -3,7 +3,7 @@ import { WebSocketServer, type WebSocket } from 'ws';
 
 import type { World } from '../../core/world';
 import { notePresence, setTyping } from './changes';
-import { addSocket, removeSocket } from './events';
+import { addSocket, refuse, removeSocket } from './events';
 import { chats, userOf } from './state';
 import { readChatToken } from './token';
 
@@ -13,7 +13,7 @@ const REFUSALS = 3;
 
 /**
  * A client says who it is and which event it got last, and receives everything since. Its token has to be
- * valid for each message that it sends; with a new token it can continue.
+ * valid for whatever it sends or receives; with a new token it can continue.
  */
 export function openSockets(server: FastifyInstance, world: () => World, path: string) {
   const sockets = new WebSocketServer({ noServer: true, maxPayload: 64 * 1024 });
@@ -43,15 +43,12 @@ function listen(socket: WebSocket, world: () => World) {
     const said = read(String(text));
     if (said?.type === 'hello') token = said.token;
     const speaker = readChatToken(own, token);
-    if (!speaker) {
-      removeSocket(own, socket);
-      return ++refusals < REFUSALS ? socket.send('{"type":"refused"}') : socket.close();
-    }
+    if (!speaker) return ++refusals < REFUSALS ? refuse(own, socket) : socket.close();
     refusals = 0;
 
     if (said?.type === 'hello') {
       userId = speaker;
-      addSocket(own, socket, userId, said.since);
+      addSocket(own, socket, userId, token, said.since);
       notePresence(own, userId);
     }
     const channel = chats(own).channels.get(said?.cid);

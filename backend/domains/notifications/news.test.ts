@@ -33,7 +33,7 @@ function start() {
   const world = createWorld('');
   chats(world).isAnswering = false;
   const account = actorOf(world, people(world).byId.get(RAVI)!);
-  accounts(world).devices.set('phone', account.id);
+  accounts(world).devices.set('phone', { accountId: account.id, sid: '' });
   const pushes: Record<string, string>[] = [];
   connectDevice(world, 'phone', (message: any) => pushes.push({ body: message.body, ...message.data }));
   const before = inboxOf(world, RAVI).messages.length;

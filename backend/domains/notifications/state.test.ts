@@ -45,7 +45,7 @@ test('messages stay new until the next visit, and older pages follow without gap
 test('a push waits for a registered device that isn’t connected, and reaches it once', () => {
   const world = createWorld('');
   const account = [...accounts(world).byId.values()].find(({ profileIds }) => profileIds.includes(ADA))!;
-  accounts(world).devices.set('phone', account.id);
+  accounts(world).devices.set('phone', { accountId: account.id, sid: '' });
   const received: string[] = [];
   const connect = () => connectDevice(world, 'phone', (message) => received.push((message as any).body));
 

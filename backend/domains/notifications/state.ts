@@ -143,10 +143,12 @@ export interface Push {
 /** Sends to the devices on which the profile's account is signed in; each value reaches them as a text. */
 export function sendPush(world: World, profileId: number, { title, body, data = {} }: Push) {
   const account = accountOfProfile(world, profileId);
+  const { devices, endedSessions } = accounts(world);
+  if (!account || account.isSuspended) return;
   const id = `push-${++notifications(world).lastId}`;
   const message = { id, title, body, data: asTexts({ ...data, recipientProfileId: profileId }) };
-  for (const [token, accountId] of accounts(world).devices)
-    if (accountId === account?.id) deliver(world, token, message);
+  for (const [token, { accountId, sid }] of devices)
+    if (accountId === account.id && !endedSessions.has(sid)) deliver(world, token, message);
 }
 
 export const newMessage = (world: World, by: Person | null, news: News) =>

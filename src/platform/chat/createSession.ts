@@ -165,8 +165,8 @@ export function createSession(
     url: `${url.replace(/^http/, 'ws')}/socket`,
     user,
     getToken,
-    onTokenRefused() {
-      if (token !== null) dropToken(token);
+    onTokenRefused(used) {
+      dropToken(used);
       if (lastHeard === undefined && ++refusals > 1) onRefused(new ChatError(401, 'TOKEN_REFUSED'));
     },
     getLastHeard: () => lastHeard,

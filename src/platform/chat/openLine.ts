@@ -14,7 +14,7 @@ interface LineOptions {
   url: string;
   user: Pick<ChatUser, 'name' | 'image'>;
   getToken(): Promise<string>;
-  onTokenRefused(): void;
+  onTokenRefused(token: string): void;
   onWelcome(welcome: Welcome): void;
   onEvent(event: ServiceEvent): void;
   onLost(): void;
@@ -25,8 +25,8 @@ interface LineOptions {
 /** The socket of one user: it opens again by itself, with growing pauses, and says where it left off. */
 export function openLine(options: LineOptions) {
   let socket: WebSocket | null = null;
-  /** The service ignores clients that haven't identified themselves. */
-  let isIntroduced = false;
+  /** By which it has said who it is; the service ignores clients that haven't. */
+  let shownToken: string | null = null;
   let heardAt = 0;
   let verdict: ReturnType<typeof setTimeout> | undefined;
   let failures = 0;
@@ -40,7 +40,7 @@ export function openLine(options: LineOptions) {
     clearTimeout(nextTry);
     const own = new WebSocket(options.url);
     socket = own;
-    isIntroduced = false;
+    shownToken = null;
     own.addEventListener('open', () => {
       if (socket === own) void introduce();
       // Android doesn't close what is only about to open.
@@ -65,7 +65,7 @@ export function openLine(options: LineOptions) {
       const token = await options.getToken();
       if (socket !== own) return;
       say({ type: 'hello', token, since: options.getLastHeard(), user: options.user });
-      isIntroduced = true;
+      shownToken = token;
     } catch {
       if (socket === own) lose();
     }
@@ -77,8 +77,10 @@ export function openLine(options: LineOptions) {
       failures = 0;
       options.onWelcome(event as Welcome);
     } else if (event.type === 'refused') {
-      isIntroduced = false;
-      options.onTokenRefused();
+      // Further refusals of the same token may be on their way.
+      if (shownToken === null) return;
+      options.onTokenRefused(shownToken);
+      shownToken = null;
       if (socket) void introduce();
     } else if (event.type !== 'pong') options.onEvent(event as ServiceEvent);
   }
@@ -87,7 +89,7 @@ export function openLine(options: LineOptions) {
   function check(patience: number) {
     const own = socket;
     const askedAt = Date.now();
-    if (isIntroduced) say({ type: 'ping' });
+    if (shownToken !== null) say({ type: 'ping' });
     clearTimeout(verdict);
     verdict = setTimeout(() => own && socket === own && heardAt < askedAt && lose(), patience);
   }
@@ -103,7 +105,7 @@ export function openLine(options: LineOptions) {
     retryNow() {
       failures = 0;
       if (!socket) open();
-      else if (isIntroduced) check(QUICK_ANSWER_MS);
+      else if (shownToken !== null) check(QUICK_ANSWER_MS);
     },
     close() {
       clearInterval(watch);
