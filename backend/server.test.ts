@@ -1,5 +1,7 @@
 import { WebSocket } from 'ws';
 
+import { privateChannelId } from './domains/chats/seeds';
+import { channelById } from './domains/chats/state';
 import { connectDevice } from './domains/notifications/state';
 import { startBackend, type Backend } from './server';
 
@@ -176,6 +178,25 @@ test('onboarding opens nothing to those who are through with it', async () => {
   expect(await Promise.all([save('2002-03-14'), greet('')].map(isDone))).toEqual([true, true]);
   await ask(accessToken, `mutation { ${save('')} }`);
   expect(await Promise.all([save('2012-03-14'), greet('1030')].map(isDone))).toEqual([false, false]);
+});
+
+test('a newcomer greets everybody they chose, once each, or nobody', async () => {
+  const { accessToken } = await signIn('ravi@oblune.test');
+  await post('/control/onboarding', { email: 'ravi@oblune.test', steps: ['RecommendedMeet'] });
+  const strangers = Array.from({ length: 21 }, (_, index) => 1101 + index);
+  const greet = async (ids: number[]) => {
+    await ask(
+      accessToken,
+      `mutation { onboardingPrivateInvites(profileIds: [${ids}], sayHiMessageId: 1) { success } }`,
+    );
+    return strangers.map((id) => {
+      const channel = channelById(backend.world(), privateChannelId(RAVI, id));
+      return channel?.messages.length ?? 0;
+    });
+  };
+  const none = strangers.map(() => 0);
+  expect(await greet(strangers)).toEqual(none);
+  expect(await greet([1101, 1101])).toEqual(none.with(0, 1));
 });
 
 test('tokens with another signature or purpose are useless', async () => {

@@ -40,13 +40,16 @@ function checkPair(context: Context, own: Person, other: Person) {
   checkAgeGroup(context.world, own.id, other.id);
 }
 
-function openRequests(context: Context, userId: string) {
-  return [...chats(context.world).channels.values()].filter(
+/** Whether somebody may begin so many conversations. */
+function checkRequests({ world }: Context, own: Person, more: number) {
+  const open = [...chats(world).channels.values()].filter(
     (channel) =>
-      channel.data.from_profile_id === profileIdOf(userId) &&
+      channel.data.from_profile_id === own.id &&
       !channel.data.trigger &&
-      ['pending', 'rejected'].includes(partnerOf(channel, userId)?.status ?? ''),
-  ).length;
+      ['pending', 'rejected'].includes(partnerOf(channel, chatUserId(own.id))?.status ?? ''),
+  );
+  if (open.length + more > MOST_OPEN_REQUESTS)
+    throw refused('DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', 'Too many requests are open');
 }
 
 /** The conversation of two profiles; a new one is a request until the other accepts, unless they are friends. */
@@ -63,8 +66,7 @@ function openConversation(context: Context, own: Person, other: Person, trigger?
     else if (member.status !== 'member') answerInvite(world, known, member, true);
     return known;
   }
-  if (!trigger && openRequests(context, userId) >= MOST_OPEN_REQUESTS)
-    throw refused('DIRECT_MESSAGE_REQUEST_LIMIT_REACHED', 'Too many requests are open');
+  if (!trigger) checkRequests(context, own, 1);
 
   const channel = addChannel(world, {
     id,
@@ -109,8 +111,10 @@ export function writeTo(context: Context, input: Request, describe?: (own: Perso
 /** Greets people on behalf of a newcomer, who has had no time to be verified: all of them or nobody. */
 export function greet(context: Context, profileIds: readonly number[], text?: string) {
   const own = requirePerson(context, actingProfile(context));
-  const others = profileIds.map((profileId) => requirePerson(context, profileId));
+  const others = [...new Set(profileIds)].map((profileId) => requirePerson(context, profileId));
   others.forEach((other) => checkPair(context, own, other));
+  const strangers = others.filter(({ id }) => !channelById(context.world, privateChannelId(own.id, id)));
+  checkRequests(context, own, strangers.length);
   others.forEach((other) => write(context, own, other, text));
 }
 
