@@ -15,7 +15,8 @@ test('a won Vuviv stays open, and keeps its day open, until it has started', () 
     reportChallengeAction!(null, { input: { profileId: id, actionType: 'CONFIRM_SIGN_IN' } }, context);
   const claimed = () => purseOf(world, id).week.filter(({ claimedAt }) => claimedAt).length;
   const { rewardId } = purseOf(world, id).week[2]!;
-  const start = () => (activateProfileProductVuviv!(null, { input: { rewardId } }, context) as any).success;
+  const start = (creditAmount?: number) =>
+    (activateProfileProductVuviv!(null, { input: { rewardId, creditAmount } }, context) as any).success;
 
   expect(start()).toBe(false);
   for (const days of [1, 2, 2, 2]) {
@@ -24,7 +25,8 @@ test('a won Vuviv stays open, and keeps its day open, until it has started', () 
     expect(claimed()).toBe(days);
     world.clock.advance(24 * 60 * 60 * 1000);
   }
-  expect([start(), start()]).toEqual([true, false]);
+  // A price would say how long it lasts.
+  expect([start(120), start(), start()]).toEqual([false, true, false]);
   expect([claimed(), hasClaimedToday(world, purseOf(world, id))]).toEqual([3, true]);
 });
 

@@ -46,6 +46,8 @@ interface Start {
 function pay(world: World, profileId: number, kind: 'blast' | 'vuviv', { creditAmount, rewardId }: Start) {
   const purse = purseOf(world, profileId);
   const product = purse[kind];
+  // What it is worth would follow from the price, which nobody has paid.
+  if (rewardId && creditAmount) return 'CONDITIONS_NOT_MATCHING';
   if (rewardId) {
     const place = purse.week.findIndex((day) => day.rewardId === rewardId);
     const day = purse.week[place];
